@@ -1,0 +1,101 @@
+// Every text given to defineStrings must stand in all languages, with the same placeholders, and be used.
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, join, relative, resolve } from "node:path";
+import { parse } from "@babel/parser";
+
+const root = resolve(import.meta.dirname, "..");
+// The shared texts were written before the screens that show them. Empty this list once those are built.
+const UNUSED_ALLOWED = ["src/core/strings/strings.ts"];
+
+const trees = new Map();
+for (const name of readdirSync(join(root, "src"), { recursive: true })) {
+  if (!/(?<!\.test|\.d)\.tsx?$/.test(name)) continue;
+  const file = join(root, "src", name);
+  const plugins = ["typescript", "decorators", "decoratorAutoAccessors", ...(/x$/.test(name) ? ["jsx"] : [])];
+  trees.set(file, parse(readFileSync(file, "utf8"), { sourceType: "module", plugins }).program);
+}
+
+/** Calls `visit` on every node; a node for which it answers false is not entered. */
+function walk(node, visit) {
+  if (Array.isArray(node)) for (const entry of node) walk(entry, visit);
+  else if (node && typeof node.type === "string" && visit(node) !== false)
+    for (const value of Object.values(node)) if (value && typeof value === "object") walk(value, visit);
+}
+
+/** A table stands in the call itself or is imported from a file of its own. */
+function findTable(file, node) {
+  if (node?.type !== "Identifier") return node;
+  const isNamed = ({ local }) => local.name === node.name;
+  const source = trees.get(file).body.find((entry) => entry.specifiers?.some(isNamed))?.source?.value;
+  const home = source ? `${resolve(dirname(file), source)}.ts` : file;
+  let table;
+  walk(trees.get(home), ({ type, id, init }) => {
+    if (type === "VariableDeclarator" && id.name === node.name) table = init;
+  });
+  return table;
+}
+
+const nameOf = ({ key }) => key.name ?? key.value;
+const placeholders = (text) => [...new Set(text.match(/\{\d+\}/g))].sort().join();
+
+const problems = [];
+const holders = [];
+const tables = new Set();
+for (const [file, tree] of trees) {
+  const report = (problem) => problems.push(`${relative(root, file)}: ${problem}`);
+  walk(tree, ({ type, id, init }) => {
+    if (type !== "VariableDeclarator" || init?.callee?.name !== "defineStrings") return;
+    const languages = new Map();
+    for (const property of init.arguments[0].properties) {
+      const table = findTable(file, property.value);
+      if (table?.type !== "ObjectExpression") {
+        report(`the texts "${nameOf(property)}" of ${id.name} can't be read`);
+        continue;
+      }
+      tables.add(table);
+      languages.set(
+        nameOf(property),
+        new Map(table.properties.map((entry) => [nameOf(entry), entry.value.value])),
+      );
+    }
+    const keys = new Set([...languages.values()].flatMap((texts) => [...texts.keys()]));
+    for (const key of keys) {
+      const filled = [...languages].filter(([, texts]) => texts.get(key)?.trim());
+      if (filled.length < 3) report(`${id.name}.${key} has a text only in: ${filled.map(([code]) => code)}`);
+      if (new Set(filled.map(([, texts]) => placeholders(texts.get(key)))).size > 1)
+        report(`${id.name}.${key} has other placeholders in another language`);
+    }
+    holders.push({ name: id.name, file: relative(root, file), keys, report });
+  });
+}
+
+// A text is read as holder.key, or by a name that stands somewhere as a plain text or begins a composed one.
+const members = new Set();
+const names = new Set();
+const beginnings = new Set();
+for (const tree of trees.values())
+  walk(tree, (node) => {
+    if (tables.has(node)) return false;
+    if (/MemberExpression$/.test(node.type) && !node.computed)
+      members.add(`${node.object.name}.${node.property.name}`);
+    if (node.type === "StringLiteral") names.add(node.value);
+    if (node.type === "TemplateLiteral" && /^\w{4,}$/.test(node.quasis[0].value.raw))
+      beginnings.add(node.quasis[0].value.raw);
+  });
+
+for (const { name, file, keys, report } of holders) {
+  if (UNUSED_ALLOWED.includes(file)) continue;
+  for (const key of keys)
+    if (
+      !members.has(`${name}.${key}`) &&
+      !names.has(key) &&
+      ![...beginnings].some((start) => key.startsWith(start))
+    )
+      report(`${name}.${key} is used nowhere`);
+}
+
+if (holders.length === 0) problems.push("no texts found: has defineStrings been renamed?");
+if (problems.length > 0) {
+  console.error(problems.join("\n"));
+  process.exit(1);
+}

@@ -1,0 +1,4 @@
+export enum AtomShellType {
+  INNER = "INNER",
+  OUTER = "OUTER",
+}

@@ -1,0 +1,5 @@
+export enum ChatAiAgent {
+  chatGpt = "microsoft",
+  google = "google",
+  bing = "bing",
+}

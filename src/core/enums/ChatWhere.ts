@@ -1,0 +1,6 @@
+export enum ChatWhere {
+  VIDEO = "video",
+  READER = "reader",
+  COURSE = "course",
+  PROFILE = "profile",
+}

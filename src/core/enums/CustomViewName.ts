@@ -1,0 +1,3 @@
+export enum CustomViewName {
+  TOP_BAR = "TOP_BAR",
+}

@@ -1,0 +1,4 @@
+export enum DefinitionStatus {
+  ACTIVE = "ACTIVE",
+  DELETED = "DELETED",
+}

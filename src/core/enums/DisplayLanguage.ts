@@ -1,0 +1,5 @@
+export enum DisplayLanguage {
+  EN = "en",
+  VI = "vi",
+  ZH = "zh",
+}

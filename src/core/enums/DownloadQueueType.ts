@@ -1,0 +1,7 @@
+export enum DownloadQueueType {
+  VIDEO = "video",
+  VIDEO_TOVI = "videoTovi",
+  IMAGE = "image",
+  AUDIO = "audio",
+  DIC = "dic",
+}

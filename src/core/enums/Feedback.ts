@@ -1,0 +1,7 @@
+export enum Feedback {
+  POOR = "Poor",
+  FAIR = "Fair",
+  GOOD = "Good",
+  GREAT = "Great",
+  SUPERB = "Superb",
+}

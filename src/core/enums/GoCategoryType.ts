@@ -1,0 +1,5 @@
+export enum GoCategoryType {
+  HOME = "home",
+  BROWSER = "browser",
+  BOTH = "both",
+}

@@ -1,0 +1,5 @@
+export enum LearningType {
+  INPUT = "INPUT",
+  WRITING = "WRITING",
+  SPEAK = "SPEAK",
+}

@@ -1,0 +1,5 @@
+export enum LessonType {
+  SPACED_REPETITION = "SPACED_REPETITION",
+  WRITING = "WRITING",
+  SPEAKING = "SPEAKING",
+}

@@ -1,0 +1,4 @@
+export enum LightBoxState {
+  MOUNTED = "mounted",
+  UNMOUNTED = "unmounted",
+}

@@ -1,0 +1,6 @@
+export enum LoginProviderEnum {
+  JWT = "jwt",
+  FAEBOOK = "facebook",
+  GOOGLE = "google",
+  APPLE = "apple",
+}

@@ -1,0 +1,7 @@
+export enum ProgressGameType {
+  LISTEN = "listen",
+  QUIZ = "quiz",
+  WRITE = "write",
+  SHADOW = "shadow",
+  ROLE_PLAY = "rolePlay",
+}

@@ -1,0 +1,5 @@
+export enum RepeatStatus {
+  ONE = "one",
+  ALL = "all",
+  NONE = "none",
+}

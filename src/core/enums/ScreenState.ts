@@ -1,0 +1,4 @@
+export enum ScreenState {
+  MOUNTED = "MOUNTED",
+  UNMOUNTED = "UNMOUNTED",
+}

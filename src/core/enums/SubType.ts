@@ -1,0 +1,4 @@
+export enum SubType {
+  tovi = "tovi",
+  youtube = "youtube",
+}

@@ -1,0 +1,4 @@
+export enum SubtitleViewMode {
+  normal = "normal",
+  scroll = "scroll",
+}

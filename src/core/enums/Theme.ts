@@ -1,0 +1,4 @@
+export enum Theme {
+  LIGHT = "light",
+  DARK = "dark",
+}

@@ -1,0 +1,4 @@
+export enum TransFirst {
+  Off = "Off",
+  On = "On",
+}

@@ -1,0 +1,5 @@
+export enum TypeChatBotQuestion {
+  audio = "audio",
+  image = "image",
+  text = "text",
+}

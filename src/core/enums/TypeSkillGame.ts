@@ -1,0 +1,5 @@
+export enum TypeSkillGame {
+  INPUT = "Input",
+  WRITING = "Writing",
+  SPEAKING = "Speaking",
+}

@@ -1,0 +1,6 @@
+export enum TypeVoice {
+  HIGH = "high",
+  MEDIUM = "medium",
+  LOW = "low",
+  ALL = "all",
+}

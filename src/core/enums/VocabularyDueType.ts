@@ -1,0 +1,4 @@
+export enum VocabularyDueType {
+  DUE_BY_SPACED_REPETITION = "DUE_BY_SPACED_REPETITION",
+  DUE_BY_WRITING = "DUE_BY_WRITING",
+}

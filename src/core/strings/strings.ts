@@ -1,0 +1,7 @@
+import { defineStrings } from "./defineStrings";
+import { en } from "./texts/en";
+import { vi } from "./texts/vi";
+import { zh } from "./texts/zh";
+
+/** The texts that several features share. A feature keeps its own beside its code, with `defineStrings`. */
+export const strings = defineStrings({ en, vi, zh });
