@@ -1,0 +1,37 @@
+import { resolverOf } from "../validator/AbstractResolver";
+import { boolean, oneOf, text } from "../validator/rules";
+import { type ServiceName, serviceNames } from "./createRawEnv";
+
+const services = Object.fromEntries(serviceNames.map((name) => [name, text])) as Record<
+  ServiceName,
+  typeof text
+>;
+
+export class EnvResolver extends resolverOf({
+  SERVER_URL: text,
+  ...services,
+  TRUSTED_HOSTS: text.optional(),
+  MEDIA_CODES: boolean.optional(),
+  MEDIA_MIRRORS: text.optional(),
+  PRIVACY_POLICY_URL: text,
+  SECKET_KEY_CHAT: text.optional(),
+  UPLOAD_KEY: text.optional(),
+  GUEST_PASSWORD: text.optional(),
+  ANALYTICS_KEY: text.optional(),
+  OPEN_SOURCE_ONLY: boolean,
+  ENABLE_ACTION_LOGGING: boolean,
+  ENABLE_SPLASH_SCREEN: boolean,
+  IOS_APP_ID: text,
+  ANDROID_PACKAGE_NAME: text,
+  ANDROID_STORE: text,
+  ADMOB_PUBLISHER_ID: text.optional(),
+  CONSENT_FORM_DEBUG_GEOGRAPHY: oneOf(["EEA", "NOT_EEA"]).optional(),
+  IOS_AD_APP_ID: text.optional(),
+  ANDROID_AD_APP_ID: text.optional(),
+  IOS_AD_UNIT_ID: text.optional(),
+  ANDROID_AD_UNIT_ID: text.optional(),
+  IOS_AD_TEST_DEVICE_ID: text.optional(),
+  ANDROID_AD_TEST_DEVICE_ID: text.optional(),
+  IOS_CONSENT_FORM_DEBUG_DEVICE_ID: text.optional(),
+  ANDROID_CONSENT_FORM_DEBUG_DEVICE_ID: text.optional(),
+}) {}

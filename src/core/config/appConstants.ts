@@ -1,0 +1,36 @@
+import { createMediaLink } from "../media/createMediaLink";
+import { getByValue, languages } from "../media/languages";
+import { ScreenFunc } from "../screen/ScreenFunc";
+import * as badges from "../tables/badges";
+import { constants } from "../tables/constants";
+import * as favoriteObj from "../tables/favorite";
+import { levels } from "../tables/levels";
+import * as levelsExp from "../tables/levelsExp";
+import { videoGamePoint } from "../tables/videoGamePoint";
+import { Screen } from "../theme/Screen";
+import { baseConstants } from "./baseConstants";
+import { config } from "./config";
+import { languageTable, mapLangCodeToGetApi, mapLangGgToWend } from "./languageTable";
+
+const { urlHi, magicLink } = config.general;
+const link = createMediaLink(urlHi, magicLink);
+
+/** Everything fixed that screens read, in one place. */
+export const appConstants = {
+  ...baseConstants,
+  lang: languages,
+  langByCode: getByValue(),
+  link,
+  imgUrl: { link, urlHi },
+  screenFunc: ScreenFunc,
+  screen: Screen,
+  langs: languageTable,
+  levels,
+  favoriteObj,
+  constants,
+  levelsExp,
+  badges,
+  videoGamePoint,
+  mapLangCodeToGetApi,
+  mapLangGgToWend,
+};

@@ -1,0 +1,90 @@
+import type { z } from "zod";
+import { httpClient } from "../request/httpClient";
+import { KeyValueStorage } from "../storage/KeyValueStorage";
+import { baseConstants } from "./baseConstants";
+import { getFavoriteSiteByLang } from "./getFavoriteSiteByLang";
+import { Platform } from "./Platform";
+import { type RemoteSettingKey, type RemoteSettings, remoteSettingsTable } from "./remoteSettingsTable";
+
+const CACHE_KEY = "devConfigWend";
+const TIME_LIMIT = 5000;
+
+const entries = Object.entries(remoteSettingsTable) as [
+  RemoteSettingKey,
+  { rule: z.ZodType; initial: unknown },
+][];
+
+const defaults = Object.fromEntries(entries.map(([key, { initial }]) => [key, initial])) as RemoteSettings;
+let loaded: Partial<RemoteSettings> | undefined;
+
+/** Keeps what the table knows and finds right; for everything else the default goes on serving. */
+function check(settings: object): Partial<RemoteSettings> {
+  const values = new Map(Object.entries(settings));
+  const checked = entries.flatMap(([key, { rule }]) => {
+    if (!values.has(key)) return [];
+    const result = rule.safeParse(values.get(key));
+    return result.success ? [[key, result.data]] : [];
+  });
+  return Object.fromEntries(checked);
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+async function fetchSettings(): Promise<object> {
+  const { data } = await httpClient.request<unknown>({
+    method: "get",
+    url: baseConstants.settings_api,
+    timeout: TIME_LIMIT,
+  });
+  // The log-in page of a public network also comes with status 200.
+  if (!isRecord(data) || "error" in data) throw new Error("The answer is no record of settings");
+  return data;
+}
+
+/** The fetched value of a setting, else its built-in default. */
+export function get<Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key] {
+  const value = loaded?.[key];
+  return value === undefined ? defaults[key] : (value as RemoteSettings[Key]);
+}
+
+/** The built-in default, whatever is loaded. */
+export const getDefault = <Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key] => defaults[key];
+
+/** Changes a built-in default for this run. */
+export function set<Key extends RemoteSettingKey>(key: Key, value: RemoteSettings[Key]): void {
+  if (key && value) defaults[key] = value;
+}
+
+/** Whether features that are not yet released for this version stay hidden. */
+export function isReviewMode(): boolean {
+  return get("lv").includes(Platform.isAndroid ? baseConstants.lv_android_review_mode : baseConstants.lv);
+}
+
+/** Fetches the settings, or takes those of last time. Never rejects. */
+export async function loadRemoteConfig(): Promise<Partial<RemoteSettings> | undefined> {
+  try {
+    const settings = await fetchSettings();
+    loaded = check(settings);
+    KeyValueStorage.saveObj(CACHE_KEY, settings);
+  } catch {
+    const cached = await KeyValueStorage.getObject(CACHE_KEY).catch(() => undefined);
+    loaded = isRecord(cached) ? check(cached) : undefined;
+  }
+  return loaded;
+}
+
+/** Adds the sites that the content service offers to readers of a language, unless they are there. */
+export async function loadRemoteFavoritedSite(
+  languageCode?: string | null,
+  done?: () => void,
+): Promise<void> {
+  const code = (languageCode || "en").toLowerCase();
+  if (!get("favoriteSite")[code]) {
+    const sites = await getFavoriteSiteByLang(code);
+    if (Array.isArray(sites) && sites.length > 0) {
+      loaded = { ...loaded, favoriteSite: { ...get("favoriteSite"), [code]: sites } };
+    }
+  }
+  done?.();
+}

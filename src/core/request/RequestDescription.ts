@@ -1,0 +1,20 @@
+export interface RequestDescription {
+  url: string;
+  method: string;
+  /** Query fields. Absent ones are left out; dates travel as ISO 8601 texts. */
+  params?: Record<string, unknown>;
+  /** The body: a form or text as it is, anything else as JSON. */
+  data?: unknown;
+  headers?: Record<string, string>;
+  cancelToken?: AbortSignal;
+  /** Milliseconds; without one, 30 seconds, and 5 minutes for forms and files. */
+  timeout?: number;
+  /** "json", the default, gives a body that is no JSON as text. */
+  responseType?: "json" | "text" | "arraybuffer";
+}
+
+export interface HttpResponse<Data = unknown> {
+  data: Data;
+  status: number;
+  headers: Record<string, string>;
+}

@@ -1,0 +1,35 @@
+import type { RequestDescription } from "./RequestDescription";
+
+export interface Credentials {
+  accessToken?: string | null;
+  apiKey?: string | null;
+  email?: string | null;
+  password?: string | null;
+}
+
+const SHORT_TIME_LIMIT = 10_000;
+
+/** Describes a request for `httpClient` or `apiHttpClient`. With `hasTimeLimit` it may take ten seconds. */
+export function createRequest(
+  method: string,
+  base: string,
+  path: string,
+  query?: object | null,
+  body?: object | null,
+  credentials?: Credentials | null,
+  cancelToken?: AbortSignal | null,
+  hasTimeLimit?: boolean,
+): RequestDescription {
+  const { accessToken, apiKey, email, password } = credentials ?? {};
+  const token = accessToken || apiKey;
+  const signIn = !token && email && password ? { email, password } : null;
+  return {
+    url: base + path,
+    method,
+    ...(query && { params: { ...query } }),
+    ...((body || signIn) && { data: signIn ? { ...body, ...signIn } : body }),
+    ...(token && { headers: { Authorization: `Bearer ${token}` } }),
+    ...(cancelToken && { cancelToken }),
+    ...(hasTimeLimit && { timeout: SHORT_TIME_LIMIT }),
+  };
+}

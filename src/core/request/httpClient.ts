@@ -1,0 +1,100 @@
+import { HttpError } from "./HttpError";
+import type { HttpResponse, RequestDescription } from "./RequestDescription";
+
+export interface HttpClient {
+  // biome-ignore lint/suspicious/noExplicitAny: a reply has no type before a resolver has checked it
+  request<Data = any>(description: RequestDescription): Promise<HttpResponse<Data>>;
+}
+
+const TIME_LIMIT = 30_000;
+const UPLOAD_TIME_LIMIT = 5 * 60_000;
+
+/** Fails with an `HttpError` on a status outside 200 to 299, and when no answer comes. */
+export const httpClient: HttpClient = {
+  async request<Data>(description: RequestDescription) {
+    const address = description.url.split("?", 1)[0] ?? "";
+    const { body, headers, isUpload } = createBody(description);
+    const { timeout = isUpload ? UPLOAD_TIME_LIMIT : TIME_LIMIT, cancelToken } = description;
+    const controller = new AbortController();
+    const cancel = () => controller.abort();
+    let isLate = false;
+    const timer = setTimeout(() => {
+      isLate = true;
+      cancel();
+    }, timeout);
+    cancelToken?.addEventListener("abort", cancel);
+    if (cancelToken?.aborted) cancel();
+    try {
+      const reply = await fetch(addQuery(description.url, description.params), {
+        method: description.method.toUpperCase(),
+        headers,
+        body,
+        signal: controller.signal,
+      });
+      const response: HttpResponse<Data> = {
+        data: (await readBody(reply, description.responseType)) as Data,
+        status: reply.status,
+        headers: Object.fromEntries(reply.headers.entries()),
+      };
+      if (reply.ok) return response;
+      throw new HttpError("status", `Request failed with status code ${reply.status}`, address, response);
+    } catch (failure) {
+      if (failure instanceof HttpError) throw failure;
+      if (isLate) throw new HttpError("timeout", `No answer within ${timeout} ms`, address);
+      if (cancelToken?.aborted) throw new HttpError("cancelled", "Request cancelled", address);
+      throw new HttpError("network", "Network Error", address);
+    } finally {
+      clearTimeout(timer);
+      cancelToken?.removeEventListener("abort", cancel);
+    }
+  },
+};
+
+function addQuery(url: string, params: RequestDescription["params"]): string {
+  const query = new URLSearchParams();
+  for (const [name, value] of Object.entries(params ?? {})) {
+    for (const item of Array.isArray(value) ? value : [value]) {
+      if (item !== null && item !== undefined) query.append(name, toText(item));
+    }
+  }
+  const text = query.toString();
+  if (!text) return url;
+  return `${url}${url.includes("?") ? "&" : "?"}${text}`;
+}
+
+function toText(value: unknown): string {
+  if (value instanceof Date) return value.toISOString();
+  return typeof value === "object" ? JSON.stringify(value) : String(value);
+}
+
+function createBody({ data, headers = {} }: RequestDescription) {
+  const given = new Headers({ Accept: "application/json, text/plain, */*", ...headers });
+  if (data === null || data === undefined) return { headers: given, isUpload: false };
+  if (data instanceof FormData) {
+    // Only the platform knows the boundary that belongs into this header.
+    given.delete("Content-Type");
+    return { body: data, headers: given, isUpload: true };
+  }
+  if (data instanceof Blob || data instanceof ArrayBuffer || ArrayBuffer.isView(data)) {
+    return { body: data as BodyInit, headers: given, isUpload: true };
+  }
+  if (typeof data === "string" || data instanceof URLSearchParams) {
+    return { body: data, headers: given, isUpload: false };
+  }
+  if (!given.has("Content-Type")) given.set("Content-Type", "application/json");
+  return { body: JSON.stringify(data), headers: given, isUpload: false };
+}
+
+async function readBody(
+  reply: Response,
+  type: RequestDescription["responseType"] = "json",
+): Promise<unknown> {
+  if (type === "arraybuffer" && reply.ok) return reply.arrayBuffer();
+  const text = await reply.text();
+  if (type === "text") return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,45 @@
+import { ActionType } from "../actions/ActionType";
+import type { ConsentStatus } from "../enums/ConsentStatus";
+import { ErrorCode } from "../enums/ErrorCode";
+import type { ObservableAdStore } from "./ObservableAdStore";
+import { StoreReducer } from "./StoreReducer";
+
+export class AdStoreReducer extends StoreReducer {
+  constructor(private readonly adStore: ObservableAdStore) {
+    super();
+  }
+
+  private readonly setConsent = ({ consentStatus }: { consentStatus: ConsentStatus }) => {
+    this.adStore.consentStatus = consentStatus;
+  };
+
+  private readonly countTerms = ({ vocabularyList }: { vocabularyList: { readonly size: number } }) => {
+    this.adStore.numberOfTermsReviewed += vocabularyList.size;
+  };
+
+  protected override readonly handlers = {
+    [ActionType.AD__SET_UP_SUCCEEDED]: () => {
+      this.adStore.isSetUp = true;
+    },
+    [ActionType.AD__SET_UP_FAILED]: () => {
+      this.adStore.isSetUp = false;
+    },
+    [ActionType.AD__INITIALIZE_SUCCEEDED]: () => {
+      this.adStore.isInitialized = true;
+    },
+    [ActionType.AD__INITIALIZE_FAILED]: ({ errorCode }: { errorCode?: ErrorCode }) => {
+      this.adStore.isInitialized = errorCode === ErrorCode.AD__ALREADY_INITIALIZED;
+    },
+    [ActionType.AD__GET_CONSENT_STATUS_SUCCEEDED]: this.setConsent,
+    [ActionType.AD__CONSENT_STATUS_CHANGED]: this.setConsent,
+    [ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED]: (answer: { isInEeaOrUnknown: boolean }) => {
+      this.adStore.requestLocation = answer.isInEeaOrUnknown;
+    },
+    [ActionType.SPACED_REPETITION__SAVE_RESULT]: this.countTerms,
+    [ActionType.WRITING__SAVE_RESULT]: this.countTerms,
+    [ActionType.AD__LOAD_AD_SUCCEEDED]: () => {
+      this.adStore.isAdLoaded = true;
+    },
+    [ActionType.AD__CLEAR_AD]: () => this.adStore.reset(),
+  };
+}

@@ -1,0 +1,21 @@
+import { observable } from "mobx";
+import { ObservableStore } from "../store/ObservableStore";
+
+/** The tapped text, and where on the screen it stands. */
+export interface LookupRequest {
+  content: string;
+  context?: string;
+  x: number;
+  y: number;
+  charHeight: number;
+  showFullTrans?: boolean;
+}
+
+/** Any text may ask for the look-up: it sets `argsRaw`, then `handleProcessTransText`, which the home screen watches. */
+export class ObservablePopupLookupStore extends ObservableStore {
+  readonly argsRaw = observable.box<LookupRequest | undefined>(undefined, { deep: false });
+  readonly handleProcessTransText = observable.box(false);
+  readonly showPopup = observable.box(false);
+
+  override reset(): void {}
+}

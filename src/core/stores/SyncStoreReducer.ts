@@ -1,0 +1,25 @@
+import { ActionType } from "../actions/ActionType";
+import type { ObservableSyncStore } from "./ObservableSyncStore";
+import { StoreReducer } from "./StoreReducer";
+
+export class SyncStoreReducer extends StoreReducer {
+  constructor(private readonly syncStore: ObservableSyncStore) {
+    super();
+  }
+
+  protected override readonly handlers = {
+    [ActionType.SYNC__SYNCING]: () => {
+      this.syncStore.currentState = "SYNCING";
+    },
+    [ActionType.SYNC__SYNC_COMPLETED]: () => {
+      this.syncStore.isSyncVocabulary = false;
+      this.syncStore.currentState = "NOT_SYNCING";
+    },
+    [ActionType.SYNC__VOCABULARY_SYNCING]: () => {
+      this.syncStore.isSyncVocabulary = true;
+    },
+    [ActionType.SYNC__VOCABULARY_SYNC_COMPLETED]: () => {
+      this.syncStore.isSyncVocabulary = false;
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export const convertMultiSpace = (text: string): string => text.replace(/ {2,}/g, " ");

@@ -1,0 +1,62 @@
+import { z } from "zod";
+import { buildSchema } from "./buildSchema";
+import { withOptionalKeys } from "./partial";
+import { type RecordRule, type Rule, type Rules, record } from "./rules";
+import { toSchemaError } from "./SchemaError";
+
+type Output<R extends Rules | Rule> = z.infer<RecordRule<R>>;
+/** The record that a resolver gives: `type Term = Resolved<VocabularyResolver>`. */
+export type Resolved<T extends { getRules(): Rules | Rule }> = Output<ReturnType<T["getRules"]>>;
+
+/**
+ * Checks and normalises one shape of data. `allowUnknownKeys` holds for every depth of the value: true keeps
+ * keys that the rules do not name, false makes them a failure.
+ */
+export abstract class AbstractResolver<R extends Rules | Rule = Rules | Rule> {
+  private readonly schemas: Partial<Record<"one" | "many" | "parts", Rule>> = {};
+
+  constructor(readonly rules: R) {}
+
+  getRules(): R {
+    return this.rules;
+  }
+
+  resolve(value: unknown, allowUnknownKeys: boolean): Output<R> {
+    return check(this.getSchema("one"), value, allowUnknownKeys) as Output<R>;
+  }
+
+  resolveArray(values: unknown, allowUnknownKeys: boolean): Output<R>[] {
+    return check(this.getSchema("many"), values, allowUnknownKeys) as Output<R>[];
+  }
+
+  resolvePartialArray(values: unknown, allowUnknownKeys: boolean): Partial<Output<R>>[] {
+    return check(this.getSchema("parts"), values, allowUnknownKeys) as Partial<Output<R>>[];
+  }
+
+  isValid(value: unknown, allowUnknownKeys: boolean): boolean {
+    return buildSchema(this.getSchema("one"), allowUnknownKeys).safeParse(value).success;
+  }
+
+  // Made at first use: building every schema of the app would delay its start.
+  private getSchema(form: "one" | "many" | "parts"): Rule {
+    if (!this.schemas[form]) {
+      const one = record(this.rules) as Rule;
+      this.schemas[form] = form === "one" ? one : z.array(form === "many" ? one : withOptionalKeys(one));
+    }
+    return this.schemas[form];
+  }
+}
+
+function check(rule: Rule, value: unknown, allowUnknownKeys: boolean): unknown {
+  const result = buildSchema(rule, allowUnknownKeys).safeParse(value);
+  if (!result.success) throw toSchemaError(result.error.issues);
+  return result.data;
+}
+
+/** A resolver class from its rules: `class SetResolver extends resolverOf({ setId: text }) {}`. */
+export const resolverOf = <const R extends Rules | Rule>(rules: R) =>
+  class extends AbstractResolver<R> {
+    constructor() {
+      super(rules);
+    }
+  };

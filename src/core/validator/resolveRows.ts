@@ -1,0 +1,105 @@
+import type { AbstractResolver } from "./AbstractResolver";
+import type { Rule, Rules } from "./rules";
+import { isSchemaError, SchemaError, type SchemaFailure } from "./SchemaError";
+
+type Path = SchemaFailure["path"];
+
+export interface RejectedRow {
+  /** Where the row stood in the checked value. */
+  path: Path;
+  row: unknown;
+  error: SchemaError;
+}
+
+type Resolver<R extends Rules | Rule> = AbstractResolver<R>;
+type Output<R extends Rules | Rule> = ReturnType<Resolver<R>["resolve"]>;
+
+/** Checks a list: rows that break their rules are left out and handed back beside the good ones. */
+export function resolveRows<R extends Rules | Rule>(
+  list: unknown,
+  resolver: Resolver<R>,
+  allowUnknownKeys: boolean,
+) {
+  const { value, rejected } = setBadRowsAside(list, (rows) => resolver.resolveArray(rows, allowUnknownKeys));
+  return { rows: value, rejected };
+}
+
+/** The same for rows that may lack keys. */
+export function resolvePartialRows<R extends Rules | Rule>(
+  list: unknown,
+  resolver: Resolver<R>,
+  allowUnknownKeys: boolean,
+) {
+  const { value, rejected } = setBadRowsAside(list, (rows) =>
+    resolver.resolvePartialArray(rows, allowUnknownKeys),
+  );
+  return { rows: value, rejected };
+}
+
+/** Checks a server's reply. Bad rows of its lists are left out; a reply that is bad outside of them fails. */
+export function resolveReply<R extends Rules | Rule>(body: unknown, resolver: Resolver<R>) {
+  const { value, rejected } = setBadRowsAside<Output<R>>(body, (reply) => resolver.resolve(reply, true));
+  return { reply: value, rejected };
+}
+
+function setBadRowsAside<T>(
+  value: unknown,
+  resolve: (value: unknown) => T,
+): { value: T; rejected: RejectedRow[] } {
+  try {
+    return { value: resolve(value), rejected: [] };
+  } catch (error) {
+    if (!isSchemaError(error)) throw error;
+    const failures = new Map<string, { path: Path; details: SchemaFailure[] }>();
+    for (const failure of error.details) {
+      const path = getRowPath(failure.path);
+      if (!path) throw error;
+      const key = toKey(path);
+      const row = failures.get(key) ?? { path, details: [] };
+      failures.set(key, { path, details: [...row.details, failure] });
+    }
+    const rejected = [...failures.values()].map(({ path, details }) => ({
+      path,
+      row: path.reduce<unknown>((parent, key) => (parent as Record<string | number, unknown>)[key], value),
+      error: new SchemaError(details),
+    }));
+    return {
+      value: resolve(
+        omitRows(
+          value,
+          rejected.map(({ path }) => path),
+        ),
+      ),
+      rejected,
+    };
+  }
+}
+
+// A broken setting must not cost its whole user or set, nor one bad bookmark the others. A term with a broken
+// definition goes as a whole: it would look complete without it.
+function getRowPath(path: Path): Path | undefined {
+  const isIndex = (key: string | number) => typeof key === "number";
+  const setting = path.indexOf("extraData");
+  const index =
+    setting >= 0 && isIndex(path[setting + 1] ?? "") ? path.findLastIndex(isIndex) : path.findIndex(isIndex);
+  return index < 0 ? undefined : path.slice(0, index + 1);
+}
+
+const toKey = (path: Path) => path.join("\n");
+
+function omitRows(value: unknown, paths: Path[]): unknown {
+  const rows = new Set(paths.map(toKey));
+  const parents = new Set(paths.flatMap((path) => path.map((_, length) => toKey(path.slice(0, length)))));
+  const copy = (part: unknown, path: Path): unknown => {
+    if (!parents.has(toKey(path))) return part;
+    if (Array.isArray(part)) {
+      return part.flatMap((row, index) =>
+        rows.has(toKey([...path, index])) ? [] : [copy(row, [...path, index])],
+      );
+    }
+    return Object.fromEntries(
+      Object.entries(part as object).map(([key, inner]) => [key, copy(inner, [...path, key])]),
+    );
+  };
+  return copy(value, []);
+}
