@@ -26,4 +26,6 @@ export interface DatabaseHandle {
 
 export interface DatabasePlatform {
   createDatabase(): DatabaseHandle;
+  /** Removes the named database for good; its handles must be closed. A missing one is no error. */
+  deleteDatabase(name: string): Promise<void>;
 }

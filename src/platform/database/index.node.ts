@@ -1,0 +1,64 @@
+import { existsSync } from "node:fs";
+import { DatabaseSync, type SQLInputValue } from "node:sqlite";
+import { fileURLToPath } from "node:url";
+import { files } from "../files/index.node";
+import { type Connection, checkDatabaseName, createHandle, type Statement } from "./createHandle";
+import type { DatabasePlatform, SqlRow, SqlValue } from "./types";
+
+// Node would store whole numbers as 1.0, unlike the other platforms.
+const toInput = (value: SqlValue): SQLInputValue =>
+  typeof value === "number" && Number.isSafeInteger(value) ? BigInt(value) : value;
+
+function connect(location: string): Connection {
+  const database = new DatabaseSync(location);
+  const run = ({ sql, params }: Statement) => database.prepare(sql).all(...params.map(toInput));
+  return {
+    query: async (statement) => run(statement).map((row) => ({ ...row }) as SqlRow),
+    async write(statements) {
+      database.exec("BEGIN IMMEDIATE");
+      try {
+        const prepared = new Map<string, ReturnType<typeof database.prepare>>();
+        for (const { sql, params } of statements) {
+          const statement = prepared.get(sql) ?? database.prepare(sql);
+          prepared.set(sql, statement);
+          statement.run(...params.map(toInput));
+        }
+        database.exec("COMMIT");
+      } catch (error) {
+        if (database.isTransaction) database.exec("ROLLBACK");
+        throw error;
+      }
+    },
+    close: async () => database.close(),
+  };
+}
+
+let devices = 0;
+
+/** The databases of one device, in memory: closed ones keep their data as long as the process runs. */
+export function createDatabasePlatform() {
+  const device = ++devices;
+  const keepers = new Map<string, DatabaseSync>();
+  return {
+    createDatabase: () =>
+      createHandle({
+        async open(name) {
+          const location = `file:/${device}/${name}?vfs=memdb`;
+          // Memory is freed with the last connection, so one stays open.
+          if (!keepers.has(name)) keepers.set(name, new DatabaseSync(location));
+          return connect(location);
+        },
+        async openFile(path) {
+          const file = fileURLToPath(await files.getUri(`documents/${path}`));
+          if (!existsSync(file)) throw new Error(`There is no database file at "${path}".`);
+          return connect(file);
+        },
+      }),
+    async deleteDatabase(name) {
+      keepers.get(checkDatabaseName(name))?.close();
+      keepers.delete(name);
+    },
+  } satisfies DatabasePlatform;
+}
+
+export const database = createDatabasePlatform();

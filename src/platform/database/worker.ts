@@ -1,0 +1,144 @@
+// Runs in a worker: only there does a browser offer files that SQLite can read and write at once.
+import type initSqlite from "@sqlite.org/sqlite-wasm";
+import type { Statement } from "./createHandle";
+import type { SqlRow } from "./types";
+
+type Sqlite = Awaited<ReturnType<typeof initSqlite>>;
+type Pool = Awaited<ReturnType<Sqlite["installOpfsSAHPoolVfs"]>>;
+type Database = InstanceType<Pool["OpfsSAHPoolDb"]>;
+type PreparedStatement = ReturnType<Database["prepare"]>;
+
+// Each open database needs a place for its journal too. The library cannot add places while SQLite waits.
+const SPARE_FILES = 8;
+
+const databases = new Map<number, Database>();
+let lastId = 0;
+let pool: Pool;
+
+function run(statement: PreparedStatement, { params }: Statement): SqlRow[] {
+  const rows: SqlRow[] = [];
+  if (params.length > 0) statement.bind([...params]);
+  while (statement.step()) rows.push(statement.get({}) as SqlRow);
+  return rows;
+}
+
+function connect(file: string): number {
+  const database = new pool.OpfsSAHPoolDb(file);
+  database.exec("PRAGMA foreign_keys = ON");
+  databases.set(++lastId, database);
+  return lastId;
+}
+
+function getDatabase(id: number): Database {
+  const database = databases.get(id);
+  if (!database) throw new Error("The database is not open.");
+  return database;
+}
+
+/** The places of removed files go to others, into which an open database would still write. */
+const isOpen = (file: string) => [...databases.values()].some(({ filename }) => filename === file);
+
+/** Downloaded databases are copied in under their name and version. */
+const getCopies = (name: string) => pool.getFileNames().filter((file) => file.startsWith(`/${name}@`));
+
+const handlers = {
+  async start(wasmUrl: string) {
+    const response = await fetch(wasmUrl);
+    if (!response.ok) throw new Error(`SQLite could not be loaded: status ${response.status}.`);
+    // After a failed start the library deletes all databases, though another tab may merely have held them.
+    const { removeEntry } = FileSystemDirectoryHandle.prototype;
+    FileSystemDirectoryHandle.prototype.removeEntry = async function (name, options) {
+      if (options?.recursive) throw new Error("The databases must stay.");
+      return removeEntry.call(this, name, options);
+    };
+    // What fails is thrown as well, and the missing second kind of storage is not wanted.
+    const sqliteScope = globalThis as unknown as {
+      sqlite3ApiConfig: object;
+      sqlite3InitModule: typeof initSqlite;
+    };
+    sqliteScope.sqlite3ApiConfig = { warn() {}, error() {} };
+    require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
+    const options = { wasmBinary: await response.arrayBuffer() };
+    const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);
+    pool = await sqlite.installOpfsSAHPoolVfs({ name: "tovi-databases", initialCapacity: SPARE_FILES });
+  },
+  async open(name: string) {
+    await pool.reserveMinimumCapacity(pool.getFileCount() + SPARE_FILES);
+    return connect(`/${name}`);
+  },
+  async openFile(name: string, file: File) {
+    const copy = `/${name}@${file.lastModified}-${file.size}`;
+    if (!pool.getFileNames().includes(copy)) {
+      await pool.reserveMinimumCapacity(pool.getFileCount() + SPARE_FILES);
+      const bytes = await file.arrayBuffer();
+      for (const old of getCopies(name)) if (!isOpen(old)) pool.unlink(old);
+      pool.importDb(copy, new Uint8Array(bytes));
+    }
+    return connect(copy);
+  },
+  query(id: number, statement: Statement) {
+    const prepared = getDatabase(id).prepare(statement.sql);
+    try {
+      return run(prepared, statement);
+    } finally {
+      prepared.finalize();
+    }
+  },
+  write(id: number, statements: readonly Statement[]) {
+    const database = getDatabase(id);
+    const prepared = new Map<string, PreparedStatement>();
+    database.exec("BEGIN IMMEDIATE");
+    try {
+      for (const statement of statements) {
+        const known = prepared.get(statement.sql)?.reset(true);
+        const current = known ?? database.prepare(statement.sql);
+        prepared.set(statement.sql, current);
+        run(current, statement);
+      }
+      for (const statement of prepared.values()) statement.reset();
+      database.exec("COMMIT");
+    } catch (error) {
+      for (const statement of prepared.values()) statement.finalize();
+      prepared.clear();
+      try {
+        database.exec("ROLLBACK");
+      } catch {
+        // Some failures have already rolled back; the first error is the one to tell.
+      }
+      throw error;
+    } finally {
+      for (const statement of prepared.values()) statement.finalize();
+    }
+  },
+  close(id: number) {
+    getDatabase(id).close();
+    databases.delete(id);
+  },
+  remove(name: string) {
+    const files = [`/${name}`, `/${name}-journal`, ...getCopies(name)];
+    if (files.some(isOpen)) throw new Error(`The database "${name}" is still open.`);
+    for (const file of files) pool.unlink(file);
+  },
+};
+
+export type WorkerHandlers = typeof handlers;
+
+export interface WorkerRequest {
+  id: number;
+  name: keyof WorkerHandlers;
+  args: unknown[];
+}
+
+export type WorkerAnswer =
+  { id: number; result: unknown } | { id: number; error: { name: string; message: string } };
+
+self.onmessage = async ({ data: { id, name, args } }: MessageEvent<WorkerRequest>) => {
+  let answer: WorkerAnswer;
+  try {
+    answer = { id, result: await (handlers[name] as (...args: unknown[]) => unknown)(...args) };
+  } catch (error) {
+    const { name, message } = error instanceof Error ? error : new Error(String(error));
+    answer = { id, error: { name, message } };
+  }
+  self.postMessage(answer);
+};

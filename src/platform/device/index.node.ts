@@ -1,0 +1,14 @@
+import { random } from "../random/index.node";
+import { storage } from "../storage/index.node";
+import { createGetInstallationId } from "./createGetInstallationId";
+import type { Device } from "./types";
+
+export const device: Device = {
+  platform: "ios",
+  model: "Test phone",
+  system: "iOS",
+  systemVersion: "19.0",
+  appVersion: "1.0.0",
+  isTablet: false,
+  getInstallationId: createGetInstallationId(storage, random),
+};

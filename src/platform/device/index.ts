@@ -1,0 +1,19 @@
+import { nativeApplicationVersion } from "expo-application";
+import Constants from "expo-constants";
+import { DeviceType, deviceType, modelName, osName, osVersion } from "expo-device";
+import { Platform } from "react-native";
+import { random } from "../random";
+import { storage } from "../storage";
+import { createGetInstallationId } from "./createGetInstallationId";
+import type { Device } from "./types";
+
+export const device = {
+  platform: Platform.OS as Device["platform"],
+  model: modelName ?? "",
+  system: osName ?? "",
+  systemVersion: osVersion ?? "",
+  // A browser knows no installed version, only the one that was built.
+  appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? "",
+  isTablet: deviceType === DeviceType.TABLET,
+  getInstallationId: createGetInstallationId(storage, random),
+} satisfies Device;

@@ -1,0 +1,12 @@
+export interface Device {
+  platform: "ios" | "android" | "web";
+  /** The model as people know it; empty in most browsers. */
+  model: string;
+  /** The operating system, as "iOS". */
+  system: string;
+  systemVersion: string;
+  appVersion: string;
+  isTablet: boolean;
+  /** Made at the first run of this installation; says nothing about the device or the person. */
+  getInstallationId(): Promise<string>;
+}

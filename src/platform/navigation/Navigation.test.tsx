@@ -1,0 +1,184 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { useEffect, useState } from "react";
+import { BackHandler, Text } from "react-native";
+import { Navigation } from "./Navigation";
+import { NavigationRoot } from "./NavigationRoot";
+import type { ComponentEvents, NavigationOptions } from "./types";
+
+const log: string[] = [];
+const ids: Record<string, string> = {};
+const heard: Record<string, ComponentEvents> = {};
+
+function Shown({ componentId, word }: { componentId: string; word?: string }) {
+  const [name] = useState(() => Navigation.getComponent(componentId)?.name ?? "");
+  ids[name] = componentId;
+  useEffect(() => {
+    const events: ComponentEvents = {
+      componentDidAppear: () => log.push(`${name} appears`),
+      componentDidDisappear: () => log.push(`${name} disappears`),
+      navigationButtonPressed: ({ buttonId }) => log.push(`${name}: ${buttonId}`),
+      ...heard[name],
+    };
+    return Navigation.bindComponent(events, componentId);
+  }, [name, componentId]);
+  return <Text>{`${name} ${word ?? ""}`.trim()}</Text>;
+}
+
+function register(name: string, options?: (passProps: { theme?: string }) => NavigationOptions) {
+  const load = jest.fn(() => ({
+    component: Shown,
+    options: ({ passProps }: { passProps: object }) => options?.(passProps) ?? {},
+  }));
+  Navigation.registerComponent(name, load);
+  return load;
+}
+
+const idOf = (name: string) => ids[name] ?? "";
+const tab = (name: string, text: string) => ({
+  component: { name },
+  options: { bottomTab: { text, testID: `TAB_${name}` } },
+});
+const openTabs = () =>
+  Navigation.setRoot({ bottomTabs: { id: "BAR", children: [tab("home", "Home"), tab("list", "List")] } });
+
+beforeEach(async () => {
+  log.length = 0;
+  for (const name of ["home", "list", "word", "modal", "box"]) register(name);
+  for (const name of Object.keys(heard)) delete heard[name];
+  Navigation.setDefaultOptions({});
+});
+
+test("a word pushed on the list comes with its properties, and going back tells both screens", async () => {
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  await act(() => Navigation.push(idOf("list"), { name: "word", passProps: { word: "apple" } }).shown);
+  expect(screen.getByText("word apple")).toBeVisible();
+  expect(screen.queryByText("list")).toBeNull();
+
+  await act(() => Navigation.dismiss(idOf("word")));
+  expect(screen.getByText("list")).toBeVisible();
+  expect(log).toEqual(["list appears", "list disappears", "word appears", "word disappears", "list appears"]);
+});
+
+test("a screen is loaded when it is first opened, and a double tap opens it once", async () => {
+  const load = register("word");
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  expect(load).not.toHaveBeenCalled();
+  await act(async () => {
+    await Promise.all([1, 2].map(() => Navigation.push(idOf("list"), { name: "word" }).shown));
+  });
+  expect(load).toHaveBeenCalledTimes(1);
+  expect(Navigation.depth).toBe(1);
+});
+
+test("back closes the light box, then the modal, then the pushed screen, and leaves the root", async () => {
+  await openTabs();
+  await render(<NavigationRoot />);
+  await act(() => Navigation.push(idOf("home"), { name: "word" }).shown);
+  await act(() => Navigation.showModal({ name: "modal" }).shown);
+  await act(() => Navigation.showLightBox({ name: "box" }).shown);
+  // The page under a light box can be seen, but not reached by a screen reader.
+  expect(screen.getByText("box")).toBeOnTheScreen();
+  expect(screen.queryByText("modal")).toBeNull();
+  expect(screen.getByText("modal", { includeHiddenElements: true })).toBeOnTheScreen();
+
+  for (const left of ["modal", "word", "home"]) {
+    await act(() => expect(Navigation.goBack()).toBe(true));
+    expect(screen.getByText(left)).toBeOnTheScreen();
+  }
+  expect(Navigation.goBack()).toBe(false);
+});
+
+test("a component in front may keep the back button to itself", async () => {
+  heard.word = { onBackPress: () => true };
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  await act(() => Navigation.push(idOf("list"), { name: "word" }).shown);
+  await act(() => expect(Navigation.goBack()).toBe(true));
+  expect(screen.getByText("word")).toBeOnTheScreen();
+});
+
+test("tabs are drawn from their options, keep their stacks and can be selected by merging", async () => {
+  register("word", () => ({ bottomTabs: { visible: false } }));
+  await openTabs();
+  await render(<NavigationRoot />);
+  expect(screen.getByRole("tab", { name: "Home" })).toBeSelected();
+  await fireEvent.press(screen.getByTestId("TAB_list"));
+  expect(screen.getByRole("tab", { name: "List" })).toBeSelected();
+  expect(screen.getByText("list")).toBeOnTheScreen();
+
+  await act(() => Navigation.push(idOf("list"), { name: "word" }).shown);
+  expect(screen.queryByRole("tablist")).toBeNull();
+  await act(() => Navigation.mergeOptions("BAR", { bottomTabs: { currentTabIndex: 0 } }));
+  expect(screen.getByText("home")).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId("TAB_list"));
+  expect(screen.getByText("word")).toBeOnTheScreen();
+  await act(() => Navigation.popToRoot(idOf("word")));
+  expect(screen.getByText("list")).toBeOnTheScreen();
+});
+
+test("options: defaults, then the screen's own for its theme, then the opener's, then merged ones", async () => {
+  register("word", ({ theme }) => ({ topBar: { title: { text: `${theme} title` }, testID: "BAR" } }));
+  Navigation.setDefaultOptions({ topBar: { title: { color: "red" }, backButton: { visible: true } } });
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  await act(
+    () =>
+      Navigation.push(idOf("list"), {
+        name: "word",
+        passProps: { theme: "dark" },
+        options: { topBar: { rightButtons: [{ id: "save", text: "Save" }] } },
+      }).shown,
+  );
+  expect(screen.getByText("dark title")).toHaveStyle({ color: "red" });
+  await fireEvent.press(screen.getByText("Save"));
+  expect(log).toContain("word: save");
+
+  await act(() => Navigation.mergeOptions(idOf("word"), { topBar: { title: { text: "new" } } }));
+  expect(screen.getByText("new")).toHaveStyle({ color: "red" });
+  Navigation.registerView("BAR_VIEW", ({ text }) => <Text>{text}</Text>);
+  await act(() =>
+    Navigation.mergeOptions(idOf("word"), {
+      topBar: { title: { component: { name: "BAR_VIEW", passProps: { text: "own view" } } } },
+    }),
+  );
+  expect(screen.getByText("own view")).toBeOnTheScreen();
+  await act(() => Navigation.mergeOptions(idOf("word"), { topBar: { visible: false } }));
+  expect(screen.queryByText("own view")).toBeNull();
+});
+
+test("replacing the root closes modals, keeps light boxes and drops screens that are still loading", async () => {
+  await openTabs();
+  await render(<NavigationRoot />);
+  let finish = () => {};
+  Navigation.registerComponent(
+    "slow",
+    () =>
+      new Promise((resolve) => {
+        finish = () => resolve({ component: () => <Text>slow</Text> });
+      }),
+  );
+  await act(() => Navigation.showModal({ name: "modal" }).shown);
+  await act(() => Navigation.showLightBox({ name: "box" }).shown);
+  const opening = Navigation.push(idOf("home"), { name: "slow" }).shown;
+  await act(() => Navigation.setRoot({ stack: { name: "word" } }));
+  finish();
+  await act(() => opening);
+  expect(screen.getByText("box")).toBeOnTheScreen();
+  await act(() => Navigation.dismiss(Navigation.frontLightBoxId ?? ""));
+  expect(screen.getByText("word")).toBeOnTheScreen();
+  expect(Navigation.depth).toBe(0);
+});
+
+test("the phone's back button closes what is in front", async () => {
+  const listen = jest.spyOn(BackHandler, "addEventListener");
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  await act(() => Navigation.push(idOf("list"), { name: "word" }).shown);
+  // The latest listener is asked first.
+  const press = listen.mock.calls.at(-1)?.[1] as () => boolean;
+  await act(() => expect(press()).toBe(true));
+  expect(screen.getByText("list")).toBeOnTheScreen();
+  expect(press()).toBe(false);
+});

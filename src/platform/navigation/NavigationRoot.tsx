@@ -1,0 +1,164 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import {
+  NavigationContainer,
+  type NavigationState,
+  useIsFocused,
+  useNavigationContainerRef,
+} from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
+import { Dimensions, Platform, StyleSheet, View } from "react-native";
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { enableScreens } from "react-native-screens";
+import { connectBackButton } from "./backButton";
+import { Navigation } from "./Navigation";
+import { RouteName, type RouteState, tabName } from "./routes";
+import { InsideTabs, Opened, ScreenHost } from "./ScreenHost";
+import { TabBar } from "./TabBar";
+import { type Entrance, useEntrance } from "./useEntrance";
+import { useLayerFocus } from "./useLayerFocus";
+import { useOptions } from "./useOptions";
+
+// Browsers leave it off, and would keep the tabs that are not selected within reach.
+if (Platform.OS === "web") enableScreens();
+
+const Root = createNativeStackNavigator();
+const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+
+/** Lets the first screen show at once where the edges of the display are only known after drawing. */
+function unmeasured(): Metrics {
+  const { width, height } = Dimensions.get("window");
+  return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+}
+
+/** Draws what `Navigation` has opened. Nothing shows before the first root is set. */
+export function NavigationRoot() {
+  const hasRoot = useSyncExternalStore(Navigation.subscribe, Navigation.hasRoot, Navigation.hasRoot);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>
+      {hasRoot ? <Container /> : null}
+    </SafeAreaProvider>
+  );
+}
+
+function Container() {
+  const [initialState] = useState(Navigation.getState);
+  const container = useNavigationContainerRef();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    if (!isReady) return;
+    const detach = Navigation.attach({
+      getState: () => container.getRootState() as RouteState,
+      setState: (state) => container.resetRoot(state as unknown as NavigationState),
+    });
+    const disconnect = connectBackButton();
+    return () => {
+      disconnect();
+      detach();
+    };
+  }, [container, isReady]);
+  return (
+    <NavigationContainer
+      ref={container}
+      initialState={initialState}
+      documentTitle={{ enabled: false }}
+      onReady={() => setIsReady(true)}
+      onStateChange={() => Navigation.settle()}
+    >
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name={RouteName.STACK} component={StackLayer} />
+        <Root.Screen name={RouteName.TABS} component={TabsLayer} />
+        <Root.Screen
+          name={RouteName.MODAL}
+          component={StackLayer}
+          options={{ presentation: "fullScreenModal" }}
+        />
+        <Root.Screen
+          name={RouteName.LIGHT_BOX}
+          component={LightBoxLayer}
+          options={{ presentation: "transparentModal", animation: "fade", gestureEnabled: false }}
+        />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** What lies under another layer is out of reach for keyboards and screen readers. */
+function Layer({ children, entrance }: { children: ReactNode; entrance?: Entrance }) {
+  const layer = useLayerFocus(useIsFocused());
+  useEntrance(layer, entrance);
+  return (
+    <View
+      ref={layer}
+      style={styles.layer}
+      tabIndex={-1}
+      accessible={false}
+      aria-modal={entrance !== undefined}
+    >
+      {children}
+    </View>
+  );
+}
+
+interface RouteProps {
+  route: { name: string; params?: object };
+}
+
+function StackLayer({ route }: RouteProps) {
+  return (
+    <Layer entrance={route.name === RouteName.MODAL ? "rise" : undefined}>
+      <ScreenStack route={route} />
+    </Layer>
+  );
+}
+
+function ScreenStack({ route }: RouteProps) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={RouteName.SCREEN} component={ScreenHost} initialParams={route.params} />
+    </Stack.Navigator>
+  );
+}
+
+function TabsLayer() {
+  // Kept for as long as this root is drawn, also while the next one takes its place.
+  const [tabs] = useState(Navigation.getTabs);
+  if (!tabs) return null;
+  return (
+    <Layer>
+      <InsideTabs.Provider value={true}>
+        <Tabs.Navigator
+          backBehavior="none"
+          screenOptions={{ headerShown: false }}
+          tabBar={({ state }) => (
+            <TabBar tabs={tabs} routes={(state as RouteState).routes} index={state.index} />
+          )}
+        >
+          {tabs.children.map((_, index) => (
+            <Tabs.Screen
+              key={tabName(index)}
+              name={tabName(index)}
+              component={ScreenStack}
+              options={{ lazy: index > 0 }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </InsideTabs.Provider>
+    </Layer>
+  );
+}
+
+function LightBoxLayer({ route }: RouteProps) {
+  const { id } = route.params as { id: string };
+  const options = useOptions(id);
+  return (
+    <Layer entrance="fade">
+      <View style={styles.fill} pointerEvents={options.overlay?.interceptTouchOutside ? "auto" : "box-none"}>
+        <Opened id={id} options={options} />
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, layer: { flex: 1, outlineWidth: 0 } });

@@ -1,0 +1,3 @@
+export { mergeDeep } from "./mergeDeep";
+export { Navigation, type Opening } from "./Navigation";
+export type * from "./types";

@@ -1,0 +1,4 @@
+export { mergeDeep } from "./mergeDeep";
+export { Navigation, type Opening } from "./Navigation";
+export { NavigationRoot } from "./NavigationRoot";
+export type * from "./types";

@@ -1,0 +1,2 @@
+// Node offers the same as a browser.
+export { random } from "./index.web";
