@@ -1,0 +1,18 @@
+import type { Accounts } from "./account/Accounts";
+import type { FileStore } from "./files/FileStore";
+import type { Outbox } from "./mail/Outbox";
+import type { ServerOptions } from "./ServerOptions";
+import type { Database } from "./storage/Database";
+import type { Secret } from "./storage/Secret";
+
+/** What every service may use. */
+export interface ServerContext {
+  options: ServerOptions;
+  database: Database;
+  accounts: Accounts;
+  files: FileStore;
+  outbox: Outbox;
+  secret: Secret;
+  /** The time in milliseconds: tests set the clock. */
+  now(): number;
+}

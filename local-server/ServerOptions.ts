@@ -1,0 +1,17 @@
+export interface ServerOptions {
+  /** 0, the default, takes any free port. */
+  port?: number;
+  /** 127.0.0.1 unless phones of the same network are to be let in. */
+  host?: string;
+  /** The SQLite file; without one everything is forgotten when the server closes. */
+  database?: string;
+  /** The folder of the built web app. */
+  webRoot?: string;
+  /** Who receives the messages of the contact form. */
+  adminEmail?: string;
+  /** The key of the image form, as the app is configured with. */
+  uploadKey?: string;
+  /** What asks for signed upload addresses without an account. */
+  uploadSecret?: string;
+  now?: () => number;
+}

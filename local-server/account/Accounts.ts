@@ -1,0 +1,247 @@
+import { randomBytes, randomUUID } from "node:crypto";
+import { UserStatus } from "@/core/enums/UserStatus";
+import { UserResolver } from "@/validation/entities";
+import { BlockedError } from "../http/BlockedError";
+import { ServerError } from "../http/ServerError";
+import type { Database } from "../storage/Database";
+import { mergeRow, mergeRows } from "../storage/mergeRow";
+import type { Secret } from "../storage/Secret";
+import { hashPassword, isPassword } from "./passwords";
+
+const userResolver = new UserResolver();
+const day = 24 * 60 * 60;
+const tokenLifetime = 60 * day;
+const resetTokenLifetime = day;
+
+/** What the learner's devices exchange of an account, as JSON keeps it: dates are ISO texts. */
+export type UserFields = Record<string, unknown>;
+
+export interface Account {
+  id: string;
+  email: string;
+  passwordHash: string | null;
+  /** Part of every token: a change of credentials raises it, and earlier tokens end. */
+  tokenVersion: number;
+  blocked: boolean;
+  /** A first password was mailed, and nobody has signed in with it yet. */
+  invited: boolean;
+  user: UserFields;
+}
+
+interface AccountRow extends Omit<Account, "blocked" | "invited" | "user"> {
+  blocked: number;
+  invited: number;
+  user: string;
+}
+
+export interface NewAccount {
+  email: string;
+  password?: string;
+  provider: string;
+  invited?: boolean;
+  user?: UserFields;
+}
+
+// A test or a curious developer blocks an account with plain SQL: UPDATE account SET blocked = 1 WHERE email = '...'
+const tables = `
+  CREATE TABLE IF NOT EXISTS account (
+    id TEXT PRIMARY KEY,
+    email TEXT NOT NULL UNIQUE,
+    passwordHash TEXT,
+    tokenVersion INTEGER NOT NULL DEFAULT 1,
+    blocked INTEGER NOT NULL DEFAULT 0,
+    invited INTEGER NOT NULL DEFAULT 0,
+    lastStamp INTEGER NOT NULL DEFAULT 0,
+    user TEXT NOT NULL
+  );
+  CREATE TABLE IF NOT EXISTS passwordReset (
+    token TEXT PRIMARY KEY,
+    accountId TEXT NOT NULL REFERENCES account (id) ON DELETE CASCADE,
+    expiresAt INTEGER NOT NULL
+  );
+`;
+
+export class Accounts {
+  readonly #database: Database;
+  readonly #secret: Secret;
+  readonly #now: () => number;
+
+  constructor(database: Database, secret: Secret, now: () => number) {
+    this.#database = database;
+    this.#secret = secret;
+    this.#now = now;
+    database.execute(tables);
+  }
+
+  create({ email, password, provider, invited = false, user }: NewAccount): Account {
+    if (this.findByEmail(email)) throw emailTaken();
+    const id = randomUUID();
+    const name = email.split("@")[0];
+    const time = new Date(this.#now()).toISOString();
+    const fields = {
+      username: name,
+      displayName: name,
+      lang: "en",
+      ...user,
+      provider,
+      confirmed: provider !== "guest",
+      userStatus: UserStatus.ACTIVE,
+      createdAt: time,
+      updatedAt: time,
+      firstSyncedAt: null,
+      lastSyncedAt: null,
+      extraData: [],
+    };
+    this.#database.run(
+      "INSERT INTO account (id, email, passwordHash, invited, user) VALUES (?, ?, ?, ?, ?)",
+      id,
+      email,
+      password === undefined ? null : hashPassword(password),
+      Number(invited),
+      JSON.stringify(fields),
+    );
+    return this.#get(id);
+  }
+
+  findByEmail(email: string): Account | undefined {
+    return this.#find("email", email);
+  }
+
+  signIn(email: string, password: string): Account {
+    const account = this.findByEmail(email);
+    if (!isPassword(password, account?.passwordHash) || !account) throw wrongCredentials();
+    if (account.blocked) throw new BlockedError();
+    if (account.invited) this.#database.run("UPDATE account SET invited = 0 WHERE id = ?", account.id);
+    return account;
+  }
+
+  /** Also proves who is asking where a valid token is not enough. */
+  checkPassword(account: Account, password: string): void {
+    if (!isPassword(password, account.passwordHash)) throw wrongCredentials();
+  }
+
+  /** Ends every token given out so far. */
+  changeCredentials(account: Account, { email, password }: { email?: string; password?: string }): Account {
+    const holder = email === undefined ? undefined : this.findByEmail(email);
+    if (holder && holder.id !== account.id) throw emailTaken();
+    this.#database.run(
+      "UPDATE account SET email = ?, passwordHash = ?, tokenVersion = tokenVersion + 1 WHERE id = ?",
+      email ?? account.email,
+      password === undefined ? account.passwordHash : hashPassword(password),
+      account.id,
+    );
+    this.#database.run("DELETE FROM passwordReset WHERE accountId = ?", account.id);
+    if (email !== undefined && account.user.provider === "guest") {
+      this.#store(account.id, { ...account.user, provider: "local", confirmed: true });
+    }
+    return this.#get(account.id);
+  }
+
+  createPasswordReset(account: Account): string {
+    const token = randomBytes(24).toString("base64url");
+    this.#database.run(
+      "INSERT INTO passwordReset (token, accountId, expiresAt) VALUES (?, ?, ?)",
+      this.#secret.sign("password reset", token),
+      account.id,
+      this.#seconds() + resetTokenLifetime,
+    );
+    return token;
+  }
+
+  resetPassword(token: string, password: string): void {
+    const reset = this.#database.get<{ accountId: string }>(
+      "SELECT accountId FROM passwordReset WHERE token = ? AND expiresAt > ?",
+      this.#secret.sign("password reset", token),
+      this.#seconds(),
+    );
+    if (!reset) throw wrongCredentials();
+    this.changeCredentials(this.#get(reset.accountId), { password });
+  }
+
+  createToken(account: Account): string {
+    const seconds = this.#seconds();
+    const claims = { sub: account.id, ver: account.tokenVersion, iat: seconds, exp: seconds + tokenLifetime };
+    const content = [{ alg: "HS256", typ: "JWT" }, claims]
+      .map((part) => Buffer.from(JSON.stringify(part)).toString("base64url"))
+      .join(".");
+    return `${content}.${this.#secret.sign("access token", content)}`;
+  }
+
+  /** The account that the token stands for; a blocked one too. */
+  authenticate(token: string): Account {
+    const [header = "", claims = "", signature = ""] = token.split(".");
+    if (!this.#secret.verify("access token", `${header}.${claims}`, signature)) {
+      throw unauthorized("The access token is missing or forged");
+    }
+    const { sub, ver, exp } = JSON.parse(Buffer.from(claims, "base64url").toString());
+    if (exp <= this.#seconds()) throw unauthorized("The access token has expired");
+    const account = this.#find("id", sub);
+    if (!account || account.tokenVersion !== ver) throw unauthorized("The access token has been revoked");
+    return account;
+  }
+
+  findByToken(token: string): Account | undefined {
+    try {
+      return this.authenticate(token);
+    } catch (error) {
+      if (error instanceof ServerError) return undefined;
+      throw error;
+    }
+  }
+
+  /** Fields replace stored ones; extra data merges by name. */
+  updateUser(account: Account, { extraData, ...fields }: UserFields): void {
+    const stamp = this.nextStamp(account);
+    const stored = this.#get(account.id).user;
+    const user = {
+      ...mergeRow(stored, fields, stamp),
+      extraData: mergeRows("dataName", stored.extraData, extraData, stamp),
+    };
+    // No device could read a user with half a setting.
+    if (!userResolver.isValid({ userId: account.id, ...user }, true)) {
+      throw new ServerError("GENERAL__INVALID_DATA", "extraData: a new row needs its value");
+    }
+    this.#store(account.id, user);
+  }
+
+  /**
+   * The time of a change, as an ISO text. Whole seconds, since phones store no more, and never earlier than the
+   * learner's last one, or a device that has read up to that one would miss the change.
+   */
+  nextStamp(account: Account): string {
+    const row = this.#database.get<{ lastStamp: number }>(
+      "UPDATE account SET lastStamp = max(lastStamp, ?) WHERE id = ? RETURNING lastStamp",
+      this.#seconds(),
+      account.id,
+    );
+    return new Date((row?.lastStamp ?? 0) * 1000).toISOString();
+  }
+
+  delete(account: Account): void {
+    this.#database.run("DELETE FROM account WHERE id = ?", account.id);
+  }
+
+  #store(id: string, user: UserFields): void {
+    this.#database.run("UPDATE account SET user = ? WHERE id = ?", JSON.stringify(user), id);
+  }
+
+  #get(id: string): Account {
+    const account = this.#find("id", id);
+    if (!account) throw new Error("The account is gone");
+    return account;
+  }
+
+  #find(column: "id" | "email", value: string): Account | undefined {
+    const row = this.#database.get<AccountRow>(`SELECT * FROM account WHERE ${column} = ?`, value);
+    if (!row) return undefined;
+    return { ...row, blocked: row.blocked === 1, invited: row.invited === 1, user: JSON.parse(row.user) };
+  }
+
+  #seconds(): number {
+    return Math.floor(this.#now() / 1000);
+  }
+}
+
+const emailTaken = () => new ServerError("USER__EMAIL_ALREADY_REGISTERED", "The e-mail address is taken");
+const wrongCredentials = () => new ServerError("USER__WRONG_CREDENTIALS", "The credentials are wrong");
+const unauthorized = (detail: string) => new ServerError("USER__UNAUTHORIZED", detail);

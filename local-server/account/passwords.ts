@@ -1,0 +1,22 @@
+import { randomBytes, scryptSync, timingSafeEqual } from "node:crypto";
+import { ServerError } from "../http/ServerError";
+
+const minLength = 6;
+
+export function hashPassword(password: string): string {
+  if (password.length < minLength) {
+    throw new ServerError("USER__WEAK_PASSWORD", `A password has at least ${minLength} characters`);
+  }
+  const salt = randomBytes(16);
+  return `${salt.toString("base64")}:${scryptSync(password, salt, 32).toString("base64")}`;
+}
+
+const nobody = `${randomBytes(16).toString("base64")}:${randomBytes(32).toString("base64")}`;
+
+/** Takes the same time when there is no password to compare with, so that it tells nothing about accounts. */
+export function isPassword(password: string, stored: string | null | undefined): boolean {
+  const [salt = "", hash = ""] = (stored ?? nobody).split(":");
+  const expected = Buffer.from(hash, "base64");
+  const given = scryptSync(password, Buffer.from(salt, "base64"), expected.length);
+  return timingSafeEqual(expected, given) && Boolean(stored);
+}

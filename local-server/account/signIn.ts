@@ -1,0 +1,49 @@
+import { buildSchema } from "graphql";
+import { BlockedError } from "../http/BlockedError";
+import { ServerError } from "../http/ServerError";
+import { emailAddress } from "../http/shapes";
+import type { ServerContext } from "../ServerContext";
+import type { Account, Accounts } from "./Accounts";
+import { toUser } from "./toUser";
+
+export const signInSchema = buildSchema(`
+  scalar JSON
+  type SignIn { user: JSON jwt: String }
+  type Query { health: Boolean }
+  type Mutation {
+    signIn(provider: String!, email: String, password: String, token: String): SignIn
+  }
+`);
+
+interface SignInArguments {
+  provider: string;
+  email?: string | null;
+  password?: string | null;
+  token?: string | null;
+}
+
+/** The resolvers of `signInSchema`. */
+export function createSignInRoot({ accounts }: ServerContext) {
+  return {
+    health: true,
+    signIn: ({ provider, email, password, token }: SignInArguments) => {
+      const account =
+        provider === "jwt"
+          ? accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "")
+          : signInWithProvider(accounts, provider, token ?? "");
+      return { user: toUser(account), jwt: accounts.createToken(account) };
+    },
+  };
+}
+
+function signInWithProvider(accounts: Accounts, provider: string, token: string): Account {
+  const wrong = (detail: string) => new ServerError("USER__WRONG_CREDENTIALS", detail);
+  if (!["google", "facebook", "apple"].includes(provider)) throw wrong("The provider is unknown");
+  // No provider can be asked from here, so the only token is an address, and it opens nothing that has a password.
+  const email = emailAddress.safeParse(token.startsWith("test:") ? token.slice(5) : "");
+  if (!email.success) throw wrong("The provider's token is not valid");
+  const account = accounts.findByEmail(email.data) ?? accounts.create({ email: email.data, provider });
+  if (account.passwordHash !== null) throw wrong("The account signs in with a password");
+  if (account.blocked) throw new BlockedError();
+  return account;
+}

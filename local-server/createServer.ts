@@ -1,0 +1,78 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { createServer as createHttpServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { Accounts } from "./account/Accounts";
+import { FileStore } from "./files/FileStore";
+import { createRequestListener } from "./http/createRequestListener";
+import { Router } from "./http/Router";
+import { Outbox } from "./mail/Outbox";
+import type { ServerContext } from "./ServerContext";
+import type { ServerOptions } from "./ServerOptions";
+import { sampleAccount } from "./sampleAccount";
+import { services } from "./services";
+import { Database } from "./storage/Database";
+import { Secret } from "./storage/Secret";
+
+export interface RunningServer {
+  url: string;
+  sampleAccount: { email: string; password: string };
+  close(): Promise<void>;
+}
+
+/** Answers everything that the app asks of its servers, and serves the built web app, on one port. */
+export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
+  const host = options.host || "127.0.0.1";
+  const temporary = options.database ? undefined : mkdtempSync(join(tmpdir(), "local-server-"));
+  const database = new Database(options.database ?? ":memory:");
+  const context = createContext(options, database, temporary ?? `${options.database}-files`);
+
+  const router = new Router();
+  for (const service of services) {
+    database.execute(service.tables ?? "");
+    router.add(service.routes);
+  }
+  seed(context);
+
+  const server = createHttpServer(createRequestListener(context, router));
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(options.port ?? 0, host, resolve);
+  });
+
+  return {
+    url: `http://${host.includes(":") ? `[${host}]` : host}:${(server.address() as AddressInfo).port}`,
+    sampleAccount,
+    close: async () => {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      await closed;
+      database.close();
+      if (temporary) rmSync(temporary, { recursive: true, force: true });
+    },
+  };
+}
+
+function createContext(options: ServerOptions, database: Database, folder: string): ServerContext {
+  const now = options.now ?? Date.now;
+  const secret = new Secret(database);
+  return {
+    options,
+    database,
+    secret,
+    accounts: new Accounts(database, secret, now),
+    files: new FileStore(database, folder),
+    outbox: new Outbox(database),
+    now,
+  };
+}
+
+function seed(context: ServerContext): void {
+  const { accounts, database } = context;
+  if (database.get("SELECT 1 FROM account LIMIT 1")) return;
+  database.transaction(() => {
+    accounts.create({ ...sampleAccount, provider: "local", user: { displayName: "Linh" } });
+    for (const service of services) service.seed?.(context);
+  });
+}

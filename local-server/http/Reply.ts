@@ -1,0 +1,20 @@
+import type { OutgoingHttpHeaders } from "node:http";
+import type { Readable } from "node:stream";
+
+/** An answer that is not a JSON body with status 200. */
+export class Reply {
+  readonly body: string | Buffer | Readable;
+  readonly status: number;
+  readonly headers: OutgoingHttpHeaders;
+
+  constructor(body: string | Buffer | Readable, headers: OutgoingHttpHeaders = {}, status = 200) {
+    this.body = body;
+    this.headers = headers;
+    this.status = status;
+  }
+
+  static html(body: string, status = 200): Reply {
+    const headers = { "content-type": "text/html; charset=utf-8", "referrer-policy": "no-referrer" };
+    return new Reply(body, headers, status);
+  }
+}

@@ -1,0 +1,52 @@
+import type { IncomingHttpHeaders } from "node:http";
+import type { Account } from "../account/Accounts";
+import type { ServerContext } from "../ServerContext";
+
+/** Anything that turns an outside value into a checked one, or throws: a Zod schema, for example. */
+export interface Shape<T> {
+  parse(value: unknown): T;
+}
+
+/**
+ * Who may call: anyone, only the holder of a valid token, or anyone while a token, when there is one, is
+ * checked. "evenBlocked" lets a blocked learner in as well.
+ */
+export type Access = "anyone" | "account" | "optional" | "evenBlocked";
+
+type Caller<A extends Access> = A extends "anyone"
+  ? undefined
+  : A extends "optional"
+    ? Account | undefined
+    : Account;
+
+export interface Call<A extends Access, Query, Body> {
+  context: ServerContext;
+  account: Caller<A>;
+  query: Query;
+  body: Body;
+  /** The values of the path's ":name" sections. */
+  params: Record<string, string>;
+  headers: IncomingHttpHeaders;
+  /** "http://host:port" as the caller reached it: addresses in answers are built from it. */
+  origin: string;
+}
+
+export interface Route<A extends Access = Access, Query = unknown, Body = unknown> {
+  access: A;
+  query?: Shape<Query>;
+  body?: Shape<Body>;
+  /** How the body travels: JSON unless said otherwise. "form" gives a FormData, "bytes" a Buffer. */
+  bodyKind?: "json" | "form" | "bytes";
+  /** Runs in one transaction, which a thrown error takes back: it may not wait for anything. */
+  handle(call: Call<A, Query, Body>): unknown;
+}
+
+/** "GET /path" to route. */
+export type Routes = Record<string, Route>;
+
+/** Gives `handle` the types that the route's access and shapes promise. */
+export function route<A extends Access, Query = unknown, Body = unknown>(
+  definition: Route<A, Query, Body>,
+): Route {
+  return definition as unknown as Route;
+}

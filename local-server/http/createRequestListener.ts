@@ -1,0 +1,135 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
+import type { Account } from "../account/Accounts";
+import type { ServerContext } from "../ServerContext";
+import { BlockedError } from "./BlockedError";
+import { findWebPage } from "./findWebPage";
+import { invalidData } from "./invalidData";
+import { Reply } from "./Reply";
+import type { Access, Shape } from "./Route";
+import type { Router } from "./Router";
+import { readBody } from "./readBody";
+import { ServerError } from "./ServerError";
+
+export function createRequestListener(context: ServerContext, router: Router): RequestListener {
+  return async (request, response) => {
+    const url = URL.parse(request.url ?? "", "http://localhost");
+    allowLocalPages(request, response);
+    try {
+      if (!url) throw new ServerError("GENERAL__INVALID_DATA", "The address is not valid");
+      if (request.method === "OPTIONS") send(request, response, new Reply("", {}, 204));
+      else send(request, response, await answer(context, router, request, url));
+    } catch (error) {
+      // The caller went away in the middle of the request.
+      if (response.destroyed) return;
+      if (!(error instanceof ServerError)) console.error(`${request.method} ${url?.pathname}`, error);
+      const failure =
+        error instanceof ServerError
+          ? error
+          : new ServerError("GENERAL__UNKNOWN_ERROR", "The server failed; its log says more");
+      send(request, response, jsonReply(failure.body, failure.status));
+    }
+  };
+}
+
+async function answer(
+  context: ServerContext,
+  router: Router,
+  request: IncomingMessage,
+  url: URL,
+): Promise<Reply> {
+  const method = request.method === "HEAD" ? "GET" : (request.method ?? "");
+  const found = router.find(method, url.pathname);
+  if (!found) {
+    const page =
+      method === "GET" && !router.owns(url.pathname) ? findWebPage(context, request, url) : undefined;
+    if (page) return page;
+    throw new ServerError("GENERAL__NOT_FOUND", `Nothing answers ${method} ${url.pathname}`);
+  }
+
+  const { route, params } = found;
+  const account = authenticate(context, route.access, request.headers.authorization);
+  const rawQuery = readQuery(url.searchParams);
+  checkCaller(context, account, rawQuery);
+  const query = check(route.query, rawQuery);
+  const rawBody = route.body && (await readBody(request, route.bodyKind));
+  checkCaller(context, account, rawBody);
+  const body = check(route.body, rawBody);
+
+  const { headers } = request;
+  const origin = `http://${headers.host ?? "localhost"}`;
+  const result = context.database.transaction(() =>
+    route.handle({ context, account: account as never, query, body, params, headers, origin }),
+  );
+  return result instanceof Reply ? result : jsonReply(result);
+}
+
+function authenticate(context: ServerContext, access: Access, header = ""): Account | undefined {
+  if (access === "anyone" || (access === "optional" && !header)) return undefined;
+  const account = context.accounts.authenticate(header.replace(/^Bearer /i, ""));
+  if (account.blocked && access !== "evenBlocked") throw new BlockedError();
+  return account;
+}
+
+/** Nobody acts for somebody else by naming them beside their own token. */
+function checkCaller({ accounts }: ServerContext, account: Account | undefined, value: unknown): void {
+  if (!account || typeof value !== "object" || value === null) return;
+  const { userId, token } = value as { userId?: unknown; token?: unknown };
+  const isOther =
+    (userId !== undefined && userId !== account.id) ||
+    (token !== undefined && accounts.findByToken(String(token))?.id !== account.id);
+  if (isOther) throw new ServerError("USER__FORBIDDEN", "The request names another account");
+}
+
+function check(shape: Shape<unknown> | undefined, value: unknown): unknown {
+  if (!shape) return undefined;
+  try {
+    return shape.parse(value);
+  } catch (error) {
+    throw invalidData(error);
+  }
+}
+
+/** A name that is repeated gives a list. */
+function readQuery(parameters: URLSearchParams): Record<string, string | string[]> {
+  const names = new Set(parameters.keys());
+  return Object.fromEntries(
+    [...names].map((name) => {
+      const values = parameters.getAll(name);
+      return [name, values.length > 1 ? values : (values[0] ?? "")];
+    }),
+  );
+}
+
+function jsonReply(value: unknown, status = 200): Reply {
+  return new Reply(JSON.stringify(value ?? null), { "content-type": "application/json" }, status);
+}
+
+function send(request: IncomingMessage, response: ServerResponse, { status, headers, body }: Reply): void {
+  if (typeof body === "string" || Buffer.isBuffer(body)) {
+    const length = status === 204 || status === 304 ? {} : { "content-length": Buffer.byteLength(body) };
+    response.writeHead(status, { ...length, ...headers });
+    response.end(request.method === "HEAD" ? undefined : body);
+    return;
+  }
+  response.writeHead(status, headers);
+  if (request.method === "HEAD") {
+    body.destroy();
+    response.end();
+    return;
+  }
+  body.once("error", () => response.destroy());
+  response.once("close", () => body.destroy());
+  body.pipe(response);
+}
+
+/** Web builds served from another port of this machine may call everything. */
+function allowLocalPages({ headers }: IncomingMessage, response: ServerResponse): void {
+  const page = URL.parse(headers.origin ?? "")?.hostname ?? "";
+  if (!["localhost", "127.0.0.1", "[::1]"].includes(page)) return;
+  response.setHeader("access-control-allow-origin", headers.origin ?? "");
+  response.setHeader("access-control-allow-methods", "GET, HEAD, POST, PUT");
+  response.setHeader("access-control-allow-headers", headers["access-control-request-headers"] ?? "");
+  response.setHeader("access-control-expose-headers", "X-Rate-Limit, Traceid");
+  response.setHeader("access-control-max-age", "600");
+  response.setHeader("vary", "origin");
+}

@@ -1,0 +1,28 @@
+/** The flat record of switches and addresses that the app reads at start; built-in defaults serve the rest. */
+export function remoteSettings(origin: string): object {
+  return {
+    // Build labels under review, which see less of the app. Without the list, every build is in review mode.
+    lv: [],
+    hostApiCourse: `${origin}/course/`,
+    learningApiUrl: `${origin}/learning/`,
+    getTimeServer: `${origin}/learning/time-server`,
+    apiTakeShortCutPlayUrl: `${origin}/course/take-short-cut?id={0}&group={1}`,
+    parseResultTakeShortCutPlay: "data.group",
+    apiGetWhatsNewVersion: `${origin}/cms/whats-new`,
+    parseResultWhatsNewVersion: "list",
+    domainSearchYt: [`${origin}/outside`],
+    isGetSubYtFromServer: true,
+    native_recognition: "device",
+    regexGetImgGoogle: { regImg: '<img src="[^"]+">', regSrc: '<img src="([^"]+)">' },
+    list_trans_dic: {
+      storeUrl: `${origin}/media/dic/`,
+      dics: [{ _id: "vi", name: "Vietnamese", uri: "vi.zip", nativeName: "Tiếng Việt" }],
+    },
+    linkGoogleFormRatingLesson: `${origin}/forms/rating-lesson`,
+    linkGoogleFormReportLesson: `${origin}/forms/report-lesson`,
+    linkGoogleFormFeedbackCourse: `${origin}/forms/feedback-course`,
+    linkGoogleFormReportBug: `${origin}/forms/report-bug`,
+    linkGoogleFormTrackReport: `${origin}/forms/track-report`,
+    linkGoogleFormReportGenSub: `${origin}/forms/report-gen-sub`,
+  };
+}
