@@ -1,0 +1,89 @@
+import type { Feedback } from "@/core/enums/Feedback";
+import { ArchiveDecider, type ArchiveLevels, type AutoArchiveSettings } from "./ArchiveDecider";
+import { Scheduler } from "./Scheduler";
+
+/** What a scheduler reads of a term, be it a record or an observable model. */
+export interface ReviewedTerm {
+  readonly level: number;
+  readonly lastLearnedAt: Date | null;
+  readonly writing?: { readonly level: number; readonly lastWrittenAt: Date | null } | null;
+  readonly speaking?: { readonly level: number; readonly lastSpokenAt: Date | null } | null;
+}
+
+/** The reviews of one skill. */
+export abstract class SkillScheduler extends Scheduler {
+  private readonly archiveDecider = new ArchiveDecider();
+
+  protected abstract getLevel(term: ReviewedTerm): number;
+  protected abstract getLastReviewedAt(term: ReviewedTerm): Date | null | undefined;
+  /** The levels that decide on archiving once the skill has reached `nextLevel`. */
+  protected abstract getArchiveLevels(term: ReviewedTerm, nextLevel: number): ArchiveLevels;
+
+  getNextLevel(term: ReviewedTerm, feedback: Feedback, maxLevel: number, keepLevel = false): number {
+    const level = this.getLevel(term);
+    return keepLevel ? level : this.calculateNextLevel(level, feedback, maxLevel);
+  }
+
+  getNetLevelChange(term: ReviewedTerm, feedback: Feedback, maxLevel: number, keepLevel = false): number {
+    return this.getNextLevel(term, feedback, maxLevel, keepLevel) - this.getLevel(term);
+  }
+
+  /** When the term is due: "done", "now" or a time such as "in 3 days". */
+  getReviewTimeFromNow(
+    initialInterval: number,
+    term: ReviewedTerm,
+    maxLevel: number,
+    isShortForm?: boolean,
+    withoutSuffix?: boolean,
+  ): string {
+    const level = this.getLevel(term);
+    if (level >= maxLevel) return "done";
+    const lastReviewedAt = this.getLastReviewedAt(term);
+    if (!lastReviewedAt) return "now";
+    return this.calculateReviewTimeFromNow(
+      initialInterval,
+      level,
+      lastReviewedAt,
+      isShortForm,
+      withoutSuffix,
+    );
+  }
+
+  /** When the term will be due if it is reviewed now with this feedback. */
+  getNextReviewTimeFromNow(
+    initialInterval: number,
+    term: ReviewedTerm,
+    feedback: Feedback,
+    maxLevel: number,
+    autoArchiveSettings: AutoArchiveSettings,
+    isShortForm?: boolean,
+    withoutSuffix?: boolean,
+    keepLevel?: boolean,
+  ): string {
+    const nextLevel = this.getNextLevel(term, feedback, maxLevel, keepLevel);
+    if (
+      nextLevel >= maxLevel ||
+      this.willBeArchived(term, feedback, maxLevel, autoArchiveSettings, keepLevel)
+    ) {
+      return "done";
+    }
+    return this.calculateReviewTimeFromNow(
+      initialInterval,
+      nextLevel,
+      new Date(),
+      isShortForm,
+      withoutSuffix,
+    );
+  }
+
+  willBeArchived(
+    term: ReviewedTerm,
+    feedback: Feedback,
+    maxLevel: number,
+    autoArchiveSettings: AutoArchiveSettings,
+    keepLevel?: boolean,
+  ): boolean {
+    const nextLevel = this.getNextLevel(term, feedback, maxLevel, keepLevel);
+    return this.archiveDecider.shouldArchive(this.getArchiveLevels(term, nextLevel), autoArchiveSettings);
+  }
+}
