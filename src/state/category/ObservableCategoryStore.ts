@@ -1,0 +1,33 @@
+import { computed, type ObservableMap, observableRef } from "mobx";
+import { ObservableStore } from "@/core/store/ObservableStore";
+import type { ObservableCategory } from "../terms/ObservableCategory";
+import type { ObservableGoCategory } from "../video/ObservableGoCategory";
+import type { ObservableGoCourse } from "../video/ObservableGoCourse";
+
+export class ObservableCategoryStore extends ObservableStore {
+  /** The categories of videos, by id; null until the content service has answered. */
+  @observableRef accessor allCategoryList: ObservableMap<string, ObservableGoCategory> | null = null;
+  /** The featured collections of videos, by `courseID`. */
+  @observableRef accessor featureCourse: ObservableMap<string, ObservableGoCourse> | null = null;
+  /** The learner's word books, by name. */
+  @observableRef accessor categories: ObservableMap<string, ObservableCategory> | null = null;
+
+  @computed get categoryList(): ObservableGoCategory[] {
+    return [...(this.allCategoryList?.values() ?? [])];
+  }
+
+  @computed get featureCourseList(): ObservableGoCourse[] {
+    return [...(this.featureCourse?.values() ?? [])];
+  }
+
+  /** The word book of that name; without a name the first one. */
+  firstCategory(name?: string): ObservableCategory | null {
+    const category = name ? this.categories?.get(name) : this.categories?.values().next().value;
+    return category ?? null;
+  }
+
+  /** What the content service offers is the same for every learner. */
+  override reset(): void {
+    this.categories?.clear();
+  }
+}

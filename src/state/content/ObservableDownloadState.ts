@@ -1,0 +1,50 @@
+import { computed, observable, observableRef } from "mobx";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import type { DownloadType } from "@/core/enums/DownloadType";
+import type { VideoRecord } from "../video/VideoRecord";
+
+export interface Download {
+  /** From 0 to 100. */
+  progress: number;
+  status: DownloadStatusType;
+  /** Where the file lies on the device. */
+  path: string;
+  size: number;
+  /** In milliseconds since 1970. */
+  time: number;
+}
+
+export const idleDownload: Download = {
+  progress: 0,
+  status: DownloadStatusType.DownloadIdle,
+  path: "",
+  size: 0,
+  time: 0,
+};
+
+/** The state of one download: an offline dictionary or a video. */
+export class ObservableDownloadState {
+  @observable accessor _id: string;
+  @observable accessor uri: string;
+  @observable accessor type: DownloadType;
+  @observable accessor download: Download;
+  @observableRef accessor videoInfo: VideoRecord | null | undefined;
+
+  constructor(
+    _id: string,
+    uri: string,
+    type: DownloadType,
+    download: Download = idleDownload,
+    videoInfo?: VideoRecord | null,
+  ) {
+    this._id = _id;
+    this.uri = uri;
+    this.type = type;
+    this.download = download;
+    this.videoInfo = videoInfo;
+  }
+
+  @computed get isDownloaded(): boolean {
+    return this.download.status === DownloadStatusType.Downloaded;
+  }
+}

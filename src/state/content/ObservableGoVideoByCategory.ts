@@ -1,0 +1,18 @@
+import { observableRecordOf } from "../observableRecordOf";
+
+/** A category of the video home with one page of its clips. */
+export class ObservableGoVideoByCategory extends observableRecordOf<{
+  displayName: string;
+  display_name: string;
+  id: string;
+  priority: number;
+  totalInDb: number;
+  type: string;
+  /** The clips themselves lie in a list that all categories share. */
+  list: { _id: string }[];
+  /** How many clips the server has. */
+  total: number;
+  more: boolean;
+  /** The cursor of the next page; empty when there is none. */
+  after: string;
+}>() {}

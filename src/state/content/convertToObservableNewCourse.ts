@@ -1,0 +1,23 @@
+import type { CourseRecord } from "./CourseRecord";
+import { ObservableNewCourse } from "./ObservableNewCourse";
+
+export function convertToObservableNewCourse(course: CourseRecord): ObservableNewCourse {
+  const { id, updated_at, created_at, groups: given, ...fields } = course;
+  const groups = (given ?? []).map((group) => ({ ...group, questions: group.shortcuts }));
+  return new ObservableNewCourse({
+    ...fields,
+    _id: id,
+    lastUpdated: updated_at,
+    dateCreated: created_at,
+    groups,
+    data: groups.map(({ image, unitsOrder, isShortcut, shortcuts, title, questions }, indexGroup) => ({
+      image,
+      data: unitsOrder ?? ["loading"],
+      isShortcut,
+      shortcuts,
+      title,
+      indexGroup,
+      questions,
+    })),
+  });
+}

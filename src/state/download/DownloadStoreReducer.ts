@@ -1,0 +1,27 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { StoreReducer } from "@/core/stores/StoreReducer";
+import type { ObservableDownloadState } from "../content/ObservableDownloadState";
+import type { ObservableDownloadStore } from "./ObservableDownloadStore";
+
+export class DownloadStoreReducer extends StoreReducer {
+  constructor(private readonly downloadStore: ObservableDownloadStore) {
+    super();
+  }
+
+  private readonly load = () => this.downloadStore.load();
+
+  protected override readonly handlers = {
+    [ActionType.APP__INITIALIZE_SUCCEEDED]: this.load,
+    [ActionType.USER__SIGN_IN_SUCCEEDED]: this.load,
+    [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: this.load,
+    [ActionType.USER__SIGN_UP_SUCCEEDED]: this.load,
+    [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: (answer: {
+      downloadData: ObservableDownloadState;
+    }) => {
+      this.downloadStore.put(answer.downloadData);
+      this.downloadStore.downloadQueueList.delete(answer.downloadData._id);
+      this.downloadStore.save();
+    },
+    [ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED]: () => this.downloadStore.save(),
+  };
+}

@@ -1,0 +1,56 @@
+/** What a learner did on one day. Missing numbers count as 0, missing flags as false. */
+export interface DailyInfo {
+  /** The learning day: "2025-01-31". */
+  dayNum: string;
+  goalPoint?: number;
+  point?: number;
+  /** All-time points after the day's latest activity. */
+  totalPoint?: number;
+  totalLearningTime?: number;
+  curStreak?: number;
+  lStreak?: number;
+  inputLearningTime?: number;
+  speakLearningTime?: number;
+  writingLearningTime?: number;
+  numWords?: number;
+  dWords?: number;
+  numVideos?: number;
+  numGames?: number;
+  numLessions?: number;
+  numReaders?: number;
+  isBonusVideo?: boolean;
+  isBonusGame?: boolean;
+  isBonusWord?: boolean;
+  isBonusLession?: boolean;
+  isBonusReader?: boolean;
+  /** The day was kept by a streak freeze. */
+  isFrozen?: boolean;
+  /** Further counters, which are carried along. */
+  [key: string]: unknown;
+}
+
+export interface LearningInfo {
+  totalPoint: number;
+  /** As the server writes it: "2025-01-31 08:05:00". */
+  timeServer: string;
+  /** The day whose record the server has not accepted yet. */
+  localNeedUpdate: string;
+  timeLocal: string;
+  /** The day of the record last written. */
+  day: string;
+  /** In points. */
+  goal: number;
+  curStreak: number;
+  lStreak: number;
+  totalAddWords: number;
+  totalMasters: number;
+  totalLesson: number;
+  lessonMaster: number;
+  totalLearningTime: number;
+  /** Streak freezes that the learner holds. */
+  frozenGem: number;
+  freezeGift: boolean;
+  coin: number;
+  /** Newest first. */
+  dailyInfos: DailyInfo[];
+}

@@ -1,0 +1,121 @@
+import type { Action } from "@/core/actions/Action";
+import { ActionType } from "@/core/actions/ActionType";
+import { InferableAction } from "@/core/actions/InferableAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { EventBus } from "@/core/events/EventBus";
+import { EventFacade } from "@/core/events/EventFacade";
+import { clipboard } from "@/platform/clipboard/index.node";
+import { links } from "@/platform/links/index.node";
+import { notifications } from "@/platform/notifications/index.node";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { CourseDelegate } from "./CourseDelegate";
+import { DeepLinkDelegate } from "./DeepLinkDelegate";
+import { parseRoute } from "./parseDeepLink";
+
+test.each([
+  [
+    "https://a.example/video/big-dog/abc?utm=x-y&next=https://b.example/z",
+    "abc",
+    "abc?utm=x-y&next=https://b.example/z",
+  ],
+  ["tovi://https://a.example/tvshows/friends/", "friends-1-1", "friends"],
+  ["https://a.example/tvshows/friends-2-3", "friends-2-3", "friends-2-3"],
+  ["https://a.example/video/..%2Fadmin", "", "..%2Fadmin"],
+])("%s leads to the id %j", (address, route, slug) => {
+  expect(parseRoute(address)).toEqual({ route, slug });
+});
+
+test("an address without parts leads nowhere", () => {
+  expect(["", "tovi://", "tovi://video"].map(parseRoute)).toEqual([undefined, undefined, undefined]);
+});
+
+const log: string[] = [];
+
+function createDelegate(name: string) {
+  const navigator = {
+    push: (screen: ScreenName) => log.push(`${name} pushes ${screen}`),
+    mergeOptions: () => log.push(`${name} selects the first tab`),
+  } as unknown as NavigatorDelegate;
+  const dialogs = {
+    showFailedDialog: () => log.push("not found"),
+    show: () => log.push("cannot open"),
+  } as unknown as DialogDelegate;
+  const videos: ConstructorParameters<typeof DeepLinkDelegate>[2] = {
+    getVideoById: (id, { onGetVideoSuccess }) =>
+      onGetVideoSuccess(id === "gone" ? null : ({ _id: id } as never)),
+  };
+  const courses = {
+    fetchCoursesDetail: (id: string, { onSuccess }: { onSuccess(course: object): void }) => onSuccess({ id }),
+  } as unknown as CourseDelegate;
+  return new DeepLinkDelegate(dialogs, navigator, videos, courses);
+}
+
+test("links open once, in the tab that is there, after any number of sign-ins", async () => {
+  jest.useFakeTimers();
+  links.state.launchAddress = "tovi://course/1/2/3/4";
+  const goToCourse = (...target: unknown[]) => log.push(`course ${target.join(" ")}`);
+  createDelegate("first").init(goToCourse);
+  await Promise.resolve();
+  const second = createDelegate("second");
+  second.init(goToCourse);
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(log.splice(0)).toEqual(["course 1 2 3 4"]);
+
+  links.arrive("https://a.example/share/collection/my-title/7");
+  expect(log.splice(0)).toEqual([`second pushes ${ScreenName.COURSE_DETAIL_SCREEN}`]);
+  jest.runAllTimers();
+  expect(log.splice(0)).toEqual(["second selects the first tab"]);
+
+  await clipboard.setText("Watch this: tovi://video/abc now");
+  await second.openVideoFromClipboard();
+  jest.runAllTimers();
+  for (const address of ["tovi://video/gone", "tovi://video/a b", "tovi://elsewhere/abc", ""])
+    links.arrive(address);
+  expect(log.splice(0)).toEqual([`second pushes ${ScreenName.VIDEO_INFO_SCREEN}`, "not found"]);
+  jest.useRealTimers();
+});
+
+test("a tapped notification is counted and leads to its link", async () => {
+  const events: unknown[] = [];
+  jest.spyOn(RemoteLogger, "logEvent").mockImplementation((...event) => events.push(event));
+  notifications.open({ payload: { collapse_key: "x", extra: { keyNoti: "streak" } } });
+  notifications.open({
+    payload: { extra: { keyNoti: "lesson", lessonId: 5, uri: " https://a.example/news " } },
+  });
+  notifications.open({ payload: { pushNotification: { extra: { uri: "tovi://video/gone" } } } });
+  await Promise.resolve();
+  const opened = "kest_daily_noti_open";
+  expect(events).toEqual([
+    [opened, { content: "CTA", from: "streak", lessonId: "" }],
+    [opened, { content: "Reminded", from: "lesson", lessonId: "5" }],
+    [opened, { content: "Reminded", from: "", lessonId: "" }],
+    ["open_video_from_noti", { videoId: "gone" }],
+  ]);
+  expect(links.state.opened).toEqual(["https://a.example/news"]);
+});
+
+test("a collection is fetched once for the whole run, and again after a failure", () => {
+  const facade = new EventFacade();
+  const requests: Action[] = [];
+  const store = { dispatch: (action: Action) => requests.push(action) };
+  const answer = (type: ActionType, payload: object) => {
+    const { requestId } = requests.at(-1)!;
+    facade.notifySubscribers({ eventId: "", action: new InferableAction(type, payload, requestId) });
+  };
+  const results: unknown[] = [];
+  const fetch = () =>
+    new CourseDelegate(new EventBus(store, facade)).fetchCoursesDetail("7", {
+      onSuccess: (course) => results.push(course),
+      onFailed: (failure) => results.push(failure),
+    });
+  fetch();
+  answer(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED, { data: { error: true } });
+  fetch();
+  answer(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED, { data: { title: "Dogs" } });
+  fetch();
+  expect(requests).toHaveLength(2);
+  expect(results).toEqual([undefined, { title: "Dogs" }, { title: "Dogs" }]);
+});

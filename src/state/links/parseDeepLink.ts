@@ -1,0 +1,43 @@
+import { get } from "@/core/config/remoteSettings";
+import { decodeURICustom } from "@/core/text/decodeURICustom";
+
+/** What an address from outside points to. */
+export type DeepLink =
+  { kind: "video" | "collection"; address: string } | { kind: "course"; ids: string[] } | { kind: "none" };
+
+const VIDEO_KINDS = new Set(["video", "videos", "movies", "tvshows"]);
+
+/** Ids go into requests, so nothing else may come with them. */
+const toId = (text: string): string => {
+  const id = decodeURICustom(text);
+  return /^[\w-]+$/.test(id) ? id : "";
+};
+
+/** Without scheme and query. Some senders put the whole web address behind the app's own scheme. */
+const getPath = (address: string): string => (address.split(/[?#]/, 1)[0] ?? "").replace(/^.*:\/\//, "");
+
+/**
+ * `tovi://video/ID`, `tovi://collection/TITLE/ID` and `tovi://course/COURSE/UNIT/LESSON/CARD`; shared web
+ * addresses have more in front.
+ */
+export function parseDeepLink(address: string): DeepLink {
+  const segments = getPath(address.trim()).split("/").filter(Boolean);
+  const collection = get("shareDataCourse").course.uri;
+  for (const [index, segment] of segments.entries()) {
+    if (segment === collection) return { kind: "collection", address };
+    if (VIDEO_KINDS.has(segment)) return { kind: "video", address };
+    if (segment === "course") return { kind: "course", ids: segments.slice(index + 1).map(toId) };
+  }
+  return { kind: "none" };
+}
+
+/** The last part of an address with its query, and the id to ask the server for; nothing when there is no such part. */
+export function parseRoute(address: string): { slug: string; route: string } | undefined {
+  const segments = getPath(address).replace(/\/$/, "").split("/");
+  const last = segments.at(-1);
+  if (segments.length < 2 || !last) return undefined;
+  const id = toId(last);
+  // A series is asked for by one of its episodes.
+  const isSeries = id && segments[1] === "tvshows" && !id.includes("-");
+  return { slug: last + (/[?#].*$/s.exec(address)?.[0] ?? ""), route: isSeries ? `${id}-1-1` : id };
+}

@@ -1,0 +1,122 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { httpClient } from "@/core/request/httpClient";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { assertExists } from "@/core/utils/assertExists";
+import { CodedError } from "@/core/utils/CodedError";
+import { files } from "@/platform/files";
+import { createFormFile } from "@/platform/formFile";
+import { UploadImageResolver } from "@/validation/serviceRecords";
+import { uploadToStore } from "./uploadToStore";
+
+/** What a picker or recorder gives: `path` is the local file, `sourceURL` its address where there is no path. */
+interface PickedFile {
+  path?: string;
+  sourceURL?: string;
+  mime: string;
+  filename: string;
+}
+
+interface Certificate extends PickedFile {
+  /** A second name under which the same picture is looked up. */
+  filenameCheck?: string;
+  data?: string;
+  dataName?: string;
+}
+
+const locate = ({ path, sourceURL }: Pick<PickedFile, "path" | "sourceURL">) =>
+  assertExists(path || sourceURL, "No file was given.");
+
+/** Brings the learner's pictures, recordings and certificates to the servers. */
+export class ImageSaga extends ProtectedSaga {
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run(_env: Env, { general }: Config) {
+    const { SSO_API, API_URL_V2 } = general;
+    return [
+      serve(
+        { request: ActionType.IMAGE__UPLOAD_AVATAR, progress: ActionType.IMAGE__UPLOADING_AVATAR },
+        async ({ fileName, ...file }: PickedFile & { fileName: string }) => {
+          const form = new FormData();
+          form.append("photoURL", await createFormFile(locate(file), fileName, file.mime));
+          return this.post(`${SSO_API}/profile/uploadPhoto`, form);
+        },
+      ),
+      serve(
+        { request: ActionType.IMAGE__UPLOAD_IMAGE, progress: ActionType.IMAGE__UPLOADING_IMAGE },
+        async (file: PickedFile) => {
+          const form = new FormData();
+          form.append("files", await createFormFile(locate(file), file.filename, file.mime));
+          if (baseConstants.keyUpload) form.append("key", baseConstants.keyUpload);
+          const reply = await this.post(`${API_URL_V2}/upload-image`, form);
+          return { url: new UploadImageResolver().resolve(reply, true).url };
+        },
+      ),
+      serve(
+        { request: ActionType.AUDIO__UPLOAD, progress: ActionType.AUDIO__UPLOADING },
+        async ({ audioArr }: { audioArr: readonly PickedFile[] }) => {
+          const accessToken = await this.getAccessToken();
+          const urlArr: string[] = [];
+          for (const file of audioArr) {
+            const bytes = await files.readBytes(locate(file));
+            urlArr.push(
+              await uploadToStore(API_URL_V2, accessToken, {
+                key: file.filename,
+                type: "audio/wav",
+                keyUpload: "getSignUrl",
+                bytes,
+              }),
+            );
+          }
+          return { urlArr };
+        },
+      ),
+      serve(
+        { request: ActionType.CERT__UPLOAD, progress: ActionType.CERT__UPLOADING },
+        async ({ filename, filenameCheck, mime, data, dataName, ...file }: Certificate) => {
+          const accessToken = await this.getAccessToken();
+          const put = (key: string, type: string, bytes: Uint8Array<ArrayBuffer>) =>
+            uploadToStore(API_URL_V2, accessToken, { key, type, keyUpload: "certify", bytes });
+          const picture = await files.readBytes(locate(file));
+          const url = await put(filename, mime, picture);
+          if (filenameCheck && filenameCheck !== filename) await put(filenameCheck, mime, picture);
+          if (data) {
+            const name = assertExists(dataName, "The certificate's data has no name.");
+            await put(name, "text/plain", new TextEncoder().encode(data));
+          }
+          return { url };
+        },
+      ),
+      serve(
+        { request: ActionType.CERT__CHECK, progress: ActionType.CERT__CHECKING },
+        async ({ url }: { url: string }) => {
+          try {
+            const { status } = await httpClient.request({ method: "head", url });
+            return { has: status === 200 };
+          } catch (cause) {
+            throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is no certificate.", { cause });
+          }
+        },
+      ),
+    ];
+  }
+
+  private async getAccessToken(): Promise<string> {
+    const { database, models } = this.services;
+    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
+    return assertExists(accessToken, "Nobody is signed in.");
+  }
+
+  private async post(url: string, form: FormData): Promise<unknown> {
+    const headers = { Authorization: `Bearer ${await this.getAccessToken()}` };
+    return (await apiHttpClient.request({ method: "post", url, data: form, headers })).data;
+  }
+}

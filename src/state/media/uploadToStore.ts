@@ -1,0 +1,28 @@
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+
+const TIME_LIMIT = 40_000;
+
+interface StoredFile {
+  /** The file's name in the store. Of two files with one name, the later takes the earlier's place. */
+  key: string;
+  type: string;
+  keyUpload: "getSignUrl" | "certify";
+  bytes: Uint8Array<ArrayBuffer>;
+}
+
+/** Puts a file where everybody can read it, and gives its address. */
+export async function uploadToStore(
+  base: string,
+  accessToken: string | null,
+  { bytes, ...body }: StoredFile,
+): Promise<string> {
+  const request = createRequest("post", base, "/get-sign-url", null, body, { accessToken });
+  const { data } = await httpClient.request<{ url: string }>({ ...request, timeout: TIME_LIMIT });
+  const headers = {
+    "x-amz-acl": "public-read",
+    ...(body.keyUpload === "certify" && { "Content-Type": body.type }),
+  };
+  await httpClient.request({ method: "put", url: data.url, data: bytes, headers, timeout: TIME_LIMIT });
+  return data.url.split("?", 1)[0]!;
+}

@@ -1,0 +1,30 @@
+import { action, observable, observableRef } from "mobx";
+import { ObservableStore } from "@/core/store/ObservableStore";
+
+/** What a new learner answered to the first questions. */
+export interface OnboardingSetting {
+  /** The language to learn. */
+  languageCode?: string;
+  /** The learner's own language. */
+  translationCode?: string;
+  translationCodeToTracking?: string;
+  /** The alias of a level. */
+  level?: string;
+  typeLearning?: string;
+  reminded?: string;
+  phone?: string;
+  [answer: string]: unknown;
+}
+
+export class ObservableOnboardingSettingStore extends ObservableStore {
+  @observableRef accessor onboardingSetting: Readonly<OnboardingSetting> | undefined;
+  /** When it was answered, in ISO 8601. */
+  @observable accessor onboardingSettingTime: string | undefined;
+  @observable accessor type: "signup" | "login" = "signup";
+
+  @action override reset(): void {
+    this.onboardingSetting = undefined;
+    this.onboardingSettingTime = undefined;
+    this.type = "signup";
+  }
+}

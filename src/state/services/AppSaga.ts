@@ -1,0 +1,37 @@
+import { put } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ask } from "@/core/saga/ask";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+
+/** Prepares what everything else needs: whether there is a network, and the device's own database. */
+export class AppSaga extends PublicSaga {
+  private isInitialized = false;
+
+  run() {
+    const saga = this;
+    return [
+      serve(
+        // The start-up screen shows the failures of the database itself, and may then ask again.
+        { request: ActionType.APP__INITIALIZE, failed: null },
+        function* (_, answer) {
+          if (saga.isInitialized) return answer.instead(ActionType.APP__ALREADY_INITIALIZED);
+          answer.put(ActionType.APP__INITIALIZING);
+          yield put(createAction(ActionType.NETWORK__CHECK_CONNECTION));
+          yield put(createAction(ActionType.NETWORK__DETECT_LANGUAGE));
+          yield put(createAction(ActionType.NETWORK__OBSERVE_CONNECTION_CHANGE));
+          yield* ask(createAction(ActionType.DATABASE__CONNECT_SHARED_DB), [
+            ActionType.DATABASE__CONNECT_SHARED_DB_SUCCEEDED,
+            ActionType.DATABASE__ALREADY_CONNECTED_SHARED_DB,
+          ]);
+          yield* ask(createAction(ActionType.DATABASE__CHECK_SHARED_DB), [
+            ActionType.DATABASE__CHECK_SHARED_DB_SUCCEEDED,
+            ActionType.DATABASE__ALREADY_CHECKED_SHARED_DB,
+          ]);
+          saga.isInitialized = true;
+        },
+      ),
+    ];
+  }
+}

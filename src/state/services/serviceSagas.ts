@@ -1,0 +1,23 @@
+import { analyticsClient } from "@/core/analytics/RemoteLogger";
+import type { SagaTables } from "@/core/saga/SagaFacade";
+import { ads } from "@/platform/ads";
+import { crashReports } from "@/platform/crashReports";
+import { AdSaga } from "./AdSaga";
+import { AppSaga } from "./AppSaga";
+import { DataSharingSaga } from "./DataSharingSaga";
+import { NetworkSaga } from "./NetworkSaga";
+import { RemoteConfigSaga } from "./RemoteConfigSaga";
+import { ThemeSaga } from "./ThemeSaga";
+
+/** What serves the app as a whole, whoever is signed in. */
+export const serviceSagas: SagaTables = {
+  publicSagas: [
+    () => new AppSaga(),
+    () => new NetworkSaga(),
+    (services) => new RemoteConfigSaga(services),
+    () => new ThemeSaga(),
+    () => new DataSharingSaga(analyticsClient, crashReports),
+    () => (ads ? new AdSaga(ads) : null),
+  ],
+  protectedSagas: [],
+};

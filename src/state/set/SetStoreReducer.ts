@@ -1,0 +1,46 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { StoreReducer } from "@/core/stores/StoreReducer";
+import { ObservableSet, type SetRecord } from "./ObservableSet";
+import type { ObservableSetStore, VideoGameProgress } from "./ObservableSetStore";
+
+export class SetStoreReducer extends StoreReducer {
+  constructor(
+    private readonly setStore: ObservableSetStore,
+    private readonly remoteConfigStore: ObservableRemoteConfigStore,
+  ) {
+    super();
+  }
+
+  private readonly takeAll = ({ setList }: { setList?: SetRecord[] }) => {
+    for (const set of setList ?? []) this.take(set);
+  };
+
+  private readonly takeProgress = (progress: VideoGameProgress) => {
+    this.setStore.videoGameProgress = progress;
+  };
+
+  protected override readonly handlers = {
+    [ActionType.SET__FETCH_ALL_SUCCEEDED]: this.takeAll,
+    [ActionType.SET__FETCH_SUCCEEDED]: this.takeAll,
+    [ActionType.SET__DOWNLOAD_SETS_SUCCEEDED]: this.takeAll,
+    [ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED]: this.takeAll,
+    [ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED]: this.takeAll,
+    [ActionType.SET__ADD_SUCCEEDED]: ({ set }: { set: SetRecord }) => this.take(set),
+    // The answer may carry only what was edited.
+    [ActionType.SET__EDIT_SUCCEEDED]: ({ set }: { set: Partial<SetRecord> }) =>
+      this.setStore.sets.get(set.setId ?? "")?.update(set),
+    [ActionType.SET__SELECT]: ({ setId }: { setId: string }) => {
+      this.setStore.currentSetId = setId;
+    },
+    [ActionType.VIDEO_GAME__PROGRESS_FETCH_SUCCEEDED]: this.takeProgress,
+    [ActionType.VIDEO_GAME__PROGRESS_SAVE_SUCCEEDED]: this.takeProgress,
+  };
+
+  /** Views hold the sets that they show, so a known one is updated in place. */
+  private take(set: SetRecord): void {
+    const known = this.setStore.sets.get(set.setId);
+    if (known) known.update(set);
+    else this.setStore.sets.set(set.setId, new ObservableSet(this.remoteConfigStore, set));
+  }
+}

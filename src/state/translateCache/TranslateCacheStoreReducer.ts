@@ -1,0 +1,14 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { StoreReducer } from "@/core/stores/StoreReducer";
+import type { ObservableTranslateCacheStore } from "./ObservableTranslateCacheStore";
+
+export class TranslateCacheStoreReducer extends StoreReducer {
+  constructor(private readonly translateCacheStore: ObservableTranslateCacheStore) {
+    super();
+  }
+
+  protected override readonly handlers = {
+    [ActionType.APP__INITIALIZE]: () => this.translateCacheStore.load(),
+    [ActionType.TRANSLATE__CACHE_SAVE]: () => this.translateCacheStore.save(),
+  };
+}

@@ -1,0 +1,53 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { StoreReducer } from "@/core/stores/StoreReducer";
+import type { UserRecord } from "./ObservableUser";
+import type { ObservableUserStore } from "./ObservableUserStore";
+
+interface CoinAnswer {
+  coin?: number;
+  checkedIn?: boolean;
+}
+
+export class UserStoreReducer extends StoreReducer {
+  constructor(private readonly userStore: ObservableUserStore) {
+    super();
+  }
+
+  private readonly signIn = ({ user }: { user: UserRecord | null }) => this.userStore.setUser(user);
+
+  private readonly update = ({ user }: { user: UserRecord }) => {
+    // An answer that comes after sign-out must not bring the user back.
+    if (this.userStore.currentUser?.userId === user.userId) this.userStore.currentUser.update(user);
+  };
+
+  private readonly changeEmail = ({ newEmail }: { newEmail: string }) => {
+    this.userStore.currentUser?.update({ email: newEmail });
+  };
+
+  private readonly takeCoins = ({ coin, checkedIn }: CoinAnswer) => {
+    const { currentUser } = this.userStore;
+    if (!currentUser) return;
+    currentUser.coin = coin ?? currentUser.coin;
+    currentUser.checkedIn = checkedIn ?? currentUser.checkedIn;
+  };
+
+  protected override readonly handlers = {
+    [ActionType.USER__GET_SESSION_SUCCEEDED]: this.signIn,
+    [ActionType.USER__SIGN_IN_SUCCEEDED]: this.signIn,
+    [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: this.signIn,
+    [ActionType.USER__SIGN_UP_SUCCEEDED]: this.signIn,
+    [ActionType.USER__FETCH_SUCCEEDED]: this.update,
+    [ActionType.USER__EDIT_SUCCEEDED]: this.update,
+    [ActionType.USER__CHANGE_EMAIL_SUCCEEDED]: this.changeEmail,
+    [ActionType.USER__CHANGE_EMAIL_AND_PASSWORD_SUCCEEDED]: this.changeEmail,
+    [ActionType.USER__UPDATE_LEARNING_TIME_SUCCEEDED]: ({ timeLearning }: { timeLearning: number }) => {
+      this.userStore.currentUser?.update({ timeLearning: new Date(timeLearning) });
+    },
+    [ActionType.COIN__ADD_SUCCEEDED]: this.takeCoins,
+    [ActionType.COIN__SPEND_SUCCEEDED]: this.takeCoins,
+    [ActionType.COIN__BUY_FREEZE_STREAK_SUCCEEDED]: this.takeCoins,
+    [ActionType.COIN__GET_HISTORY_SUCCEEDED]: this.takeCoins,
+    [ActionType.COIN__CHECK_IN_SUCCEEDED]: (answer: CoinAnswer) =>
+      this.takeCoins({ checkedIn: true, ...answer }),
+  };
+}

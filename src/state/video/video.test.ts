@@ -1,0 +1,78 @@
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { convertToObservableGoVideo } from "./convertToObservableGoVideo";
+import { convertToObservableVideoDetail } from "./convertToObservableVideoDetail";
+import { convertVocabularyToCutClip } from "./convertVocabularyToCutClip";
+import { convertVocabularyToVideoGo } from "./convertVocabularyToVideoGo";
+import { convertVocabularyToVideoSearch } from "./convertVocabularyToVideoSearch";
+import { formatTimeFromDuration } from "./formatTimeFromDuration";
+
+const save = (fields: Record<string, string>, levels = {}) =>
+  new VocabularyBuilder().build({
+    vocabularyText: ["clip", ...Object.entries(fields).map(([name, value]) => `[${name}: ${value}]`)].join(
+      "\n",
+    ),
+    ...levels,
+  });
+
+test("a saved video comes back as the lists showed it", () => {
+  const term = save({
+    videoId: "abcdefghijk",
+    title: encodeURIComponent("100% fun [live]"),
+    author: "Ana",
+    duration: "125",
+    topics: "12, 7,,3",
+  });
+  expect(convertVocabularyToVideoSearch(term)).toMatchObject({
+    videoId: "abcdefghijk",
+    title: "100% fun [live]",
+    seconds: 125,
+    timestamp: "2:05",
+    author: { name: "Ana", url: "" },
+    updatedAt: term.updatedAt,
+  });
+  expect(convertVocabularyToVideoGo(term)).toMatchObject({
+    _id: "abcdefghijk",
+    topics: [12, 7, 3],
+    video: { yt: "abcdefghijk" },
+  });
+  expect(convertVocabularyToVideoGo(save({ videoId: "5f1c" })).video.yt).toBe("");
+});
+
+test("a title that was never encoded does not cost the list its videos", () => {
+  expect(convertVocabularyToVideoGo(save({ title: "100% fun" })).title).toBe("100% fun");
+});
+
+test("a cut clip tells how well it is known with each skill", () => {
+  const clip = convertVocabularyToCutClip(
+    save({ isCutClip: "false", startTime: "12.5" }, { level: 7, speaking: { level: 3 } }),
+  );
+  expect(clip).toMatchObject({ isCutClip: "false", startTime: 12.5, endTime: 0, challengePoint: 0 });
+  expect(clip.fluency).toEqual({ listening: 70, reading: 30, writing: 0 });
+});
+
+test("a clip of a video and a listed video open alike", () => {
+  const record = {
+    _id: "v1",
+    title: "Sea",
+    duration: 3729,
+    topics: [4],
+    backdrop: "sea.jpg",
+    description: null,
+  };
+  const shown = { videoId: "v1", title: "Sea", timestamp: "1:02:09", topics: ["4"], image: "sea.jpg" };
+  expect(convertToObservableVideoDetail({ ...record, startSec: 5, stopSec: 9 })).toMatchObject({
+    ...shown,
+    startTime: 5,
+    endTime: 9,
+  });
+  expect(convertToObservableVideoDetail(convertToObservableGoVideo(record))).toMatchObject(shown);
+});
+
+test.each([
+  [0, "0:00"],
+  [59.9, "0:59"],
+  [3600, "1:00:00"],
+  [Number.NaN, "0:00"],
+])("%d seconds read %s", (duration, text) => {
+  expect(formatTimeFromDuration(duration)).toBe(text);
+});

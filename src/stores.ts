@@ -1,0 +1,6 @@
+import type { StoreDefinition } from "./core/store/StoreDefinition";
+import { coreStores } from "./core/stores/coreStores";
+import { stateStores } from "./state/stateStores";
+
+/** Every long-lived store of the app, room by room: a store may use those that stand before it. */
+export const stores: readonly StoreDefinition[] = [...coreStores, ...stateStores];
