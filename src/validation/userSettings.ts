@@ -91,7 +91,7 @@ const settings = {
 
 // Older and newer apps store settings that this one does not know: they pass unread, as no code names them.
 const unknownSetting = record({
-  dataName: text.refine((name) => !Object.hasOwn(settings, name)),
+  dataName: text.refine((name) => !Object.hasOwn(settings, name), { abort: true }),
   dataValue: anything,
   ...syncTimes,
 }) as unknown as z.ZodNever;

@@ -1,3 +1,4 @@
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { isSchemaError } from "@/core/validator/SchemaError";
 import * as answers from "./answers";
 import * as entities from "./entities";
@@ -128,7 +129,7 @@ test.each<[string, Checker, unknown[], unknown[]]>([
       {
         type: "",
         title: "VIDEO",
-        status: "DOWNLOADED",
+        status: DownloadStatusType.Downloaded,
         url: "",
         id: "",
         name: "",
@@ -136,7 +137,17 @@ test.each<[string, Checker, unknown[], unknown[]]>([
         updatedAt: time,
       },
     ],
-    [{ type: "VIDEO", title: "My video", status: "DOWNLOADED", url: "", id: "", name: "", ...times }],
+    [
+      {
+        type: "VIDEO",
+        title: "My video",
+        status: DownloadStatusType.Downloaded,
+        url: "",
+        id: "",
+        name: "",
+        ...times,
+      },
+    ],
   ],
   [
     "remote settings",

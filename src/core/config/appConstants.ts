@@ -1,5 +1,5 @@
-import { createMediaLink } from "../media/createMediaLink";
 import { getByValue, languages } from "../media/languages";
+import { link } from "../media/link";
 import { ScreenFunc } from "../screen/ScreenFunc";
 import * as badges from "../tables/badges";
 import { constants } from "../tables/constants";
@@ -12,8 +12,7 @@ import { baseConstants } from "./baseConstants";
 import { config } from "./config";
 import { languageTable, mapLangCodeToGetApi, mapLangGgToWend } from "./languageTable";
 
-const { urlHi, magicLink } = config.general;
-const link = createMediaLink(urlHi, magicLink);
+const { urlHi } = config.general;
 
 /** Everything fixed that screens read, in one place. */
 export const appConstants = {

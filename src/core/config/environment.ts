@@ -25,10 +25,13 @@ const given = {
   /** Further places of the media of code "ec", separated by commas. */
   MEDIA_MIRRORS: process.env.EXPO_PUBLIC_MEDIA_MIRRORS,
   PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   SECKET_KEY_CHAT: process.env.EXPO_PUBLIC_SECKET_KEY_CHAT,
   UPLOAD_KEY: process.env.EXPO_PUBLIC_UPLOAD_KEY,
   GUEST_PASSWORD: process.env.EXPO_PUBLIC_GUEST_PASSWORD,
   ANALYTICS_KEY: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
+  /** Where analytics events go; without it none are collected. */
+  ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL,
   OPEN_SOURCE_ONLY: process.env.EXPO_PUBLIC_OPEN_SOURCE_ONLY,
   ENABLE_ACTION_LOGGING: process.env.EXPO_PUBLIC_ENABLE_ACTION_LOGGING,
   ENABLE_SPLASH_SCREEN: process.env.EXPO_PUBLIC_ENABLE_SPLASH_SCREEN,

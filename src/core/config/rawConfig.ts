@@ -71,6 +71,8 @@ export const rawConfig = {
     EXPIRE_TOKEN_DAY: 60,
     animationDuration: 250,
     guestEmailDomain: "@guest.tovi.app",
+    /** Where learners get help. */
+    supportEmail: env.SUPPORT_EMAIL ?? `support@${new URL(env.SERVER_URL).hostname}`,
     /** Only of guest accounts from before each guest got a password of their own. */
     guestPassword: env.GUEST_PASSWORD ?? "",
   },

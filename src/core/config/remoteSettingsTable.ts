@@ -58,6 +58,9 @@ export const remoteSettingsTable = {
   ratingAppType2: setting(number, 14 * DAY),
   ratingAppType3: setting(number, 30 * DAY),
   showRemindOld: on,
+  /** The version in the stores, and the oldest that learners may still use: "1.4.0". */
+  newestVersion: setting(anyText, ""),
+  oldestVersion: setting(anyText, ""),
   silent_update: on,
   silent_update_dev: off,
   update_url_android: setting(

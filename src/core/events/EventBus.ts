@@ -86,6 +86,6 @@ export class EventBus {
 function startTimer(giveUp: () => void) {
   const timer = setTimeout(giveUp, UNSERVED_LIMIT);
   // Under Node.js a subscriber that still waits must not keep the finished process alive.
-  if (typeof timer === "object") timer.unref?.();
+  (timer as { unref?(): void }).unref?.();
   return timer;
 }

@@ -28,7 +28,7 @@ let stores: Readonly<Record<string, string>> = {
 };
 
 /** Places that hold the same files as the store "ec", which is the first of them. */
-const mirrors = [cdn, ...(env.MEDIA_MIRRORS?.split(",").map((address) => address.trim()) ?? [])];
+export const mirrors = [cdn, ...(env.MEDIA_MIRRORS?.split(",").map((address) => address.trim()) ?? [])];
 let mirror = 0;
 
 export const getStore = (code: string): string | undefined =>

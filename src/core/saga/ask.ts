@@ -13,12 +13,13 @@ import type { SagaIterator } from "./SagaLoop";
  */
 export function* ask<Result = unknown>(
   action: Action,
-  succeeded: ActionType | undefined = getAnswerType(action.type, "SUCCEEDED"),
+  succeeded: ActionType | readonly ActionType[] | undefined = getAnswerType(action.type, "SUCCEEDED"),
   failed: ActionType | undefined = getAnswerType(action.type, "FAILED"),
 ): SagaIterator<Result> {
   const request = withRequestId(action);
+  const endings = [succeeded, failed].flat();
   const isAnswer = ({ type, requestId }: Action) =>
-    (type === succeeded || type === failed) && !isAnswerToAnother(requestId, request.requestId);
+    endings.includes(type) && !isAnswerToAnother(requestId, request.requestId);
   yield put(request);
   const { answer } = yield race({
     answer: take(isAnswer as (action: { type: string }) => boolean),

@@ -18,7 +18,8 @@ interface RequestDefinition<Payload> {
   progress?: ActionType;
   /** Where the answer does not follow the naming rule: the request's name and `_SUCCEEDED`. */
   succeeded?: ActionType;
-  failed?: ActionType;
+  /** null: a failure is reported, but not answered. */
+  failed?: ActionType | null;
   /** "queue", the default, serves in order; "latest" cancels the older one; "parallel" serves all at once. */
   policy?: Policy;
   /** Milliseconds without a notice after which the work counts as stalled. */
@@ -168,5 +169,6 @@ function createFailure<Payload>(
   const errorCode = errorConverter.getErrorCode(failure);
   const isExpected = errorCode !== ErrorCode.GENERAL__UNKNOWN_ERROR;
   if (!isExpected || (!failed && errorCode !== ErrorCode.GENERAL__CANCELLED)) reportFailure(failure, request);
-  return failed && answer.create(failed, { ...failureDetails?.(payload), errorCode, error: redact(failure) });
+  if (!failed) return undefined;
+  return answer.create(failed, { ...failureDetails?.(payload), errorCode, error: redact(failure) });
 }

@@ -34,7 +34,8 @@ class CountReducer extends Reducer {
 const define = (name: string, apply: (store: CountStore) => void): StoreDefinition => ({
   name,
   create: () => new CountStore(),
-  createReducer: (stores) => new CountReducer((stores as unknown as Record<string, CountStore>)[name]!, apply),
+  createReducer: (stores) =>
+    new CountReducer((stores as unknown as Record<string, CountStore>)[name]!, apply),
 });
 const increase = (store: CountStore) => {
   store.count += 1;

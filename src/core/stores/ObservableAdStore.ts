@@ -6,7 +6,7 @@ export class ObservableAdStore extends ObservableStore {
   @observable accessor isSetUp = false;
   @observable accessor isInitialized = false;
   @observable accessor consentStatus = ConsentStatus.UNKNOWN;
-  /** What the consent service says of the place: inside the European Economic Area or unknown; undefined until it has. */
+  /** The consent service's answer: in the European Economic Area, or unknown. Undefined until it comes. */
   @observable accessor requestLocation: boolean | undefined;
   @observable accessor isAdLoaded = false;
   /** Since the last ad. */

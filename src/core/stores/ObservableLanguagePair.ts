@@ -7,7 +7,7 @@ type PairRecord = RemoteConfig["supportedLanguagePairs"][number];
 export interface ObservableLanguagePair extends Readonly<PairRecord> {}
 
 /** A language that can be learned, and the one that it is explained in. */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor takes over every field of the record
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor takes over every field
 export class ObservableLanguagePair {
   constructor(
     pair: PairRecord,

@@ -11,7 +11,10 @@ export interface LookupRequest {
   showFullTrans?: boolean;
 }
 
-/** Any text may ask for the look-up: it sets `argsRaw`, then `handleProcessTransText`, which the home screen watches. */
+/**
+ * Any text may ask for the look-up: it sets `argsRaw`, then `handleProcessTransText`, which the home screen
+ * watches.
+ */
 export class ObservablePopupLookupStore extends ObservableStore {
   readonly argsRaw = observable.box<LookupRequest | undefined>(undefined, { deep: false });
   readonly handleProcessTransText = observable.box(false);

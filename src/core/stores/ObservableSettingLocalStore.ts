@@ -18,8 +18,13 @@ export class ObservableSettingLocalStore extends ObservableStore {
     give: () => this.data,
   });
 
-  load = () => this.stored.load();
-  save = () => this.stored.save();
+  load(): Promise<void> {
+    return this.stored.load();
+  }
+
+  save(): void {
+    this.stored.save();
+  }
 
   /** They belong to the device, whoever is signed in. */
   override reset(): void {}

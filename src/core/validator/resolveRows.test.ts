@@ -43,6 +43,9 @@ test("a broken setting costs neither its set nor the other entries of its list; 
     "setList.1",
   ]);
   expect(setList[0]?.extraData).toHaveLength(2);
+
+  const stored = resolveRows([halfBroken], new SettingResolver(), false);
+  expect(stored.rows).toEqual([bookmarks]);
 });
 
 test("what is bad outside of rows fails as a whole", () => {

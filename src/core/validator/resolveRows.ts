@@ -11,13 +11,10 @@ export interface RejectedRow {
   error: SchemaError;
 }
 
-type Resolver<R extends Rules | Rule> = AbstractResolver<R>;
-type Output<R extends Rules | Rule> = ReturnType<Resolver<R>["resolve"]>;
-
 /** Checks a list: rows that break their rules are left out and handed back beside the good ones. */
 export function resolveRows<R extends Rules | Rule>(
   list: unknown,
-  resolver: Resolver<R>,
+  resolver: AbstractResolver<R>,
   allowUnknownKeys: boolean,
 ) {
   const { value, rejected } = setBadRowsAside(list, (rows) => resolver.resolveArray(rows, allowUnknownKeys));
@@ -27,7 +24,7 @@ export function resolveRows<R extends Rules | Rule>(
 /** The same for rows that may lack keys. */
 export function resolvePartialRows<R extends Rules | Rule>(
   list: unknown,
-  resolver: Resolver<R>,
+  resolver: AbstractResolver<R>,
   allowUnknownKeys: boolean,
 ) {
   const { value, rejected } = setBadRowsAside(list, (rows) =>
@@ -37,8 +34,8 @@ export function resolvePartialRows<R extends Rules | Rule>(
 }
 
 /** Checks a server's reply. Bad rows of its lists are left out; a reply that is bad outside of them fails. */
-export function resolveReply<R extends Rules | Rule>(body: unknown, resolver: Resolver<R>) {
-  const { value, rejected } = setBadRowsAside<Output<R>>(body, (reply) => resolver.resolve(reply, true));
+export function resolveReply<R extends Rules | Rule>(body: unknown, resolver: AbstractResolver<R>) {
+  const { value, rejected } = setBadRowsAside(body, (reply) => resolver.resolve(reply, true));
   return { reply: value, rejected };
 }
 
@@ -63,15 +60,8 @@ function setBadRowsAside<T>(
       row: path.reduce<unknown>((parent, key) => (parent as Record<string | number, unknown>)[key], value),
       error: new SchemaError(details),
     }));
-    return {
-      value: resolve(
-        omitRows(
-          value,
-          rejected.map(({ path }) => path),
-        ),
-      ),
-      rejected,
-    };
+    const rest = omitRows(value, rejected);
+    return { value: resolve(rest), rejected };
   }
 }
 
@@ -79,15 +69,15 @@ function setBadRowsAside<T>(
 // definition goes as a whole: it would look complete without it.
 function getRowPath(path: Path): Path | undefined {
   const isIndex = (key: string | number) => typeof key === "number";
-  const setting = path.indexOf("extraData");
-  const index =
-    setting >= 0 && isIndex(path[setting + 1] ?? "") ? path.findLastIndex(isIndex) : path.findIndex(isIndex);
+  const isInSetting = path.some((key) => key === "extraData" || key === "dataValue");
+  const index = isInSetting ? path.findLastIndex(isIndex) : path.findIndex(isIndex);
   return index < 0 ? undefined : path.slice(0, index + 1);
 }
 
 const toKey = (path: Path) => path.join("\n");
 
-function omitRows(value: unknown, paths: Path[]): unknown {
+function omitRows(value: unknown, rejected: RejectedRow[]): unknown {
+  const paths = rejected.map(({ path }) => path);
   const rows = new Set(paths.map(toKey));
   const parents = new Set(paths.flatMap((path) => path.map((_, length) => toKey(path.slice(0, length)))));
   const copy = (part: unknown, path: Path): unknown => {

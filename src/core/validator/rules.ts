@@ -1,7 +1,7 @@
 import { z } from "zod";
 
-// The words that rules are written in. Each is a Zod schema, so `.optional()`, `.nullable()` and, for records,
-// `.partial()` say that a key may be absent, may be null, or that every key of the record may be absent.
+// The words that rules are written in. Each is a Zod schema: `.optional()` says that the key may be absent,
+// `.nullable()` that it may be null.
 
 export type Rule = z.ZodType;
 export type Rules = Readonly<Record<string, Rule>>;

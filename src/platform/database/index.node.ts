@@ -33,11 +33,10 @@ function connect(location: string): Connection {
   };
 }
 
-let devices = 0;
-
 /** The databases of one device, in memory: closed ones keep their data as long as the process runs. */
 export function createDatabasePlatform() {
-  const device = ++devices;
+  // Test files share a process, and so its memory.
+  const device = crypto.randomUUID();
   const keepers = new Map<string, DatabaseSync>();
   return {
     createDatabase: () =>

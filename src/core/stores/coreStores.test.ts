@@ -1,0 +1,114 @@
+import { storage } from "@/platform/storage";
+import { ActionType } from "../actions/ActionType";
+import { createAction } from "../actions/createAction";
+import { ConsentStatus } from "../enums/ConsentStatus";
+import { ErrorCode } from "../enums/ErrorCode";
+import { createTestCore } from "../saga/createTestCore";
+import { makeInitialState } from "../store/makeInitialState";
+import { setFailureReporter } from "../utils/reportFailure";
+import { coreStores } from "./coreStores";
+
+const KEY = "saveGlobalVarStore4";
+
+function start() {
+  const { rootStore, bus } = createTestCore({ stores: coreStores });
+  return {
+    ...rootStore,
+    publish: (type: ActionType, payload: unknown = null) => bus.publish(createAction(type, payload)),
+    signOut: () => rootStore.reset(makeInitialState(rootStore.definitions)),
+  };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const readStored = async () => JSON.parse((await storage.getItem(KEY)) ?? "null");
+
+afterEach(() => storage.removeItem(KEY));
+
+describe("values that outlive the run", () => {
+  test("what is saved before the stored values have been read is joined with them", async () => {
+    await storage.setItem(KEY, '{"isAllWb":true,"maxShowBadge":3}');
+    const { publish, globalVarStore } = start();
+    publish(ActionType.APP__INITIALIZE);
+    publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { maxShowBadge: 5 });
+    expect(await readStored()).toEqual({ isAllWb: true, maxShowBadge: 3 });
+    await settle();
+    const joined = { isAllWb: true, maxShowBadge: 5 };
+    expect(globalVarStore.dataStorage).toEqual(joined);
+    expect(await readStored()).toEqual(joined);
+  });
+
+  test("values that could not be read are not replaced, and the next change joins them", async () => {
+    setFailureReporter(jest.fn());
+    await storage.setItem(KEY, '{"isAllWb":true}');
+    const getItem = jest.spyOn(storage, "getItem").mockRejectedValue(new Error("locked"));
+    const { publish } = start();
+    publish(ActionType.APP__INITIALIZE);
+    publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { first: 1 });
+    await settle();
+    getItem.mockRestore();
+    expect(await readStored()).toEqual({ isAllWb: true });
+    publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { second: 2 });
+    await settle();
+    expect(await readStored()).toEqual({ isAllWb: true, first: 1, second: 2 });
+  });
+
+  test("a change after sign-out keeps the device's settings", async () => {
+    await storage.setItem("settingLocalStore", '{"optimizeLoadVideo":true}');
+    const { publish, signOut, settingLocalStore } = start();
+    publish(ActionType.APP__INITIALIZE_SUCCEEDED);
+    await settle();
+    signOut();
+    settingLocalStore.data.other = 1;
+    publish(ActionType.SETTING_LOCAL_SAVE);
+    expect(JSON.parse((await storage.getItem("settingLocalStore")) ?? "")).toEqual({
+      optimizeLoadVideo: true,
+      other: 1,
+    });
+  });
+});
+
+test("failures are kept newest first, without secrets and without an end", () => {
+  const { publish, eventStore } = start();
+  for (let count = 0; count < 600; count += 1) publish(ActionType.SET__EDIT_FAILED);
+  eventStore.isSendToDevelop = true;
+  publish(ActionType.ERROR_TRACKING, { place: "upload", accessToken: "secret" });
+  publish(ActionType.USER__SIGN_IN_FAILED, { error: "refused: Bearer secret" });
+  publish(ActionType.SET__ADD_FAILED, { error: new Error("no room") });
+  expect(eventStore.isSendToDevelop).toBe(false);
+  expect(eventStore.errorList.length).toBe(500);
+  expect(eventStore.errorList.slice(0, 4).map(({ data }) => data)).toEqual([
+    { type: ActionType.SET__ADD_FAILED, message: "no room" },
+    { type: ActionType.USER__SIGN_IN_FAILED, message: "refused: Bearer [removed]" },
+    { place: "upload" },
+    { type: ActionType.SET__EDIT_FAILED, message: "" },
+  ]);
+});
+
+test("until the consent service answers, the learner counts as inside the EEA but is asked nothing", () => {
+  const { publish, signOut, adStore } = start();
+  const read = () => [adStore.isRequestLocationInEeaOrUnknown, adStore.isAdConsentRequired];
+  expect(read()).toEqual([true, false]);
+  publish(ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED, { isInEeaOrUnknown: true });
+  expect(read()).toEqual([true, true]);
+  publish(ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED, { isInEeaOrUnknown: false });
+  publish(ActionType.AD__CONSENT_STATUS_CHANGED, { consentStatus: ConsentStatus.PERSONALIZED });
+  publish(ActionType.AD__INITIALIZE_FAILED, { errorCode: ErrorCode.AD__ALREADY_INITIALIZED });
+  publish(ActionType.WRITING__SAVE_RESULT, { vocabularyList: new Map([["a", 1]]) });
+  expect(adStore.numberOfTermsReviewed).toBe(1);
+  signOut();
+  expect(read()).toEqual([false, false]);
+  expect(adStore).toMatchObject({
+    isInitialized: true,
+    consentStatus: ConsentStatus.PERSONALIZED,
+    numberOfTermsReviewed: 0,
+  });
+});
+
+test("the language of the country is found once, and survives sign-out", () => {
+  const { publish, signOut, networkStore } = start();
+  publish(ActionType.NETWORK__DETECT_LANGUAGE_SUCCEEDED, { country: "VN" });
+  signOut();
+  expect(networkStore).toMatchObject({ countryCode: "VN", langNativeCode: "vi" });
+  publish(ActionType.NETWORK__DETECT_LANGUAGE_SUCCEEDED, { country: "AQ" });
+  expect(networkStore.langNativeCode).toBe("en");
+});

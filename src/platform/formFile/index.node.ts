@@ -1,0 +1,5 @@
+import { files } from "../files/index.node";
+import type { CreateFormFile } from "./types";
+
+export const createFormFile: CreateFormFile = async (path, name, type) =>
+  new File([await files.readBytes(path)], name, { type });

@@ -1,0 +1,3 @@
+import type { KeepAwake } from "./types";
+
+export const keepAwake = { activate() {}, deactivate() {} } satisfies KeepAwake;

@@ -1,0 +1,11 @@
+export interface ShareContent {
+  message?: string;
+  url?: string;
+  /** The subject, where the chosen app has one. */
+  title?: string;
+}
+
+export interface Sharing {
+  /** Answers the chosen app as far as the device tells, or null when the learner closed the sheet. */
+  share(content: ShareContent): Promise<{ app?: string } | null>;
+}

@@ -1,0 +1,13 @@
+import type { Updates } from "./types";
+
+let isAvailable = false;
+
+export const updates = {
+  check: async () => isAvailable,
+  download: async (onProgress) => onProgress(100),
+  restart: async () => {},
+  label: undefined,
+  setAvailable(value: boolean) {
+    isAvailable = value;
+  },
+} satisfies Updates & { setAvailable(value: boolean): void };

@@ -1,0 +1,18 @@
+import * as client from "expo-updates";
+import type { Updates } from "./types";
+
+export const updates = {
+  check: async () => client.isEnabled && (await client.checkForUpdateAsync()).isAvailable,
+  async download(onProgress) {
+    const subscription = client.addUpdatesStateChangeListener(({ context }) =>
+      onProgress(Math.round(context.downloadProgress * 100)),
+    );
+    try {
+      await client.fetchUpdateAsync();
+    } finally {
+      subscription.remove();
+    }
+  },
+  restart: () => client.reloadAsync(),
+  label: client.isEmbeddedLaunch ? undefined : (client.updateId ?? undefined),
+} satisfies Updates;

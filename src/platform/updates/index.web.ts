@@ -1,0 +1,9 @@
+import type { Updates } from "./types";
+
+/** A page is new each time it is loaded. */
+export const updates = {
+  check: async () => false,
+  download: async () => {},
+  restart: async () => location.reload(),
+  label: undefined,
+} satisfies Updates;
