@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
-import "dayjs/locale/vi";
-import "dayjs/locale/zh-cn";
-import relativeTime from "dayjs/plugin/relativeTime";
+import "dayjs/locale/vi.js";
+import "dayjs/locale/zh-cn.js";
+import relativeTime from "dayjs/plugin/relativeTime.js";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 

@@ -1,0 +1,79 @@
+import { createDatabasePlatform } from "@/platform/database/index.node";
+import { userMigrations } from "../schema/userMigrations";
+import { DatabaseEvent } from "./DatabaseEvent";
+import { DatabaseEventBus } from "./DatabaseEventBus";
+import { DatabaseEventChannel } from "./DatabaseEventChannel";
+import { DatabaseFacade } from "./DatabaseFacade";
+import { getUserDatabaseName } from "./getUserDatabaseName";
+
+const createFacade = () => new DatabaseFacade(createDatabasePlatform());
+
+test("databases that are not open are told apart from empty ones, and count as closed", async () => {
+  const facade = createFacade();
+  expect(() => facade.getDb("user")).toThrow("No connected databases.");
+  await expect(facade.checkUserDb()).rejects.toThrow("userDb is not yet opened");
+  await expect(facade.checkSharedDb()).rejects.toThrow("sharedDb is not yet opened");
+  await facade.close("user");
+});
+
+test("an older database goes on from its version, keeps its rows, and is left alone once it is current", async () => {
+  const facade = createFacade();
+  await facade.connectUserDb("learner");
+  const userDb = facade.getDb("user");
+  await userDb.transaction((transaction) => {
+    for (const statement of userMigrations.slice(0, 8).flat()) transaction.executeSql(statement);
+    transaction.executeSql("PRAGMA user_version = 8");
+    transaction.executeSql(
+      `INSERT INTO wend_set VALUES (1, 's', 'English', 'en', 'vi', NULL, 'ACTIVE', 1, 1, 1, 1, 1)`,
+    );
+    transaction.executeSql(
+      `INSERT INTO wend_vocabulary (vocabularyId, setId, vocabularyStatus, vocabularyText, level, createdAt, updatedAt, updatedStatusAt)
+       VALUES ('v', 's', 'ACTIVE', 'apple', 3, 1, 1, 1)`,
+    );
+  });
+  await facade.checkUserDb();
+  await facade.checkUserDb();
+  expect((await userDb.executeSql("PRAGMA user_version")).rows).toEqual([
+    { user_version: userMigrations.length },
+  ]);
+  const { rows } = await userDb.executeSql("SELECT vocabularyText, reviewedCount FROM wend_vocabulary");
+  expect(rows).toEqual([{ vocabularyText: "apple", reviewedCount: 0 }]);
+  await expect(userDb.executeSql("DELETE FROM wend_set")).rejects.toThrow("FOREIGN KEY");
+});
+
+test("a version that fails leaves nothing of itself, and the next check goes on with it", async () => {
+  const facade = createFacade();
+  await facade.connectUserDb("learner");
+  const userDb = facade.getDb("user");
+  await userDb.executeSql("CREATE TABLE wend_user (firstSyncedAt)");
+  await expect(facade.checkUserDb()).rejects.toThrow("duplicate column");
+  expect((await userDb.executeSql("PRAGMA user_version")).rows).toEqual([{ user_version: 3 }]);
+  const { rows } = await userDb.executeSql(
+    "SELECT name FROM sqlite_master WHERE name = 'wend_user_extra_data'",
+  );
+  expect(rows).toEqual([]);
+  await userDb.executeSql("DROP TABLE wend_user");
+  await userDb.executeSql(userMigrations[0]![0]!);
+  await facade.checkUserDb();
+});
+
+test("every user has a file of their own, whatever their id holds", async () => {
+  const ids = ["an", "AN", "../an", "an/1", "an@example.com", "安"];
+  const names = ids.map(getUserDatabaseName);
+  expect(new Set(names.map((name) => name.toLowerCase())).size).toBe(ids.length);
+  for (const name of names) await createFacade().connectUserDb(name);
+});
+
+test("changes told while nobody listens to the channel are kept, equal ones once", async () => {
+  const events = new DatabaseEventBus();
+  const channel = new DatabaseEventChannel(events).createChannel();
+  const { SET_UPDATED_FROM_LOCAL, VOCABULARY_UPDATED_FROM_LOCAL } = DatabaseEvent;
+  for (const event of [SET_UPDATED_FROM_LOCAL, VOCABULARY_UPDATED_FROM_LOCAL, SET_UPDATED_FROM_LOCAL]) {
+    events.publish(event);
+  }
+  const taken: unknown[] = [];
+  for (let count = 0; count < 3; count++) channel.take((event) => taken.push(event));
+  expect(taken).toEqual([SET_UPDATED_FROM_LOCAL, VOCABULARY_UPDATED_FROM_LOCAL]);
+  events.publish(SET_UPDATED_FROM_LOCAL);
+  expect(taken).toHaveLength(3);
+});

@@ -1,0 +1,36 @@
+/** The tables of the databases by the names they have in SQLite. */
+export const TableName = {
+  SESSION: "wend_session",
+  CACHE_COURSE: "wend_cache_course",
+  CACHE_COURSE_INFO: "wend_cache_course_info",
+  USER: "wend_user",
+  USER_EXTRA_DATA: "wend_user_extra_data",
+  LESSON_RESULT: "wend_lesson_result",
+  SET: "wend_set",
+  SET_EXTRA_DATA: "wend_set_extra_data",
+  VOCABULARY: "wend_vocabulary",
+  VOCABULARY_CATEGORY: "wend_vocabulary_category",
+  VOCABULARY_WRITING: "wend_vocabulary_writing",
+  VOCABULARY_SPEAKING: "wend_vocabulary_speaking",
+  DEFINITION: "wend_definition",
+  VOCABULARY_LOCAL_DATA: "wend_vocabulary_local_data",
+  VOCABULARY_OVERVIEW: "wend_vocabulary_overview",
+  VOCABULARY_FTS4: "wend_vocabulary_fts4",
+  DEFINITION_FTS4: "wend_definition_fts4",
+  DIRTY_USER_FIELD: "wend_dirty_user_field",
+  DIRTY_SET_FIELD: "wend_dirty_set_field",
+  DIRTY_VOCABULARY_FIELD: "wend_dirty_vocabulary_field",
+  DIRTY_DEFINITION_FIELD: "wend_dirty_definition_field",
+  DIRTY_VOCABULARY_WRITING_FIELD: "wend_dirty_vocabulary_writing_field",
+  DIRTY_VOCABULARY_SPEAKING_FIELD: "wend_dirty_vocabulary_speaking_field",
+  INCOMPATIBLE_SET: "wend_incompatible_set",
+  INCOMPATIBLE_VOCABULARY: "wend_incompatible_vocabulary",
+  SET_VIDEO: "wend_set_video",
+  COURSE_PROGRESS: "wend_course_progress",
+  // Tables of downloaded dictionaries: words and translations are different files.
+  DIC_FAMILY: "family",
+  DIC_WORD: "word",
+  DIC_TRANSLATE_WORD: "word",
+} as const;
+
+export type TableName = (typeof TableName)[keyof typeof TableName];

@@ -1,0 +1,229 @@
+import { sql } from "kysely";
+import { baseConstants } from "@/core/config/baseConstants";
+import { CategorySortType } from "@/core/enums/CategorySortType";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import type { DatabaseHandle } from "@/platform/database/types";
+import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entities";
+import { isCategoryMarker } from "../queries/conditions";
+import { listOf, run, userQuery } from "../queries/query";
+import { selectTerms, toStatuses } from "../queries/terms";
+import { defaultCategoryImage } from "./defaultCategoryImage";
+
+export type Category = Resolved<CategoryResolver>;
+export type CategoryMini = Resolved<CategoryMiniResolver>;
+
+export interface CategoryMarker {
+  vocabularyId: string;
+  vocabularyStatus: VocabularyStatus;
+  categoryName: string;
+  categoryImage: string;
+}
+
+const DEFAULT_NAME = baseConstants.nameCateDefault;
+const SKILL_LEVELS = { sr: "level", wr: "writingLevel", sk: "speakingLevel" } as const;
+const LEVEL_RANGES = {
+  "0": [0, 0],
+  "1To3": [1, 3],
+  "4To6": [4, 6],
+  "7To8": [7, 8],
+  "9To10": [9, 10],
+} as const;
+
+type Skill = keyof typeof SKILL_LEVELS;
+type LevelCounts = Record<`${Skill}Level${keyof typeof LEVEL_RANGES}Count`, number>;
+
+const LEVEL_COUNTS = Object.entries(SKILL_LEVELS).flatMap(([skill, column]) =>
+  Object.entries(LEVEL_RANGES).map(([range, [first, last]]) =>
+    sql<number>`count(*) FILTER (WHERE ${sql.ref(column)} BETWEEN ${first} AND ${last})`.as(
+      `${skill}Level${range}Count` as keyof LevelCounts,
+    ),
+  ),
+);
+const NO_LEVELS = Object.fromEntries(LEVEL_COUNTS.map(({ alias }) => [alias, 0])) as unknown as LevelCounts;
+
+const compareNames = (a: Category, b: Category) =>
+  a.categoryName.localeCompare(b.categoryName, undefined, { sensitivity: "base" });
+const getTime = ({ createdAt }: Category) => createdAt?.getTime() ?? 0;
+
+const COMPARISONS: Record<CategorySortType, (a: Category, b: Category) => number> = {
+  [CategorySortType.UNSORTED]: () => 0,
+  [CategorySortType.SORT_BY_NAME_ASC]: compareNames,
+  [CategorySortType.SORT_BY_NAME_DESC]: (a, b) => compareNames(b, a),
+  [CategorySortType.SORT_BY_COUNT_ASC]: (a, b) => a.totalCount - b.totalCount,
+  [CategorySortType.SORT_BY_COUNT_DESC]: (a, b) => b.totalCount - a.totalCount,
+  [CategorySortType.SORT_BY_CREATION_TIME_ASC]: (a, b) => getTime(a) - getTime(b),
+  [CategorySortType.SORT_BY_CREATION_TIME_DESC]: (a, b) => getTime(b) - getTime(a),
+};
+
+/** The set that holds the markers of a learner's word books, whatever language these belong to. */
+export const getCategorySetId = (setId: string): string => `${setId.split("_", 1)[0]}_en_category`;
+
+/**
+ * The word books. They have no table: one exists through its terms and through a marker in the learner's category
+ * set, by which an empty one is known too.
+ */
+export class CategoryModel {
+  async checkHasAnyCategory(database: DatabaseHandle): Promise<{ hasAny: boolean }> {
+    const query = userQuery.selectFrom("wend_vocabulary_overview").select("vocabularyLocalId").limit(1);
+    return { hasAny: (await run(database, query)).length > 0 };
+  }
+
+  /** The markers of word books in this set, of every status. */
+  async getCategoryMarkers(database: DatabaseHandle, setId: string): Promise<CategoryMarker[]> {
+    const query = userQuery
+      .selectFrom("wend_vocabulary as v")
+      .leftJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")
+      .where(({ ref }) => isCategoryMarker(ref("v.vocabularyId")))
+      .where("v.setId", "=", setId)
+      .select(["v.vocabularyId", "v.vocabularyStatus", "c.categoryName", "c.categoryImage"]);
+    return (await run(database, query)).map((marker) => ({
+      ...marker,
+      categoryName: marker.categoryName ?? DEFAULT_NAME,
+      categoryImage: marker.categoryImage || defaultCategoryImage,
+    }));
+  }
+
+  /** A page of the set's word books with terms of this status, and of the empty ones. */
+  async getCategoryListByVocabularyStatus(
+    database: DatabaseHandle,
+    setId: string,
+    vocabularyStatus: VocabularyStatus,
+    { sortType, limit, offset = 0 }: { sortType: CategorySortType; limit: number; offset?: number },
+  ): Promise<{ categoryList: Category[]; totalCategory: number; totalWord: number }> {
+    const all = await countCategories(database, setId, vocabularyStatus);
+    const page = all.sort(COMPARISONS[sortType]).slice(offset, offset + limit);
+    return {
+      categoryList: await addImages(database, page),
+      totalCategory: all.length,
+      totalWord: all.reduce((total, { totalCount }) => total + totalCount, 0),
+    };
+  }
+
+  async getCategoryByName(
+    database: DatabaseHandle,
+    setId: string,
+    vocabularyStatus: VocabularyStatus,
+    categoryName: string,
+  ): Promise<{ categoryList: Category[] }> {
+    const found = await countCategories(database, setId, vocabularyStatus, [categoryName]);
+    return { categoryList: await addImages(database, found) };
+  }
+
+  async hasCategory(
+    database: DatabaseHandle,
+    setId: string,
+    vocabularyStatus: VocabularyStatus,
+    categoryName: string,
+  ): Promise<boolean> {
+    const filter = { setId, statuses: toStatuses(vocabularyStatus), categoryNames: [categoryName] };
+    const query = selectTerms({ ...filter, withMarkers: true })
+      .select("vocabularyLocalId")
+      .limit(1);
+    return (await run(database, query)).length > 0;
+  }
+
+  /** The picture of a word book, if it has one. */
+  async getCategory(
+    database: DatabaseHandle,
+    categoryName: string,
+  ): Promise<{ categoryList: CategoryMini[] }> {
+    const categoryImage = (await readImages(database, [categoryName])).get(categoryName);
+    return { categoryList: categoryImage ? [{ categoryName, categoryImage }] : [] };
+  }
+
+  /** The word books of the set that begin with the typed text, then all other ones of the learner. */
+  async getCategoryNameSuggestions(
+    database: DatabaseHandle,
+    setId: string,
+    prefix: string,
+    limit: number,
+    offset = 0,
+  ): Promise<{ categoryNames: string[]; categoryImages: string[] }> {
+    const typed = prefix.toLowerCase();
+    const own = (await readNames(database, setId)).filter(
+      (name) => !typed || (name !== DEFAULT_NAME && name.toLowerCase().startsWith(typed)),
+    );
+    const names = new Set([...own, ...(await readNames(database, getCategorySetId(setId)))]);
+    const categoryNames = [...names].slice(offset, offset + limit);
+    const images = await readImages(database, categoryNames);
+    return { categoryNames, categoryImages: categoryNames.map((name) => images.get(name) ?? "") };
+  }
+}
+
+async function countCategories(
+  database: DatabaseHandle,
+  setId: string,
+  vocabularyStatus: VocabularyStatus,
+  categoryNames?: readonly string[],
+): Promise<Category[]> {
+  const filter = { statuses: toStatuses(vocabularyStatus), categoryNames };
+  const groups = selectTerms({ ...filter, setId })
+    // In the order of the overview's key, so that SQLite need not sort.
+    .groupBy(["setId", "vocabularyStatus", "categoryName"])
+    .select(({ fn }) => [
+      "categoryName",
+      fn.countAll<number>().as("totalCount"),
+      fn.sum<number>("challengePoint").as("challengePoint"),
+      fn.min("createdAt").as("createdAt"),
+      ...LEVEL_COUNTS,
+    ]);
+  const markers = selectTerms({ ...filter, setId: getCategorySetId(setId), withMarkers: true })
+    .where("isWord", "=", 0)
+    .where("categoryName", "!=", DEFAULT_NAME)
+    .select(["categoryName", "createdAt"]);
+  const categories = new Map<string, Category>();
+  const add = ({ categoryName, createdAt, ...counts }: CountedCategory) => {
+    const known = categories.get(categoryName);
+    const category = known ?? {
+      categoryName,
+      categoryImage: "",
+      totalCount: 0,
+      challengePoint: 0,
+      ...NO_LEVELS,
+    };
+    category.createdAt = new Date(Math.min(known?.createdAt?.getTime() ?? Infinity, createdAt * 1000));
+    for (const [name, count] of Object.entries(counts) as [keyof LevelCounts, number][])
+      category[name] += count;
+    categories.set(categoryName, category);
+  };
+  for (const group of await run(database, groups)) add(group);
+  for (const marker of await run(database, markers)) add(marker);
+  return [...categories.values()];
+}
+
+type CountedCategory = { categoryName: string; createdAt: number } & Partial<LevelCounts>;
+
+/** The names of a set's word books, the default one first. */
+async function readNames(database: DatabaseHandle, setId: string): Promise<string[]> {
+  const query = selectTerms({ setId, withMarkers: true }).select("categoryName").distinct();
+  const names = (await run(database, query)).map(({ categoryName }) => categoryName).sort();
+  return names.includes(DEFAULT_NAME)
+    ? [DEFAULT_NAME, ...names.filter((name) => name !== DEFAULT_NAME)]
+    : names;
+}
+
+async function addImages(database: DatabaseHandle, categories: readonly Category[]): Promise<Category[]> {
+  const images = await readImages(
+    database,
+    categories.map(({ categoryName }) => categoryName),
+  );
+  return categories.map((category) => ({
+    ...category,
+    categoryImage: images.get(category.categoryName) ?? "",
+  }));
+}
+
+async function readImages(
+  database: DatabaseHandle,
+  categoryNames: readonly string[],
+): Promise<Map<string, string>> {
+  const query = userQuery
+    .selectFrom("wend_vocabulary_category")
+    .where("categoryName", "in", listOf(categoryNames))
+    .where("categoryImage", ">", "")
+    .groupBy("categoryName")
+    .select(({ fn }) => ["categoryName", fn.max("categoryImage").as("categoryImage")]);
+  const rows = await run(database, query);
+  return new Map(rows.map(({ categoryName, categoryImage }) => [categoryName, categoryImage ?? ""]));
+}

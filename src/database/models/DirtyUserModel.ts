@@ -1,0 +1,46 @@
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { run, userQuery } from "../queries/query";
+import { userTable } from "../rows/tables";
+import { users } from "../rows/trackedTables";
+import type { ExtraDataModel } from "./ExtraDataModel";
+import type { UserSetting } from "./UserModel";
+
+/** What the server has not yet got of the user. */
+export class DirtyUserModel {
+  constructor(private readonly extraDataModel: ExtraDataModel<UserSetting>) {}
+
+  async getDirtyUserForSyncing(database: DatabaseHandle, userId: string) {
+    const { isDue, settings } = this.extraDataModel;
+    await database.transaction((transaction) => {
+      users.startUpload(transaction, [userId]);
+      settings.startUpload(transaction, [userId], isDue);
+    });
+    const fields = (await users.readDirty(database, [userId])).get(userId);
+    const items = await this.extraDataModel.getExtraDataPerOwner(database, [userId], isDue);
+    const extraData = items.get(userId) ?? [];
+    const hasChanged = fields !== undefined || extraData.length > 0;
+    return {
+      user: hasChanged
+        ? {
+            userId,
+            ...userTable.toEntity({ ...fields, ...(await readLearningTime(database, userId)) }),
+            extraData,
+          }
+        : null,
+      markUserAsSynced: (transaction: DatabaseTransaction): void => {
+        users.finishUpload(transaction, [userId]);
+        settings.finishUpload(transaction, [userId]);
+      },
+    };
+  }
+}
+
+/** Learning time grows every minute and is never noted as changed: it travels with whatever else is sent. */
+async function readLearningTime(database: DatabaseHandle, userId: string) {
+  const query = userQuery
+    .selectFrom("wend_user")
+    .select("timeLearning")
+    .where("userId", "=", userId)
+    .where("timeLearning", "is not", null);
+  return (await run(database, query))[0];
+}

@@ -1,0 +1,87 @@
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import { resolverOf } from "@/core/validator/AbstractResolver";
+import { resolveReply } from "@/core/validator/resolveRows";
+import { list, type Rule, record } from "@/core/validator/rules";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import type { RowOf } from "../rows/EntityTable";
+import { FieldState } from "../rows/FieldState";
+import { groupRows } from "../rows/groupRows";
+import type { StatefulTable } from "../rows/StatefulTable";
+import type { setExtraDataTable, userExtraDataTable } from "../rows/tables";
+import type { WriteSource } from "../rows/WriteSource";
+
+/** A setting as it is written: its times follow from the source of the write. */
+export interface SettingValue {
+  dataName: string;
+  dataValue: unknown;
+}
+
+type SettingTable = typeof userExtraDataTable | typeof setExtraDataTable;
+type SettingRow = RowOf<SettingTable> & Record<string, string>;
+
+/** The server takes no longer values. They stay on the device, marked as unsent. */
+const LONGEST_SENT = 60_000;
+const OBSOLETE_NAME = /^(kestLesson|goLesson|$)/;
+
+/** The settings of users or of sets: rows of a name and a JSON value, each with its own state of synchronisation. */
+export class ExtraDataModel<Item extends SettingValue> {
+  private readonly listResolver: AbstractResolver<{ extraData: Rule }>;
+  private readonly deviceOnly: ReadonlySet<string>;
+  /** In SQL: rows that the server has not got and should get. */
+  readonly isDue: string;
+
+  constructor(
+    readonly settings: StatefulTable<SettingTable>,
+    itemResolver: new () => AbstractResolver<Rule>,
+    deviceOnlyNames: readonly string[],
+  ) {
+    const ItemListResolver = resolverOf({ extraData: list(record(itemResolver)) as Rule });
+    this.listResolver = new ItemListResolver();
+    this.deviceOnly = new Set(deviceOnlyNames);
+    const names = deviceOnlyNames.map((name) => `'${name}'`).join(", ");
+    this.isDue = `fieldState IN ('${FieldState.TO_BE_SYNCED}', '${FieldState.SYNCING}') AND dataName NOT IN (${names})
+      AND length(dataValue) < ${LONGEST_SENT}`;
+  }
+
+  async getExtraData(database: DatabaseHandle, ownerId: string): Promise<Item[]> {
+    return (await this.getExtraDataPerOwner(database, [ownerId])).get(ownerId) ?? [];
+  }
+
+  /** A setting that cannot be read is left out and reported, and its row kept. */
+  async getExtraDataPerOwner(
+    database: DatabaseHandle,
+    ownerIds: readonly string[],
+    condition = "TRUE",
+  ): Promise<Map<string, Item[]>> {
+    const { table, keys } = this.settings;
+    const { rows } = await database.executeSql<SettingRow>(
+      `SELECT * FROM ${table.name} WHERE ${keys[0]} IN (SELECT value FROM json_each(?)) AND ${condition}`,
+      [JSON.stringify(ownerIds)],
+    );
+    const rowsPerOwner = groupRows(rows, (row) => row[keys[0]] as string);
+    return new Map(
+      [...rowsPerOwner].map(([ownerId, ownRows]) => {
+        const extraData = table.convertRows(ownRows, (row) => table.toEntity(row));
+        const { reply, rejected } = resolveReply({ extraData }, this.listResolver);
+        for (const { error } of rejected) reportFailure(error, `Reading ${table.name}`);
+        return [ownerId, reply.extraData as Item[]];
+      }),
+    );
+  }
+
+  upsertMultipleExtraData(
+    transaction: DatabaseTransaction,
+    items: readonly SettingValue[],
+    ownerId: string,
+    source: WriteSource,
+  ): void {
+    for (const item of items) {
+      if (OBSOLETE_NAME.test(item.dataName)) continue;
+      // The server may still hold what an older app sent of these: it must not bring back deleted texts.
+      const keepExisting = source === "remote" && this.deviceOnly.has(item.dataName);
+      const row = { ...item, [this.settings.keys[0]]: ownerId };
+      this.settings.upsert(transaction, row, source, { keepExisting });
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { RemoteConfigResolver } from "@/validation/serviceRecords";
+import { DefaultRemoteConfig } from "./DefaultRemoteConfig";
+import { getSessionValue, upsertSessionValue } from "./sessionValues";
+
+/** The server's configuration as it was last fetched. */
+export class RemoteConfigModel {
+  private readonly resolver = new RemoteConfigResolver();
+
+  /** Never rejects: without a usable copy, the built-in configuration holds. */
+  async getRemoteConfig(database: DatabaseHandle, allowUnknownKeys = true): Promise<RemoteConfig> {
+    try {
+      const stored = await getSessionValue(database, "remoteConfig");
+      if (!stored) return DefaultRemoteConfig;
+      const { languages } = DefaultRemoteConfig;
+      const config = { ...DefaultRemoteConfig, ...JSON.parse(stored), languages };
+      return this.resolver.resolve(config, allowUnknownKeys);
+    } catch {
+      return DefaultRemoteConfig;
+    }
+  }
+
+  /** In seconds since 1970. */
+  async getLastFetchTime(database: DatabaseHandle): Promise<number | null> {
+    const stored = await getSessionValue(database, "remoteConfigLastFetchedAt");
+    if (stored === null) return null;
+    const time = Math.floor(Number(stored));
+    if (!Number.isFinite(time)) throw new Error("The time of the last fetch is not a number.");
+    return time;
+  }
+
+  insertRemoteConfig(transaction: DatabaseTransaction, config: RemoteConfig): void {
+    upsertSessionValue(transaction, "remoteConfig", JSON.stringify(config));
+  }
+
+  insertLastFetchTime(transaction: DatabaseTransaction, time: number): void {
+    upsertSessionValue(transaction, "remoteConfigLastFetchedAt", String(time));
+  }
+}

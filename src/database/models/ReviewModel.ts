@@ -1,0 +1,143 @@
+import { type SqlBool, sql } from "kysely";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { DatabaseHandle } from "@/platform/database/types";
+import { run } from "../queries/query";
+import { type Page, selectTerms, type TermFilter, type TermQuery } from "../queries/terms";
+import { getNow } from "../rows/getNow";
+import type { SkillScheduler } from "../schedulers/SkillScheduler";
+import type { VocabularyModel } from "./VocabularyModel";
+
+const HOUR = 60 * 60;
+
+/** When the terms of a skill come back: the hours that level 1 waits, and the level that is never due again. */
+export interface ReviewTiming {
+  initialInterval: number;
+  maxLevel: number;
+}
+
+/** Where the overview of terms keeps a skill. */
+interface SkillColumns {
+  level: "level" | "writingLevel" | "speakingLevel";
+  lastDoneAt: "lastLearnedAt" | "lastWrittenAt" | "lastSpokenAt";
+  disabled?: "writingDisabled" | "speakingDisabled";
+}
+
+/**
+ * The reviews of one skill. A term is new until it has been practised, and due when the waiting time of its level
+ * has run out. Where the learner has switched the skill off, it is neither.
+ */
+export class ReviewModel {
+  constructor(
+    protected readonly vocabularyModel: VocabularyModel,
+    private readonly scheduler: SkillScheduler,
+    private readonly columns: SkillColumns,
+  ) {}
+
+  selectNew(filter: TermFilter): TermQuery {
+    return this.selectEnabled(filter).where(this.columns.lastDoneAt, "is", null);
+  }
+
+  selectDue(filter: TermFilter, timing: ReviewTiming): TermQuery {
+    return this.addDueCondition(this.selectEnabled(filter), timing);
+  }
+
+  async getNewVocabularyList(database: DatabaseHandle, filter: TermFilter, page: Page) {
+    return { vocabularyList: await this.vocabularyModel.getPage(database, this.selectNew(filter), page) };
+  }
+
+  async getDueVocabularyList(database: DatabaseHandle, filter: TermFilter, timing: ReviewTiming, page: Page) {
+    const due = this.selectDue(filter, timing);
+    return { vocabularyList: await this.vocabularyModel.getPage(database, due, page) };
+  }
+
+  getNewCount(database: DatabaseHandle, filter: TermFilter): Promise<number> {
+    return this.vocabularyModel.getCount(database, this.selectNew(filter));
+  }
+
+  getDueCount(database: DatabaseHandle, filter: TermFilter, timing: ReviewTiming): Promise<number> {
+    return this.vocabularyModel.getCount(database, this.selectDue(filter, timing));
+  }
+
+  getNewCountByCategoryNames(database: DatabaseHandle, filter: NamedFilter) {
+    return countPerName(database, this.selectNew(filter), filter.categoryNames);
+  }
+
+  getDueCountByCategoryNames(database: DatabaseHandle, filter: NamedFilter, timing: ReviewTiming) {
+    return countPerName(database, this.selectDue(filter, timing), filter.categoryNames);
+  }
+
+  /** The preferred word book if it has new terms, else the one with the most of them; empty if there are none. */
+  async getLongestNewCount(
+    database: DatabaseHandle,
+    setId: string,
+    preferredCategoryName = "",
+    statuses?: readonly VocabularyStatus[],
+  ): Promise<string> {
+    return choose(
+      await countPerCategory(database, this.selectNew({ setId, statuses })),
+      preferredCategoryName,
+    );
+  }
+
+  /**
+   * The word book to review first. New terms come before due ones, except that a preferred book with due terms comes
+   * before another book with new ones.
+   */
+  async getLongestDueCount(
+    database: DatabaseHandle,
+    setId: string,
+    timing: ReviewTiming,
+    preferredCategoryName = "",
+    statuses?: readonly VocabularyStatus[],
+  ): Promise<string> {
+    const withNew = await this.getLongestNewCount(database, setId, preferredCategoryName);
+    if (withNew && (!preferredCategoryName || withNew === preferredCategoryName)) return withNew;
+    const due = await countPerCategory(database, this.selectDue({ setId, statuses }, timing));
+    return choose(due, preferredCategoryName);
+  }
+
+  protected addDueCondition(query: TermQuery, { initialInterval, maxLevel }: ReviewTiming): TermQuery {
+    if (maxLevel <= 0) return query.where(sql<SqlBool>`FALSE`);
+    const now = getNow();
+    // Terms at the highest level fit no branch, and nothing lies before "no time".
+    const dueBefore = this.scheduler
+      .calculateWaitingHoursInRange(initialInterval, [0, maxLevel - 1])
+      .map(([level, hours]) => sql`WHEN ${level} THEN ${Math.floor(now - hours * HOUR)}`);
+    return query.where(
+      ({ ref }) =>
+        sql<SqlBool>`${ref(this.columns.lastDoneAt)} < CASE ${ref(this.columns.level)} ${sql.join(dueBefore, sql` `)} END`,
+    );
+  }
+
+  private selectEnabled(filter: TermFilter): TermQuery {
+    const { disabled } = this.columns;
+    return disabled ? selectTerms(filter).where(disabled, "=", 0) : selectTerms(filter);
+  }
+}
+
+type NamedFilter = TermFilter & { categoryNames: readonly string[] };
+
+async function countPerCategory(database: DatabaseHandle, query: TermQuery): Promise<Map<string, number>> {
+  // The overview is kept in the order of these groups, so that SQLite need not sort.
+  const groups = query
+    .groupBy(["setId", "vocabularyStatus", "categoryName"])
+    .select(({ fn }) => ["categoryName", fn.countAll<number>().as("count")]);
+  const counts = new Map<string, number>();
+  for (const { categoryName, count } of await run(database, groups))
+    counts.set(categoryName, (counts.get(categoryName) ?? 0) + count);
+  return counts;
+}
+
+async function countPerName(
+  database: DatabaseHandle,
+  query: TermQuery,
+  categoryNames: readonly string[],
+): Promise<Record<string, number>> {
+  const counts = await countPerCategory(database, query);
+  return Object.fromEntries(categoryNames.map((name) => [name, counts.get(name) ?? 0]));
+}
+
+function choose(counts: ReadonlyMap<string, number>, preferredName: string): string {
+  if (counts.has(preferredName)) return preferredName;
+  return [...counts].sort(([, a], [, b]) => b - a)[0]?.[0] ?? "";
+}

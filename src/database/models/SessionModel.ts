@@ -1,0 +1,101 @@
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { random } from "@/platform/random";
+import { secureStorage } from "@/platform/secureStorage";
+import { queue, sharedQuery } from "../queries/query";
+import { getSessionValue, upsertSessionValue } from "./sessionValues";
+
+interface Token {
+  /** What the session row holds in place of the token. */
+  mark: string;
+  value: string;
+}
+
+const SECRET_KEY = "session.accessToken";
+const MARK = "secure:";
+
+/** Who is signed in on this device. The access token itself lies in the device's secure storage. */
+export class SessionModel {
+  // Readers meet the new row before secure storage has the new token.
+  private readonly tokens = new Map<string, string>();
+  private lastChange: Promise<unknown> = Promise.resolve();
+
+  getUserId(database: DatabaseHandle): Promise<string | null> {
+    return getSessionValue(database, "userId");
+  }
+
+  async getAccessToken(database: DatabaseHandle): Promise<string | null> {
+    const stored = await getSessionValue(database, "accessToken");
+    if (!stored) return null;
+    if (!stored.startsWith(MARK)) return this.hideToken(database, stored);
+    return this.tokens.get(stored) ?? this.readToken(stored);
+  }
+
+  /** When the session was stored, as ISO text. */
+  getUpdatedTimeAccessToken(database: DatabaseHandle): Promise<string | null> {
+    return getSessionValue(database, "sessionTime");
+  }
+
+  upsertUserId(transaction: DatabaseTransaction, userId: string): void {
+    upsertSessionValue(transaction, "userId", userId);
+  }
+
+  upsertAccessToken(transaction: DatabaseTransaction, value: string): void {
+    const token = this.createToken(value);
+    upsertSessionValue(transaction, "accessToken", token.mark);
+    transaction.onCommit(() => {
+      this.changeSecret(() => secureStorage.set(SECRET_KEY, JSON.stringify(token)));
+    });
+  }
+
+  upserSessionTime(transaction: DatabaseTransaction): void {
+    upsertSessionValue(transaction, "sessionTime", new Date().toISOString());
+  }
+
+  deleteAllSessionValues(transaction: DatabaseTransaction): void {
+    queue(transaction, sharedQuery.deleteFrom("wend_session"));
+    transaction.onCommit(() => {
+      this.tokens.clear();
+      this.changeSecret(() => secureStorage.delete(SECRET_KEY));
+    });
+  }
+
+  private createToken(value: string): Token {
+    const mark = `${MARK}${random.uuid()}`;
+    this.tokens.set(mark, value);
+    return { mark, value };
+  }
+
+  private async readToken(mark: string): Promise<string | null> {
+    await this.lastChange;
+    const secret = await secureStorage.get(SECRET_KEY);
+    const token: Token | null = secret && JSON.parse(secret);
+    // A token of another session must never pass for this one's.
+    if (token?.mark !== mark) return null;
+    this.tokens.set(mark, token.value);
+    return token.value;
+  }
+
+  /** Earlier apps kept the token in the row, in the clear. */
+  private async hideToken(database: DatabaseHandle, value: string): Promise<string> {
+    const token = this.createToken(value);
+    try {
+      await secureStorage.set(SECRET_KEY, JSON.stringify(token));
+      const query = sharedQuery
+        .updateTable("wend_session")
+        .set({ sessionValue: token.mark })
+        .where("sessionKey", "=", "accessToken")
+        .where("sessionValue", "=", value);
+      await database.transaction((transaction) => queue(transaction, query));
+    } catch (failure) {
+      reportFailure(failure, "Moving the access token to secure storage");
+    }
+    return value;
+  }
+
+  private changeSecret(change: () => Promise<void>): void {
+    this.lastChange = this.lastChange
+      .then(change)
+      .catch((failure) => reportFailure(failure, "Keeping the access token"));
+  }
+}

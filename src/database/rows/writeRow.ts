@@ -1,0 +1,56 @@
+import type { DatabaseTransaction } from "@/platform/database/types";
+import type { TableName } from "../facade/TableName";
+import type { RowValues } from "./EntityTable";
+
+// Written by hand instead of with the query builder: a download writes thousands of rows in these few forms.
+
+const list = (names: readonly string[]) => names.join(", ");
+const marks = (names: readonly string[]) => list(names.map(() => "?"));
+
+export function insertRow(
+  transaction: DatabaseTransaction,
+  table: TableName,
+  row: RowValues,
+  conflict: "" | "OR IGNORE" | "OR REPLACE" = "",
+): void {
+  const names = Object.keys(row);
+  transaction.executeSql(
+    `INSERT ${conflict} INTO ${table} (${list(names)}) VALUES (${marks(names)})`,
+    Object.values(row),
+  );
+}
+
+/** Writes the row's columns where the key matches. `toExpression` may keep a column as it is. */
+export function updateRow(
+  transaction: DatabaseTransaction,
+  table: TableName,
+  key: string,
+  { [key]: id, ...changes }: RowValues,
+  toExpression: (name: string) => string = () => "?",
+): void {
+  const names = Object.keys(changes);
+  if (names.length === 0) return;
+  const assignments = names.map((name) => `${name} = ${toExpression(name)}`);
+  transaction.executeSql(`UPDATE ${table} SET ${list(assignments)} WHERE ${key} = ?`, [
+    ...Object.values(changes),
+    id ?? null,
+  ]);
+}
+
+/** Inserts the row, or writes the named columns of the one that holds its keys already, if the condition allows. */
+export function upsertRow(
+  transaction: DatabaseTransaction,
+  table: TableName,
+  keys: readonly string[],
+  row: RowValues,
+  changes: readonly string[],
+  condition = "TRUE",
+): void {
+  const names = Object.keys(row);
+  const assignments = changes.map((name) => `${name} = excluded.${name}`);
+  const update = changes.length > 0 ? `UPDATE SET ${list(assignments)} WHERE ${condition}` : "NOTHING";
+  transaction.executeSql(
+    `INSERT INTO ${table} (${list(names)}) VALUES (${marks(names)}) ON CONFLICT (${list(keys)}) DO ${update}`,
+    Object.values(row),
+  );
+}

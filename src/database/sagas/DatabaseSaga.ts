@@ -1,0 +1,77 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { inOrder, serve } from "@/core/saga/serve";
+import type { DatabaseFacade } from "../facade/DatabaseFacade";
+import { getUserDatabaseName } from "../facade/getUserDatabaseName";
+
+const SHARED_NAME = "shared";
+/** After this the start-up screen asks for patience. */
+const PATIENCE = 10_000;
+
+export class DatabaseSaga extends PublicSaga {
+  private sharedState: "closed" | "connected" | "checked" = "closed";
+
+  constructor(private readonly database: DatabaseFacade) {
+    super();
+  }
+
+  run() {
+    return [
+      inOrder(
+        serve(
+          {
+            request: ActionType.DATABASE__CONNECT_SHARED_DB,
+            progress: ActionType.DATABASE__CONNECTING_SHARED_DB,
+          },
+          async (_, answer) => {
+            if (this.sharedState !== "closed") {
+              return answer.instead(ActionType.DATABASE__ALREADY_CONNECTED_SHARED_DB);
+            }
+            await this.database.connectSharedDb(SHARED_NAME);
+            this.sharedState = "connected";
+          },
+        ),
+        serve(
+          {
+            request: ActionType.DATABASE__CHECK_SHARED_DB,
+            progress: ActionType.DATABASE__CHECKING_SHARED_DB,
+          },
+          async (_, answer) => {
+            if (this.sharedState === "checked") {
+              return answer.instead(ActionType.DATABASE__ALREADY_CHECKED_SHARED_DB);
+            }
+            await this.database.checkSharedDb();
+            this.sharedState = "checked";
+          },
+        ),
+      ),
+      inOrder(
+        serve(
+          {
+            request: ActionType.DATABASE__CONNECT_USER_DB,
+            progress: ActionType.DATABASE__CONNECTING_USER_DB,
+          },
+          async ({ userId }: { userId: string }) => {
+            // A second try after a failure must not leave the first connection open.
+            await this.database.close("user");
+            await this.database.connectUserDb(getUserDatabaseName(userId));
+          },
+        ),
+        serve(
+          { request: ActionType.DATABASE__CHECK_USER_DB, progress: ActionType.DATABASE__CHECKING_USER_DB },
+          async (_, answer) => {
+            const timer = setTimeout(
+              () => answer.put(ActionType.DATABASE__CHECK_USER_DB_TIMEOUT_EXCEEDED),
+              PATIENCE,
+            );
+            try {
+              await this.database.checkUserDb();
+            } finally {
+              clearTimeout(timer);
+            }
+          },
+        ),
+      ),
+    ];
+  }
+}

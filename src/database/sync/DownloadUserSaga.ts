@@ -1,0 +1,49 @@
+import { put } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import { wait } from "@/core/saga/wait";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { resolveReply } from "@/core/validator/resolveRows";
+import type { DatabaseHandle } from "@/platform/database/types";
+import { DownloadUserResponseResolver } from "@/validation/answers";
+import type { UserModel } from "../models/UserModel";
+import { performTask, type StepResult, type SyncStep } from "./performTask";
+import type { SyncConnection } from "./SyncConnection";
+
+/** Fetches the learner's profile and settings. */
+export class DownloadUserSaga implements SyncStep {
+  private readonly resolver = new DownloadUserResponseResolver();
+
+  constructor(
+    private readonly userDb: DatabaseHandle,
+    private readonly userModel: UserModel,
+    private readonly connection: SyncConnection,
+  ) {}
+
+  run(): SagaIterator<StepResult> {
+    return performTask("Downloading the user", ActionType.USER__DOWNLOAD_USER_FAILED, () => this.download());
+  }
+
+  private *download(): SagaIterator<{ noMore: true }> {
+    const { userModel, userDb } = this;
+    yield put(createAction(ActionType.USER__DOWNLOADING_USER));
+    const { reply, rejected } = resolveReply(
+      yield* wait(this.connection.get("/download-user")),
+      this.resolver,
+    );
+    for (const { error } of rejected) reportFailure(error, "Receiving a setting of the user");
+    const known = (yield* wait(userModel.getUserById(userDb, reply.user.userId))).user;
+    // Learning time only grows, on whichever device it is spent.
+    const times = [reply.user.timeLearning, known?.timeLearning].map((time) => time?.getTime() ?? 0);
+    const user = { ...reply.user, timeLearning: new Date(Math.max(...times)) };
+    yield* wait(
+      userDb.transaction((transaction) => {
+        if (known) userModel.updateUser(transaction, user, "remote");
+        else userModel.insertUser(transaction, user, "remote");
+      }),
+    );
+    yield put(createAction(ActionType.USER__DOWNLOAD_USER_SUCCEEDED));
+    return { noMore: true };
+  }
+}

@@ -1,0 +1,45 @@
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import { assertExists } from "@/core/utils/assertExists";
+import type { DatabaseHandle } from "@/platform/database/types";
+import type { SessionModel } from "../models/SessionModel";
+
+/** Sends requests in the name of the signed-in learner. */
+export class SyncConnection {
+  constructor(
+    private readonly apiUrl: string,
+    private readonly sharedDb: DatabaseHandle,
+    private readonly sessionModel: SessionModel,
+  ) {}
+
+  /** Read anew for every request: it may have been renewed. */
+  async getAccessToken(): Promise<string> {
+    return assertExists(await this.sessionModel.getAccessToken(this.sharedDb), "There is no access token.");
+  }
+
+  async getUserId(): Promise<string> {
+    return assertExists(await this.sessionModel.getUserId(this.sharedDb), "Nobody is signed in.");
+  }
+
+  get(path: string, query?: object): Promise<unknown> {
+    return this.send("GET", path, query, null);
+  }
+
+  post(path: string, body: object, base?: string): Promise<unknown> {
+    return this.send("POST", path, null, body, base);
+  }
+
+  private async send(
+    method: string,
+    path: string,
+    query: object | null | undefined,
+    body: object | null,
+    base = this.apiUrl,
+  ): Promise<unknown> {
+    const accessToken = await this.getAccessToken();
+    const { data } = await httpClient.request(
+      createRequest(method, base, path, query, body, { accessToken }),
+    );
+    return data;
+  }
+}

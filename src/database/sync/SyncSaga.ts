@@ -1,0 +1,169 @@
+import { buffers, channel } from "redux-saga";
+import { delay, put, race, take } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { SyncTask } from "@/core/enums/SyncTask";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { background, type SagaIterator } from "@/core/saga/SagaLoop";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { wait } from "@/core/saga/wait";
+import { lifecycle } from "@/platform/lifecycle";
+import { network } from "@/platform/network";
+import { createSyncSteps } from "./createSyncSteps";
+import type { StepResult, SyncStep } from "./performTask";
+
+/** Sets come before their terms, which need them, and downloads first: they tell which uploads have arrived. */
+const ALL_TASKS = [
+  SyncTask.DOWNLOAD_USER,
+  SyncTask.UPLOAD_USER,
+  SyncTask.DOWNLOAD_SETS,
+  SyncTask.DOWNLOAD_INCOMPATIBLE_SETS,
+  SyncTask.UPLOAD_SETS,
+  SyncTask.DOWNLOAD_VOCABULARY,
+  SyncTask.DOWNLOAD_INCOMPATIBLE_VOCABULARY,
+  SyncTask.UPLOAD_VOCABULARY,
+  SyncTask.UPLOAD_OFFLINE_DATA,
+];
+const VOCABULARY_TASKS: ReadonlySet<SyncTask> = new Set([
+  SyncTask.UPLOAD_VOCABULARY,
+  SyncTask.DOWNLOAD_VOCABULARY,
+  SyncTask.DOWNLOAD_INCOMPATIBLE_VOCABULARY,
+]);
+
+/**
+ * Keeps the learner's data the same on all their devices. Anyone may ask for a task with `SYNC__ADD_SYNC_TASK`;
+ * all of them run at sign-in, on return to the app and when the network comes back. Equal tasks are merged, and
+ * those that fail wait for the next round, which comes later after each failure.
+ */
+export class SyncSaga extends ProtectedSaga {
+  private readonly waiting = new Set<SyncTask>();
+  /** Holds one call at most: a round runs whatever waits. */
+  private readonly calls = channel<true>(buffers.sliding(1));
+  private readonly subscriptions: (() => void)[] = [];
+  /** Kept through rounds that fail, until the screens have been told. */
+  private hasNews = false;
+
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run({ API_URL }: Env, { general }: Config, { sync }: RemoteConfig) {
+    const steps = createSyncSteps(this.services, { ...sync, apiUrl: API_URL, signOnUrl: general.SSO_API });
+    return [
+      background("synchronisation requests", () => this.takeRequests()),
+      background("synchronisation", () => this.synchronise(steps, sync)),
+    ];
+  }
+
+  override destroy(): void {
+    for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe();
+  }
+
+  private *takeRequests(): SagaIterator {
+    while (true) {
+      const { payload } = yield take(ActionType.SYNC__ADD_SYNC_TASK);
+      this.add([payload.syncTask]);
+    }
+  }
+
+  private add(tasks: readonly SyncTask[]): void {
+    for (const task of tasks) this.waiting.add(task);
+    // The server takes no term whose set it does not know.
+    if (this.waiting.has(SyncTask.UPLOAD_VOCABULARY)) this.waiting.add(SyncTask.UPLOAD_SETS);
+    this.calls.put(true);
+  }
+
+  private *synchronise(
+    steps: Record<SyncTask, SyncStep[]>,
+    { minDelay, maxDelay, incrementDelayOnError }: RemoteConfig["sync"],
+  ): SagaIterator {
+    yield take(ActionType.ROOT__FORK_PROTECTED_SAGAS_SUCCEEDED);
+    yield put(createAction(ActionType.SYNC__OBSERVE_LOCAL_UPDATES_FOR_SYNCING));
+    yield* this.observeDevice();
+    this.add(ALL_TASKS);
+    for (let failures = 0; ; ) {
+      const pause = Math.min(minDelay + failures * incrementDelayOnError, maxDelay);
+      yield race([take(this.calls), ...(failures > 0 ? [delay(pause)] : [])]);
+      // Changes come in quick succession, and travel together.
+      yield delay(minDelay);
+      const { isConnected } = yield* wait(network.getState());
+      if (!isConnected) {
+        yield put(createAction(ActionType.SYNC__STOP));
+        failures = 0;
+      } else if (this.waiting.size > 0) {
+        failures = (yield* this.runRound(steps)) ? 0 : failures + 1;
+      }
+    }
+  }
+
+  private *observeDevice(): SagaIterator<void> {
+    let { isConnected: wasConnected } = yield* wait(network.getState());
+    this.subscriptions.push(
+      lifecycle.subscribe((state) => {
+        if (state === "foreground") this.add(ALL_TASKS);
+      }),
+      network.subscribe(({ isConnected }) => {
+        if (isConnected && !wasConnected) this.add(ALL_TASKS);
+        wasConnected = isConnected;
+      }),
+    );
+  }
+
+  /** Runs what waits, and what is added meanwhile. Tells whether all of it succeeded. */
+  private *runRound(steps: Record<SyncTask, SyncStep[]>): SagaIterator<boolean> {
+    const failed: SyncTask[] = [];
+    let isOffline = false;
+    let isVocabulary = false;
+    yield put(createAction(ActionType.SYNC__SYNCING));
+    while (true) {
+      const task: SyncTask | undefined = isOffline
+        ? undefined
+        : ALL_TASKS.find((name) => this.waiting.has(name));
+      if (isVocabulary !== (task !== undefined && VOCABULARY_TASKS.has(task))) {
+        isVocabulary = !isVocabulary;
+        const { SYNC__VOCABULARY_SYNCING, SYNC__VOCABULARY_SYNC_COMPLETED } = ActionType;
+        yield put(createAction(isVocabulary ? SYNC__VOCABULARY_SYNCING : SYNC__VOCABULARY_SYNC_COMPLETED));
+      }
+      if (!task) break;
+      this.waiting.delete(task);
+      const result: StepResult = yield* this.runTask(task, steps);
+      if (!result.success) failed.push(task);
+      isOffline = Boolean(result.isOffline);
+    }
+    if (failed.length > 0) {
+      // Where the answer to an upload was lost, a download must come first.
+      for (const task of isOffline ? ALL_TASKS : failed) this.waiting.add(task);
+      yield put(createAction(ActionType.SYNC__STOP));
+      return false;
+    }
+    const needUpdateMyLibraryScreen = this.hasNews;
+    this.hasNews = false;
+    yield put(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen }));
+    return true;
+  }
+
+  private *runTask(task: SyncTask, steps: Record<SyncTask, SyncStep[]>): SagaIterator<StepResult> {
+    if (task === SyncTask.UPLOAD_SETS && !(yield* this.hasDownloadedSets())) {
+      // The sets that a new device starts with must not take the place of those the learner has.
+      const download = yield* this.runTask(SyncTask.DOWNLOAD_SETS, steps);
+      if (!download.success) return download;
+    }
+    for (const step of steps[task]) {
+      let result: StepResult;
+      do {
+        result = yield* step.run();
+        if (result.hasNews) this.hasNews = true;
+      } while (result.success && !result.noMore);
+      if (!result.success) return result;
+    }
+    return { success: true, noMore: true };
+  }
+
+  private *hasDownloadedSets(): SagaIterator<boolean> {
+    const { database, models } = this.services;
+    return (yield* wait(models.setModel.getLatestSyncTime(database.getDb("user")))) !== null;
+  }
+}

@@ -1,0 +1,79 @@
+import { put } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import { wait } from "@/core/saga/wait";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { DatabaseHandle } from "@/platform/database/types";
+import type { CacheCourseModel } from "../models/CacheCourseModel";
+import {
+  type CourseProgressRecord,
+  getAllCourseProgressByUserId,
+  updateCourseProgress,
+} from "./courseProgressService";
+import { performTask, type StepResult, type SyncStep } from "./performTask";
+import type { SyncConnection } from "./SyncConnection";
+
+/** Sends the progress in courses that was made while the course server could not be reached. */
+export class UploadOfflineDataSaga implements SyncStep {
+  constructor(
+    private readonly userDb: DatabaseHandle,
+    private readonly cacheCourseModel: CacheCourseModel,
+    private readonly connection: SyncConnection,
+  ) {}
+
+  run(): SagaIterator<StepResult> {
+    return performTask("Sending course progress", ActionType.USER__UPLOAD_OFFLINE_DATA_FAILED, () =>
+      this.upload(),
+    );
+  }
+
+  private *upload(): SagaIterator<{ noMore: true }> {
+    const local = yield* wait(this.cacheCourseModel.getAllCourseProgress(this.userDb));
+    if (local.length > 0) yield* wait(this.send(local));
+    yield put(createAction(ActionType.USER__UPLOAD_OFFLINE_DATA_SUCCEEDED, { noMore: true }));
+    return { noMore: true };
+  }
+
+  private async send(local: readonly { courseId: string; dataValue: string }[]): Promise<void> {
+    const token = await this.connection.getAccessToken();
+    const entries = await getAllCourseProgressByUserId({ token });
+    const stored = new Map(entries.map(({ courseId, unitProgress }) => [String(courseId), unitProgress]));
+    const updates = local.flatMap(({ courseId, dataValue }) => {
+      const own = parse(dataValue);
+      const theirs = stored.get(courseId) ?? {};
+      if (!own || !isLater(own, theirs)) return [];
+      return updateCourseProgress({ token, courseId, unitProgress: merge(theirs, own) });
+    });
+    const outcomes = await Promise.allSettled(updates);
+    for (const outcome of outcomes) if (outcome.status === "rejected") throw outcome.reason;
+  }
+}
+
+function parse(text: string): CourseProgressRecord | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (isRecord(value)) return value;
+    throw new Error("The stored course progress is no record.");
+  } catch (failure) {
+    reportFailure(failure, "Reading course progress");
+    return undefined;
+  }
+}
+
+/** A course that the server knows nothing of is always behind. */
+const isLater = (own: CourseProgressRecord, theirs: CourseProgressRecord): boolean =>
+  Object.keys(theirs).length === 0 ||
+  Date.parse(own.lastestUpdate ?? "") > Date.parse(theirs.lastestUpdate ?? "");
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+function merge(theirs: Record<string, unknown>, own: Record<string, unknown>): Record<string, unknown> {
+  const merged = { ...theirs };
+  for (const [name, value] of Object.entries(own)) {
+    const other = theirs[name];
+    merged[name] = isRecord(value) && isRecord(other) ? merge(other, value) : value;
+  }
+  return merged;
+}

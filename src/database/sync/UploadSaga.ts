@@ -1,0 +1,99 @@
+import { put } from "redux-saga/effects";
+import type { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { HttpError } from "@/core/request/HttpError";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import { wait } from "@/core/saga/wait";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { UploadSetsResponseResolver } from "@/validation/answers";
+import { performTask, type StepResult, type SyncStep } from "./performTask";
+import type { SyncConnection } from "./SyncConnection";
+
+// biome-ignore lint/suspicious/noExplicitAny: the records of any kind; only their key is read
+type SentRecord = any;
+
+/** Where the records of one kind come from that the server has not yet got, and where they go. */
+export interface UploadSource {
+  path: string;
+  listName: string;
+  key: string;
+  actions?: { progress: ActionType; succeeded: ActionType; failed: ActionType };
+  getDue(
+    database: DatabaseHandle,
+    limit: number,
+  ): Promise<{
+    list: readonly SentRecord[];
+    /** What the body holds beside the list. */
+    rest?: object;
+    markAsSynced(transaction: DatabaseTransaction, acknowledged: readonly string[]): void;
+  }>;
+}
+
+/** Sends a page of changed records. Whatever the server does not acknowledge stays marked as unsent. */
+export class UploadSaga implements SyncStep {
+  private readonly resolver = new UploadSetsResponseResolver();
+  /** Sent in this round without being acknowledged: they must not keep the others waiting. */
+  private readonly refused = new Set<string>();
+
+  constructor(
+    private readonly source: UploadSource,
+    private readonly userDb: DatabaseHandle,
+    private readonly connection: SyncConnection,
+    private readonly limit: number,
+  ) {}
+
+  run(): SagaIterator<StepResult> {
+    return performTask(`Sending ${this.source.listName}`, this.source.actions?.failed, () => this.upload());
+  }
+
+  private *upload(): SagaIterator<{ noMore: boolean }> {
+    const { listName, key, actions } = this.source;
+    const due = yield* wait(this.source.getDue(this.userDb, this.limit + this.refused.size));
+    const list = due.list.filter((record) => !this.refused.has(record[key])).slice(0, this.limit);
+    if (actions) yield put(createAction(actions.progress, { [listName]: list }));
+    const noMore = list.length === 0;
+    if (noMore) {
+      this.refused.clear();
+    } else {
+      const acknowledged = yield* wait(this.send(list, due.rest));
+      yield* wait(this.userDb.transaction((transaction) => due.markAsSynced(transaction, acknowledged)));
+      this.noteRefused(
+        list.map((record) => record[key]),
+        acknowledged,
+      );
+    }
+    if (actions) yield put(createAction(actions.succeeded, { noMore }));
+    return { noMore };
+  }
+
+  private noteRefused(sent: readonly string[], acknowledged: readonly string[]): void {
+    const stored = new Set(acknowledged);
+    const refused = sent.filter((id) => !stored.has(id));
+    if (refused.length === 0) return;
+    for (const id of refused) this.refused.add(id);
+    const message = `The server did not take ${refused.length} of ${sent.length}: ${refused.slice(0, 5).join(", ")}`;
+    reportFailure(new Error(message), `Sending ${this.source.listName}`);
+  }
+
+  /** A server refuses a whole request for one malformed record. Sent in halves, the others get through. */
+  private async send(list: readonly SentRecord[], rest: object | undefined): Promise<string[]> {
+    const { path, listName } = this.source;
+    try {
+      const reply = await this.connection.post(path, { [listName]: list, ...rest });
+      return this.resolver.resolve(reply, true).acknowledged;
+    } catch (failure) {
+      if (!isRefusal(failure)) throw failure;
+      if (list.length === 1) {
+        reportFailure(failure, `Sending one of ${listName}`);
+        return [];
+      }
+      const middle = Math.ceil(list.length / 2);
+      const first = await this.send(list.slice(0, middle), rest);
+      return [...first, ...(await this.send(list.slice(middle), rest))];
+    }
+  }
+}
+
+const isRefusal = (failure: unknown): boolean =>
+  failure instanceof HttpError && [400, 413, 422].includes(failure.response?.status ?? 0);

@@ -1,0 +1,55 @@
+import { SyncTask } from "@/core/enums/SyncTask";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { DownloadIncompatibleSaga } from "./DownloadIncompatibleSaga";
+import { DownloadSaga } from "./DownloadSaga";
+import type { DownloadTarget } from "./DownloadTarget";
+import { DownloadUserSaga } from "./DownloadUserSaga";
+import { createLessonResultSource } from "./lessonResultRecords";
+import type { SyncStep } from "./performTask";
+import { RecordReceiver } from "./RecordReceiver";
+import { SyncConnection } from "./SyncConnection";
+import { createSetSource, createSetTarget } from "./setRecords";
+import { UploadOfflineDataSaga } from "./UploadOfflineDataSaga";
+import { UploadSaga, type UploadSource } from "./UploadSaga";
+import { UploadUserSaga } from "./UploadUserSaga";
+import { createVocabularySource, createVocabularyTarget } from "./vocabularyRecords";
+
+interface Settings {
+  apiUrl: string;
+  signOnUrl: string;
+  uploadLimit: number;
+  downloadLimit: number;
+}
+
+/** What each task does, step by step. */
+export function createSyncSteps(
+  { database, models }: SagaServices,
+  { apiUrl, signOnUrl, uploadLimit, downloadLimit }: Settings,
+): Record<SyncTask, SyncStep[]> {
+  const userDb = database.getDb("user");
+  const connection = new SyncConnection(apiUrl, database.getDb("shared"), models.sessionModel);
+  const upload = (source: UploadSource) => new UploadSaga(source, userDb, connection, uploadLimit);
+  const download = (target: DownloadTarget) => {
+    const receiver = new RecordReceiver(target, userDb);
+    return {
+      changed: new DownloadSaga(target, receiver, connection, downloadLimit),
+      incompatible: new DownloadIncompatibleSaga(target, receiver, userDb, connection, downloadLimit),
+    };
+  };
+  const sets = download(createSetTarget(models));
+  const vocabulary = download(createVocabularyTarget(models));
+  return {
+    [SyncTask.UPLOAD_USER]: [new UploadUserSaga(userDb, models.dirtyUserModel, connection, signOnUrl)],
+    [SyncTask.DOWNLOAD_USER]: [new DownloadUserSaga(userDb, models.userModel, connection)],
+    [SyncTask.UPLOAD_SETS]: [upload(createSetSource(models))],
+    [SyncTask.DOWNLOAD_SETS]: [sets.changed],
+    [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS]: [sets.incompatible],
+    [SyncTask.UPLOAD_VOCABULARY]: [
+      upload(createVocabularySource(models)),
+      upload(createLessonResultSource(models)),
+    ],
+    [SyncTask.DOWNLOAD_VOCABULARY]: [vocabulary.changed],
+    [SyncTask.DOWNLOAD_INCOMPATIBLE_VOCABULARY]: [vocabulary.incompatible],
+    [SyncTask.UPLOAD_OFFLINE_DATA]: [new UploadOfflineDataSaga(userDb, models.cacheCourseModel, connection)],
+  };
+}

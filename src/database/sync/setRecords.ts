@@ -1,0 +1,57 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { SetResolver } from "@/validation/entities";
+import type { ModelList } from "../models/ModelFactory";
+import type { NewSet } from "../models/SetModel";
+import { sets } from "../rows/trackedTables";
+import type { DownloadTarget } from "./DownloadTarget";
+import type { UploadSource } from "./UploadSaga";
+
+const common = { listName: "setList", key: "setId" };
+
+export const createSetSource = ({ dirtySetModel }: ModelList): UploadSource => ({
+  ...common,
+  path: "/upload-sets",
+  actions: {
+    progress: ActionType.SET__UPLOADING_SETS,
+    succeeded: ActionType.SET__UPLOAD_SETS_SUCCEEDED,
+    failed: ActionType.SET__UPLOAD_SETS_FAILED,
+  },
+  async getDue(database, limit) {
+    const { setList, markSetsAsSynced } = await dirtySetModel.getDirtySetsForSyncing(database, limit);
+    return { list: setList, markAsSynced: markSetsAsSynced };
+  },
+});
+
+export const createSetTarget = ({ setModel, incompatibleSetModel }: ModelList): DownloadTarget<NewSet> => ({
+  ...common,
+  path: "/download-sets",
+  specific: { path: "/download-specific-sets", idsName: "setIds" },
+  actions: {
+    download: {
+      progress: ActionType.SET__DOWNLOADING_SETS,
+      succeeded: ActionType.SET__DOWNLOAD_SETS_SUCCEEDED,
+      failed: ActionType.SET__DOWNLOAD_SETS_FAILED,
+    },
+    downloadIncompatible: {
+      progress: ActionType.SET__DOWNLOADING_INCOMPATIBLE_SETS,
+      succeeded: ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED,
+      failed: ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_FAILED,
+    },
+  },
+  resolver: new SetResolver(),
+  // A key that this version does not know may be a setting that it would lose.
+  allowUnknownKeys: false,
+  incompatibleModel: incompatibleSetModel,
+  getLatestSyncTime: (database) => setModel.getLatestSyncTime(database),
+  getKnownIds: (database, ids) => setModel.setIdsExist(database, ids),
+  insert(transaction, records) {
+    for (const set of records) setModel.insertSet(transaction, set, "remote");
+  },
+  update(transaction, records) {
+    sets.confirmInserts(
+      transaction,
+      records.map(({ setId }) => setId),
+    );
+    for (const set of records) setModel.updateSet(transaction, set, "remote");
+  },
+});

@@ -1,0 +1,267 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { DatabaseSync } from "node:sqlite";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { createDatabasePlatform } from "@/platform/database/index.node";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { SetBuilder } from "../builders/SetBuilder";
+import { VocabularyBuilder } from "../builders/VocabularyBuilder";
+import type { VocabularyChange } from "../models/VocabularyModel";
+import { createSyncDevice, type SyncDevice } from "../testing/createSyncDevice";
+import { createTestInternet } from "../testing/createTestInternet";
+
+const internet = createTestInternet();
+const reports = jest.fn();
+let server: TestServer;
+let learners = 0;
+let devices: SyncDevice[] = [];
+
+const folder = mkdtempSync(join(tmpdir(), "sync-"));
+const startServer = async () => {
+  server = await startTestServer({ database: join(folder, "server.db") });
+  internet.serverUrl = server.url;
+};
+
+beforeAll(startServer);
+beforeEach(() => setFailureReporter(reports));
+afterEach(async () => {
+  for (const device of devices) await device.stop();
+  devices = [];
+});
+afterAll(async () => {
+  internet.close();
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+const SET_ID = "me_en_any";
+const english = new SetBuilder().build("me", {
+  setName: "English",
+  learningLanguageCode: "en",
+  translatedToLanguageCode: "vi",
+});
+const build = (vocabularyId: string) =>
+  new VocabularyBuilder().buildCourseReview(
+    {
+      vocabularyText: vocabularyId,
+      definitions: [{ definitionId: `${vocabularyId} 1`, meaning: `the ${vocabularyId}`, source: "user" }],
+    },
+    vocabularyId,
+  );
+
+const add = ({ userDb, models }: SyncDevice, ...ids: string[]) =>
+  userDb.transaction((transaction) =>
+    models.vocabularyModel.insertMultipleVocabulary(
+      transaction,
+      ids.map((id) => [build(id), SET_ID]),
+      "local",
+    ),
+  );
+const edit = ({ userDb, models }: SyncDevice, change: VocabularyChange) =>
+  userDb.transaction((transaction) =>
+    models.vocabularyModel.updateVocabulary(transaction, change, undefined, "local"),
+  );
+
+/** All that a learner can see of the word book, in an order that does not depend on the device. */
+async function readWordBook({ userDb, models }: SyncDevice) {
+  const { rows } = await userDb.executeSql<{ vocabularyId: string; setId: string }>(
+    "SELECT vocabularyId, setId FROM wend_vocabulary ORDER BY vocabularyId",
+  );
+  const ids = rows.map(({ vocabularyId }) => vocabularyId);
+  const setIds = new Map(rows.map(({ vocabularyId, setId }) => [vocabularyId, setId]));
+  const terms = await models.vocabularyModel.getVocabularyIds(userDb, ids);
+  return terms
+    .map(({ vocabularyId, vocabularyText, vocabularyStatus, level, category, writing, definitions }) => ({
+      vocabularyId,
+      setId: setIds.get(vocabularyId),
+      vocabularyText,
+      vocabularyStatus,
+      level,
+      category: category?.categoryName,
+      writing: writing?.level,
+      meanings: definitions.map(({ definitionId, meaning }) => `${definitionId}: ${meaning}`).sort(),
+    }))
+    .sort((a, b) => a.vocabularyId.localeCompare(b.vocabularyId));
+}
+
+/** A new learner with two devices that both know the word "apple". */
+async function startDevices() {
+  learners += 1;
+  const { token, user } = await server.signUp(`learner${learners}@example.com`);
+  const open = async (name: string, platform?: ReturnType<typeof createDatabasePlatform>) => {
+    const device = await createSyncDevice({
+      token,
+      userId: user.userId,
+      serverUrl: internet.connect(name),
+      platform,
+    });
+    devices.push(device);
+    await device.start();
+    return device;
+  };
+  const phone = await open("phone");
+  await phone.userDb.transaction((transaction) =>
+    phone.models.setModel.insertSet(transaction, english, "local"),
+  );
+  await add(phone, "apple");
+  await phone.synchronise();
+  return { phone, tablet: await open("tablet"), open, token };
+}
+
+async function exchange(...devices: SyncDevice[]) {
+  for (let round = 0; round < 2; round++)
+    for (const device of devices) expect(await device.synchronise()).toBe(true);
+}
+
+test("words that are added and deleted on one device appear and go on the other", async () => {
+  const { phone, tablet } = await startDevices();
+  expect(await readWordBook(tablet)).toMatchObject([
+    { vocabularyId: "apple", meanings: ["apple 1: the apple"] },
+  ]);
+  await add(tablet, "pear");
+  await edit(tablet, { vocabularyId: "apple", vocabularyStatus: VocabularyStatus.DELETED });
+  await exchange(tablet, phone);
+  expect(await readWordBook(phone)).toMatchObject([
+    { vocabularyStatus: "DELETED" },
+    { vocabularyId: "pear" },
+  ]);
+});
+
+test("offline changes to different parts of a word both survive, and of one part the same one on both", async () => {
+  const { phone, tablet } = await startDevices();
+  for (const name of ["phone", "tablet"]) internet.connect(name, "down");
+  const change = { vocabularyId: "apple" };
+  const createdAt = new Date();
+  const skill = { disabled: false, lastWrittenAt: createdAt, createdAt, updatedAt: createdAt };
+  await edit(phone, { ...change, level: 3, category: { categoryName: "Fruit" } });
+  await edit(phone, { ...change, vocabularyText: "apple (phone)" });
+  await edit(tablet, { ...change, writing: { ...skill, level: 5 }, vocabularyText: "apple (tablet)" });
+  await edit(tablet, { ...change, definitions: [{ definitionId: "apple 1", meaning: "quả táo" }] });
+  expect(await phone.synchronise()).toBe(false);
+  for (const name of ["phone", "tablet"]) internet.connect(name);
+  await exchange(phone, tablet);
+  const [apple] = await readWordBook(phone);
+  expect(apple).toMatchObject({ level: 3, category: "Fruit", writing: 5, meanings: ["apple 1: quả táo"] });
+  expect(await readWordBook(tablet)).toEqual([apple]);
+});
+
+test("a word whose upload was not answered does not undo what another device has made of it since", async () => {
+  const { phone, tablet } = await startDevices();
+  internet.connect("phone", "losing answers to uploads");
+  await add(phone, "pear");
+  expect(await phone.synchronise()).toBe(false);
+  await tablet.synchronise();
+  await edit(tablet, { vocabularyId: "pear", level: 4 });
+  await tablet.synchronise();
+  internet.connect("phone");
+  await exchange(phone, tablet);
+  for (const device of [phone, tablet]) expect((await readWordBook(device))[1]).toMatchObject({ level: 4 });
+});
+
+test("a server that dies in the middle of a large upload leaves nothing lost or doubled", async () => {
+  const { phone, tablet } = await startDevices();
+  let uploads = 0;
+  let death: Promise<void> | undefined;
+  internet.onRequest = (path) => {
+    if (path.endsWith("/upload-vocabulary") && ++uploads === 9) death = server.close();
+  };
+  const ids = Array.from({ length: 2000 }, (_, index) => `word ${index}`);
+  await add(phone, ...ids);
+  expect(await phone.synchronise()).toBe(false);
+  await death;
+  internet.onRequest = () => {};
+  await startServer();
+  await exchange(phone, tablet);
+  const wordBook = await readWordBook(tablet);
+  expect(wordBook.map(({ vocabularyId }) => vocabularyId)).toEqual(
+    ["apple", ...ids].sort((a, b) => a.localeCompare(b)),
+  );
+  expect(await readWordBook(phone)).toEqual(wordBook);
+});
+
+test("one malformed record on its way stops no other, and a later version of the app gets it", async () => {
+  const { phone, tablet } = await startDevices();
+  await add(phone, "pear", "plum", "fig");
+  await edit(phone, { vocabularyId: "fig", vocabularyText: "" });
+  await phone.synchronise();
+  const database = new DatabaseSync(join(folder, "server.db"));
+  const changeStatus = (status: string) =>
+    database
+      .prepare(
+        "UPDATE syncedRecord SET document = json_set(document, '$.vocabularyStatus', ?) WHERE id = 'pear'",
+      )
+      .run(status);
+  changeStatus("NOT YET INVENTED");
+  expect(await tablet.synchronise()).toBe(true);
+  const getIds = async () => (await readWordBook(tablet)).map(({ vocabularyId }) => vocabularyId);
+  expect(await getIds()).toEqual(["apple", "plum"]);
+
+  changeStatus(VocabularyStatus.ACTIVE);
+  database.close();
+  await tablet.userDb.executeSql("UPDATE wend_incompatible_vocabulary SET lastTriedCommonVersion = '0000'");
+  await tablet.synchronise();
+  expect(await getIds()).toEqual(["apple", "pear", "plum"]);
+  await edit(phone, { vocabularyId: "fig", vocabularyText: "fig" });
+  await exchange(phone, tablet);
+  expect(await getIds()).toEqual(["apple", "fig", "pear", "plum"]);
+});
+
+const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
+
+test(`random edits, disconnections and restarts end with equal word books (SEED=${seed})`, async () => {
+  let state = seed;
+  const random = (limit: number) => {
+    state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;
+    return (state >> 8) % limit;
+  };
+  const { phone, tablet, open } = await startDevices();
+  const pair: Record<string, SyncDevice> = { phone, tablet };
+  const known = ["apple"];
+  const setIds = [SET_ID, "me_fr_any"];
+  await phone.userDb.transaction((transaction) =>
+    phone.models.setModel.insertSet(transaction, { ...english, setId: "me_fr_any" }, "local"),
+  );
+  await exchange(phone, tablet);
+
+  for (let step = 0; step < 150; step++) {
+    const name = random(2) ? "phone" : "tablet";
+    const device = pair[name]!;
+    const own = await readWordBook(device);
+    const { vocabularyId } = own[random(own.length)]!;
+    const change: (() => Promise<unknown>)[] = [
+      () => add(device, `word ${known.push("") - 1}`),
+      () => edit(device, { vocabularyId, level: random(10) }),
+      () => edit(device, { vocabularyId, vocabularyText: `text ${random(100)}` }),
+      () => edit(device, { vocabularyId, vocabularyStatus: Object.values(VocabularyStatus)[random(5)] }),
+      () => edit(device, { vocabularyId, category: { categoryName: `book ${random(3)}` } }),
+      () =>
+        edit(device, {
+          vocabularyId,
+          definitions: [{ definitionId: `${vocabularyId} 1`, meaning: `meaning ${random(100)}` }],
+        }),
+      () =>
+        device.userDb.transaction((transaction) =>
+          device.models.vocabularyModel.updateVocabulary(
+            transaction,
+            { vocabularyId },
+            setIds[random(2)],
+            "local",
+          ),
+        ),
+      async () => internet.connect(name, (["up", "down", "losing answers to uploads"] as const)[random(3)]),
+      () => device.synchronise(),
+      async () => {
+        devices.splice(devices.indexOf(device), 1);
+        await device.stop();
+        pair[name] = await open(name, device.platform);
+      },
+      async () => server.wait(random(3)),
+    ];
+    await change[random(change.length)]!();
+  }
+  for (const name of ["phone", "tablet"]) internet.connect(name);
+  await exchange(...Object.values(pair));
+  expect(await readWordBook(pair.phone!)).toEqual(await readWordBook(pair.tablet!));
+});

@@ -1,0 +1,78 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import { VocabularyResolver } from "@/validation/entities";
+import type { ModelList } from "../models/ModelFactory";
+import { definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
+import type { DownloadTarget, OwnerIds } from "./DownloadTarget";
+import type { UploadSource } from "./UploadSaga";
+
+type Term = Resolved<VocabularyResolver>;
+
+const common = { listName: "vocabularyList", key: "vocabularyId" };
+
+export const createVocabularySource = ({ dirtyVocabularyModel }: ModelList): UploadSource => ({
+  ...common,
+  path: "/upload-vocabulary",
+  actions: {
+    progress: ActionType.VOCABULARY__UPLOADING_VOCABULARY,
+    succeeded: ActionType.VOCABULARY__UPLOAD_VOCABULARY_SUCCEEDED,
+    failed: ActionType.VOCABULARY__UPLOAD_VOCABULARY_FAILED,
+  },
+  async getDue(database, limit) {
+    const { vocabularyList, vocabularyIdSetIdPairs, markVocabularyListAsSynced } =
+      await dirtyVocabularyModel.getDirtyVocabularyListForSyncing(database, limit);
+    return {
+      list: vocabularyList.map(({ definitions, ...term }) => ({
+        ...completeNew(term),
+        ...(definitions && { definitions: definitions.map(completeNew) }),
+      })),
+      rest: { vocabularySetIdPairs: vocabularyIdSetIdPairs },
+      markAsSynced: markVocabularyListAsSynced,
+    };
+  },
+});
+
+export const createVocabularyTarget = ({
+  vocabularyModel,
+  incompatibleVocabularyModel,
+}: ModelList): DownloadTarget<Term> => ({
+  ...common,
+  path: "/download-vocabulary",
+  specific: { path: "/download-specific-vocabulary", idsName: "vocabularyIds" },
+  actions: {
+    download: { succeeded: ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED },
+    downloadIncompatible: {
+      succeeded: ActionType.VOCABULARY__DOWNLOAD_INCOMPATIBLE_VOCABULARY_SUCCEEDED,
+    },
+  },
+  resolver: new VocabularyResolver(),
+  allowUnknownKeys: true,
+  incompatibleModel: incompatibleVocabularyModel,
+  getLatestSyncTime: (database) => vocabularyModel.getLatestSyncTime(database),
+  getKnownIds: (database, ids) => vocabularyModel.vocabularyIdsExist(database, ids),
+  insert(transaction, terms, setIds) {
+    vocabularyModel.insertMultipleVocabulary(transaction, toPairs(terms, setIds), "remote");
+  },
+  update(transaction, terms, setIds) {
+    const getIds = (part: "writing" | "speaking") =>
+      terms.filter((term) => term[part]).map(({ vocabularyId }) => vocabularyId);
+    vocabulary.confirmInserts(
+      transaction,
+      terms.map(({ vocabularyId }) => vocabularyId),
+    );
+    writings.confirmInserts(transaction, getIds("writing"));
+    speakings.confirmInserts(transaction, getIds("speaking"));
+    definitions.confirmInserts(
+      transaction,
+      terms.flatMap((term) => term.definitions.map(({ definitionId }) => definitionId)),
+    );
+    vocabularyModel.updateMultipleVocabulary(transaction, toPairs(terms, setIds), "remote");
+  },
+});
+
+/** The device keeps no extra data of terms and meanings, but the server needs the list with new ones. */
+const completeNew = (record: object): object =>
+  "createdAt" in record ? { extraData: [], ...record } : record;
+
+const toPairs = (terms: readonly Term[], setIds: OwnerIds) =>
+  terms.map((term): [Term, string] => [term, setIds.get(term.vocabularyId) ?? ""]);

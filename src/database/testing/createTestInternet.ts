@@ -1,0 +1,31 @@
+type Link = "up" | "down" | "losing answers to uploads";
+
+/** Stands between simulated devices and a server: each device has an address of its own, which a test can cut off. */
+export function createTestInternet() {
+  const realFetch = globalThis.fetch;
+  const links = new Map<string, Link>();
+  const internet = {
+    /** Where the server is now. */
+    serverUrl: "",
+    /** Called for each request that gets through, before the server is asked. */
+    onRequest: (_path: string): void => {},
+    connect(device: string, link: Link = "up"): string {
+      links.set(device, link);
+      return `http://${device}`;
+    },
+    close: () => {
+      globalThis.fetch = realFetch;
+    },
+  };
+  globalThis.fetch = async (input, init) => {
+    const { host, pathname, search } = new URL(String(input));
+    const link = links.get(host);
+    if (!link) return realFetch(input, init);
+    if (link === "down") throw new TypeError("fetch failed");
+    internet.onRequest(pathname);
+    const reply = await realFetch(`${internet.serverUrl}${pathname}${search}`, init);
+    if (link !== "up" && init?.method === "POST") throw new TypeError("fetch failed");
+    return reply;
+  };
+  return internet;
+}
