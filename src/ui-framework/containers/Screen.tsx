@@ -1,0 +1,64 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { type GestureResponderEvent, Keyboard, View, type ViewProps } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { display } from "@/platform/display";
+import type { ObservableScreen } from "../models/ObservableScreen";
+
+interface Props extends ViewProps {
+  observableScreen: ObservableScreen;
+  useSafeAreaView?: boolean;
+  disableForceUseSafeAreaView?: boolean;
+  /** A touch beside the controls closes the keyboard. */
+  useDismissKeyboardView?: boolean;
+  onResponderRelease?(event: GestureResponderEvent): void;
+  children?: ReactNode;
+}
+
+/** The device's screen, or the app's window where that is narrower: in a browser or in split view. */
+function measure({ screenLayout }: ObservableScreen): void {
+  const { window, screen } = display.getSize();
+  const { width, height } = window.width < screen.width ? window : screen;
+  if (screenLayout.width === width && screenLayout.height === height) return;
+  runInAction(() => screenLayout.update(width, height));
+}
+
+/** The view inside which every screen draws. */
+export const Screen = observer(function Screen(props: Props) {
+  const { observableScreen, useSafeAreaView, disableForceUseSafeAreaView, useDismissKeyboardView } = props;
+  const { onResponderRelease, style, children, ...rest } = props;
+  useState(() => measure(observableScreen));
+  useEffect(() => display.subscribe(() => measure(observableScreen)), [observableScreen]);
+
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  const isForced = !disableForceUseSafeAreaView && !remoteSettings.get("disableUseSafeAreaView");
+  const isSafe = isForced || useSafeAreaView === true;
+  const { width, height } = observableScreen.screenLayout;
+  return (
+    <View
+      {...rest}
+      style={[
+        { flex: 1 },
+        isSafe
+          ? { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }
+          : undefined,
+        style,
+      ]}
+      onStartShouldSetResponder={
+        useDismissKeyboardView === true ? () => true : rest.onStartShouldSetResponder
+      }
+      onResponderRelease={
+        useDismissKeyboardView === true
+          ? (event) => {
+              Keyboard.dismiss();
+              onResponderRelease?.(event);
+            }
+          : onResponderRelease
+      }
+    >
+      {width > 0 && height > 0 ? children : null}
+    </View>
+  );
+});

@@ -1,0 +1,182 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { observable, runInAction } from "mobx";
+import { Text } from "react-native";
+import { CustomViewName } from "@/core/enums/CustomViewName";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
+import { Theme } from "@/core/enums/Theme";
+import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
+import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { Navigation, type NavigationOptions } from "@/platform/navigation";
+import { ObservableLightBox } from "../models/ObservableLightBox";
+import { ObservableScreen } from "../models/ObservableScreen";
+import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
+import { registerCustomViews } from "../registration/registerCustomViews";
+import { registerScreens } from "../registration/registerScreens";
+import { ScreenContainers } from "../registration/ScreenContainers";
+import { AppRoot } from "../root/AppRoot";
+import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
+import { RootScreenDelegate } from "../root/RootScreenDelegate";
+import { defineLightBox, defineScreen } from "./defineScreen";
+import type { NavigatorDelegate } from "./NavigatorDelegate";
+import { Screen } from "./Screen";
+
+jest.mock("@expo/vector-icons/Feather", () => "Feather");
+
+const theme = observable.box(Theme.LIGHT);
+const themeStore = {
+  get theme() {
+    return theme.get();
+  },
+} as ObservableThemeStore;
+const bus = { unsubscribeAll: jest.fn() };
+const observableLightBox = new ObservableLightBox();
+const observableScreenRegistry = new ObservableScreenRegistry();
+const log: string[] = [];
+let navigator: NavigatorDelegate;
+
+const colored = (color: string): NavigationOptions => ({
+  topBar: {
+    background: { color },
+    testID: "BAR",
+    title: { component: { name: CustomViewName.TOP_BAR, passProps: { passedProps: {} } } },
+  },
+});
+const styles = {
+  SCREEN_FULL_LIGHT_STYLES: colored("white"),
+  SCREEN_FULL_DARK_STYLES: colored("black"),
+  SCREEN_LIGHT_STYLES_ONLY: colored("white"),
+  SCREEN_DARK_STYLES_ONLY: colored("black"),
+};
+
+class ObservableTerm extends ObservableScreen {
+  @observable accessor term = "apple";
+}
+
+const Term = defineScreen({
+  name: ScreenName.TERM_DETAIL_SCREEN,
+  styles,
+  title: "back",
+  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.TERM_DETAIL_SCREEN),
+  delegate: ({ observableScreen, passedProps }) => ({
+    rename: () => runInAction(() => (observableScreen.term = String(passedProps.next))),
+  }),
+  onMount: ({ observer: reactions }) => reactions.autorun(() => log.push(`theme ${theme.get()}`)),
+  onAppear: () => log.push("appears"),
+  onUnmount: () => log.push("unmounts"),
+  view: ({ observableScreen, screenDelegate }) => (
+    <Screen observableScreen={observableScreen}>
+      <Text onPress={screenDelegate.rename}>{observableScreen.term}</Text>
+    </Screen>
+  ),
+});
+
+const plain = (name: ScreenName) => () =>
+  defineScreen({
+    name,
+    styles,
+    view: ({ navigatorDelegate }) => {
+      navigator = navigatorDelegate;
+      return <Text>{name}</Text>;
+    },
+  });
+
+const box = (name: ScreenName) => () => defineLightBox({ name, view: () => <Text>{name}</Text> });
+
+beforeEach(async () => {
+  log.length = 0;
+  runInAction(() => theme.set(Theme.LIGHT));
+  ServiceRegistry.registerAll({
+    rootStore: { themeStore },
+    eventBusFactory: { createBus: () => bus },
+    observableLightBox,
+    observableScreenRegistry,
+  } as unknown as Services);
+  registerCustomViews();
+  registerScreens(
+    new ScreenContainers(
+      { [ScreenName.TERM_DETAIL_SCREEN]: async () => Term },
+      {
+        [ScreenName.PRELOAD_SCREEN]: plain(ScreenName.PRELOAD_SCREEN),
+        [ScreenName.COURSE_ALL_SCREEN]: plain(ScreenName.COURSE_ALL_SCREEN),
+        [ScreenName.MATERIAL_SCREEN]: plain(ScreenName.MATERIAL_SCREEN),
+        [ScreenName.LIGHT_BOX_DIALOG_SCREEN]: box(ScreenName.LIGHT_BOX_DIALOG_SCREEN),
+        [ScreenName.GAME_OVER_SCREEN]: box(ScreenName.GAME_OVER_SCREEN),
+      },
+    ),
+  );
+});
+
+const root = new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate());
+
+async function openCourse() {
+  await act(async () => root.setRootToSingleScreen(ScreenName.COURSE_ALL_SCREEN));
+  await render(<AppRoot />);
+}
+
+test("a screen lives from its opening to its closing, with model, delegate and top bar", async () => {
+  await openCourse();
+  await act(async () => navigator.push(ScreenName.TERM_DETAIL_SCREEN, { next: "pear" }));
+  const model = observableScreenRegistry.screenList.at(-1);
+  expect(model?.screenState).toBe(ScreenState.MOUNTED);
+  expect(log).toEqual(["theme light", "appears"]);
+  await fireEvent.press(screen.getByText("apple"));
+  expect(screen.getByText("pear")).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByTestId("BACK_BTN"));
+  expect(screen.getByText(ScreenName.COURSE_ALL_SCREEN)).toBeOnTheScreen();
+  expect(model?.screenState).toBe(ScreenState.UNMOUNTED);
+  expect(observableScreenRegistry.screenList).not.toContain(model);
+  expect(bus.unsubscribeAll).toHaveBeenCalledTimes(1);
+  await act(async () => runInAction(() => theme.set(Theme.DARK)));
+  expect(log).toEqual(["theme light", "appears", "unmounts"]);
+});
+
+test("open screens follow the theme, and a tab first opened later has the new one", async () => {
+  await act(async () => root.setRootToTabBasedScreen());
+  await render(<AppRoot />);
+  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "white" });
+  await act(async () => runInAction(() => theme.set(Theme.DARK)));
+  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "black" });
+  expect(screen.getByTestId("BOTTOM_BAR_CONTAINER")).toHaveStyle({ backgroundColor: "#212121" });
+  await fireEvent.press(screen.getByText("Material"));
+  expect(screen.getByText(ScreenName.MATERIAL_SCREEN)).toBeOnTheScreen();
+  expect(screen.getByTestId("BAR")).toHaveStyle({ backgroundColor: "black" });
+});
+
+test("closing one light box leaves the id and state of the one opened after it", async () => {
+  await openCourse();
+  await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {}));
+  expect(observableLightBox.state).toBe(LightBoxState.MOUNTED);
+  await act(async () => {
+    navigator.dismissLightBox();
+    navigator.showLightBox(ScreenName.GAME_OVER_SCREEN, {});
+  });
+  expect(screen.getByText(ScreenName.GAME_OVER_SCREEN)).toBeOnTheScreen();
+  expect(screen.queryByText(ScreenName.LIGHT_BOX_DIALOG_SCREEN)).toBeNull();
+  expect(observableLightBox.state).toBe(LightBoxState.MOUNTED);
+
+  await act(async () => navigator.dismissLightBox());
+  expect(observableLightBox).toMatchObject({ componentId: null, state: LightBoxState.UNMOUNTED });
+  expect(Navigation.frontLightBoxId).toBeUndefined();
+});
+
+test("a dialog that is no longer needed before it was drawn does not stay", async () => {
+  await openCourse();
+  await act(async () => {
+    navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {});
+    navigator.dismissLightBox();
+  });
+  expect(screen.getByText(ScreenName.COURSE_ALL_SCREEN)).toBeOnTheScreen();
+});
+
+test("a name without a screen shows the start-up screen, and is reported before it ships", async () => {
+  const containers = new ScreenContainers({ [ScreenName.AD_SCREEN]: async () => Term });
+  expect(containers.missing).toContain(ScreenName.SIGN_IN_SCREEN);
+  expect(containers.missing).not.toContain(ScreenName.AD_SCREEN);
+  expect(() => new ScreenContainers(containers.table, containers.table)).toThrow("AD_SCREEN");
+  await openCourse();
+  await act(async () => navigator.push(ScreenName.SIGN_IN_SCREEN));
+  expect(screen.getByText(ScreenName.PRELOAD_SCREEN)).toBeOnTheScreen();
+});

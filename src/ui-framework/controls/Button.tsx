@@ -1,0 +1,53 @@
+import Feather from "@expo/vector-icons/Feather";
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { getPalette, type Palette } from "../styles/getPalette";
+import { DefaultButton, type DefaultButtonProps } from "./DefaultButton";
+import { fullRoundedButtonStyles } from "./FullRoundedButtonStyles";
+
+interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
+  theme: Theme;
+  /** "solid" is for the one main action of a screen, "danger" for what can't be undone. */
+  kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger";
+  size?: ButtonSize;
+  icon?: IconPicture["icon"];
+  /** Of the box around it: margins, or its share of a row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const WHITE = config.styles.white;
+
+const GROUNDS = {
+  solid: ({ accent }: Palette) => [accent, WHITE],
+  tinted: ({ tint, textOnTint }: Palette) => [tint, textOnTint],
+  quiet: ({ quiet, secondaryText }: Palette) => [quiet, secondaryText],
+  danger: () => [config.styles.failRed, WHITE],
+  text: ({ accentText }: Palette) => [undefined, accentText],
+} as const satisfies Record<string, (palette: Palette) => readonly [string | undefined, string]>;
+
+const ICONS = { X_LARGE: 22, LARGE: 20, NORMAL: 18, SMALL: 14, X_SMALL: 12 } as const;
+
+/** The fully round button of the app, in every kind and size. */
+export function Button({ theme, kind = "solid", size = ButtonSize.NORMAL, icon, style, ...rest }: Props) {
+  const layout = useWindowDimensions();
+  const palette = getPalette(theme);
+  const [backgroundColor, textColor] =
+    kind === "outline" ? [undefined, palette.accentText] : GROUNDS[kind](palette);
+  const styles =
+    kind === "outline"
+      ? fullRoundedButtonStyles.getPrimaryOutlineStyles(size, theme, layout)
+      : fullRoundedButtonStyles.compile(layout, theme, { kind: "solid", size, backgroundColor, textColor });
+  const color = rest.disabled ? WHITE : textColor;
+  return (
+    <View style={style}>
+      <DefaultButton
+        {...rest}
+        styles={styles}
+        icon={icon ? <Feather name={icon} size={ICONS[size]} color={color} /> : undefined}
+      />
+    </View>
+  );
+}

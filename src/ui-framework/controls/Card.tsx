@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { corners, elevation } from "@/core/theme/measures";
+import { getPalette } from "../styles/getPalette";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  style?: StyleProp<ViewStyle>;
+  /** Shows the shape of what is to come. Give the card its size. */
+  isLoading?: boolean;
+  label?: string;
+  onPress?(): void;
+  children?: ReactNode;
+}
+
+/** One subject. */
+export function Card({ testID, theme, style, isLoading, label, onPress, children }: Props) {
+  const { surface, tint } = getPalette(theme);
+  const looks = [
+    styles.card,
+    theme === Theme.LIGHT && !isLoading ? elevation.card : undefined,
+    { backgroundColor: isLoading ? tint : surface },
+    style,
+  ];
+  if (isLoading) return <View aria-busy aria-hidden style={looks} />;
+  if (!onPress)
+    return (
+      <View testID={testID} style={looks}>
+        {children}
+      </View>
+    );
+  return (
+    <Touchable testID={testID} aria-label={label} shrinks style={looks} onPress={onPress}>
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ card: { borderRadius: corners.card, padding: 16 } });

@@ -1,0 +1,58 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { getPalette } from "../styles/getPalette";
+import { DefaultText } from "./DefaultText";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  text: string;
+  icon?: IconPicture["icon"];
+  isSelected?: boolean;
+  /** "checkbox" where several may be selected. */
+  role?: "radio" | "checkbox";
+  disabled?: boolean;
+  onPress?(): void;
+}
+
+/** One of a few choices, side by side. */
+export function Chip({ theme, text, icon, isSelected = false, role = "radio", ...rest }: Props) {
+  const { surface, outline, accent, tint, textOnTint, secondaryText } = getPalette(theme);
+  const color = isSelected ? textOnTint : secondaryText;
+  return (
+    <Touchable
+      {...rest}
+      role={role}
+      aria-checked={isSelected}
+      shrinks
+      style={[
+        styles.chip,
+        isSelected
+          ? { backgroundColor: tint, borderColor: accent }
+          : { backgroundColor: surface, borderColor: outline },
+        rest.disabled ? styles.disabled : undefined,
+      ]}
+    >
+      {icon ? <Feather name={icon} size={16} color={color} /> : null}
+      <DefaultText style={[styles.text, { color }]}>{text}</DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 36,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+    borderWidth: 1.5,
+    borderRadius: 18,
+    paddingHorizontal: 12,
+  },
+  text: { fontSize: 15, lineHeight: 22, fontWeight: "500" },
+  disabled: { opacity: 0.4 },
+});

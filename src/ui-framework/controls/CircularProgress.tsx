@@ -1,0 +1,69 @@
+import Feather from "@expo/vector-icons/Feather";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import Svg, { Circle } from "react-native-svg";
+import { config } from "@/core/config/config";
+import { motion } from "@/core/theme/motion";
+import { useFill } from "./useFill";
+
+interface Props {
+  size?: number;
+  /** From 0 to 100. */
+  fillValue: number;
+  strokeWidth?: number;
+  strokeCap?: "butt" | "round";
+  /** The colour that fills the ring. */
+  bgColor?: string;
+  /** The colour of the ring that is still to fill. */
+  bgProcess?: string;
+  isAnimation?: boolean;
+  duration?: number;
+  /** What a screen reader says before the share. */
+  label?: string;
+  /** Shown inside; a full ring without it shows a check mark. */
+  children?: ReactNode;
+}
+
+export function CircularProgress(props: Props) {
+  const { size = 30, fillValue, strokeWidth = size / 10, strokeCap = "round", label, children } = props;
+  const { bgColor = config.styles.primaryColor, bgProcess = config.styles.light.secondaryBorderColor } =
+    props;
+  const { value, finish } = useFill(
+    fillValue,
+    props.isAnimation ? (props.duration ?? motion.ring.duration) : 0,
+  );
+  const radius = (size - strokeWidth) / 2;
+  const length = 2 * Math.PI * radius;
+  const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: "none" };
+  return (
+    <View
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(fillValue)}
+      style={{ width: size, height: size }}
+      onTouchStart={finish}
+    >
+      <Svg width={size} height={size} style={styles.ring}>
+        <Circle {...ring} stroke={bgProcess} />
+        {value > 0 ? (
+          <Circle
+            {...ring}
+            stroke={bgColor}
+            strokeLinecap={strokeCap}
+            strokeDasharray={`${(value / 100) * length} ${length}`}
+          />
+        ) : null}
+      </Svg>
+      <View style={[StyleSheet.absoluteFill, styles.inside, { padding: strokeWidth }]}>
+        {children ?? (value >= 100 ? <Feather name="check" size={size * 0.45} color={bgColor} /> : null)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { transform: [{ rotate: "-90deg" }] },
+  inside: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,90 @@
+import { type ReactElement, useRef } from "react";
+import { StyleSheet } from "react-native";
+import { fade } from "@/core/theme/changeColor";
+import { TOUCH_TARGET } from "@/core/theme/measures";
+import type { ButtonStyles } from "./ButtonStyles";
+import { DefaultText } from "./DefaultText";
+import { LoadingLines } from "./LoadingLines";
+import { Touchable } from "./Touchable";
+
+export interface DefaultButtonProps {
+  testID?: string;
+  text?: string;
+  icon?: ReactElement;
+  iconPosition?: "left" | "right";
+  disabled?: boolean;
+  /** Its work is under way: it takes no presses, and says so. */
+  busy?: boolean;
+  onPress?(): void;
+  numberOfLines?: number;
+  styles?: ButtonStyles;
+  /** For buttons on things that can be dragged. */
+  cancelPressOnMove?: boolean;
+  /** What a screen reader says in place of the text. */
+  label?: string;
+}
+
+/** How far a finger may stray before its touch is a drag. */
+const DRAG = 5;
+
+export function DefaultButton(props: DefaultButtonProps) {
+  const { text, icon, iconPosition, disabled = false, busy = false, numberOfLines = 1 } = props;
+  const { buttonStyle, textStyle, disabledButtonStyle, disabledTextStyle } = props.styles ?? {};
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const isDragged = useRef(false);
+
+  const height = Number(buttonStyle?.height) || TOUCH_TARGET;
+  const color = (disabled && disabledTextStyle?.color) || textStyle?.color;
+  const hasGround = buttonStyle?.backgroundColor !== undefined;
+  const sign = busy ? <LoadingLines size={18} color={color} /> : icon;
+  return (
+    <Touchable
+      testID={props.testID}
+      aria-label={props.label}
+      aria-busy={busy}
+      shrinks
+      hitSlop={Math.max(10, (TOUCH_TARGET - height) / 2)}
+      pressedColor={
+        hasGround || typeof color !== "string" || !color.startsWith("#") ? undefined : fade(color, 0.9)
+      }
+      disabled={disabled || busy}
+      onPressIn={({ nativeEvent }) => {
+        start.current = nativeEvent;
+        isDragged.current = false;
+      }}
+      onPressMove={({ nativeEvent: { pageX, pageY } }) => {
+        const { current: from } = start;
+        if (Math.abs(pageX - from.pageX) > DRAG || Math.abs(pageY - from.pageY) > DRAG)
+          isDragged.current = true;
+      }}
+      onPress={() => {
+        if (!props.cancelPressOnMove || !isDragged.current) props.onPress?.();
+      }}
+      style={[
+        styles.button,
+        buttonStyle,
+        numberOfLines > 1 ? { height: undefined, minHeight: buttonStyle?.height } : undefined,
+        disabled ? disabledButtonStyle : undefined,
+      ]}
+    >
+      {iconPosition === "right" ? null : sign}
+      {text === undefined ? null : (
+        <DefaultText
+          numberOfLines={numberOfLines}
+          ellipsizeMode="tail"
+          // In a button of one line there is room for this much and no more.
+          maxFontSizeMultiplier={numberOfLines > 1 ? undefined : 1.3}
+          style={[styles.text, textStyle, disabled ? disabledTextStyle : undefined]}
+        >
+          {text}
+        </DefaultText>
+      )}
+      {iconPosition === "right" ? sign : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  text: { flexShrink: 1, textAlign: "center" },
+});

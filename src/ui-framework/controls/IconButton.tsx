@@ -1,0 +1,62 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { getPalette } from "../styles/getPalette";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  icon: IconPicture["icon"];
+  /** What a screen reader says. */
+  label: string;
+  /** With a ground, beside a button or floating. */
+  kind?: "plain" | "tinted" | "stage";
+  size?: number;
+  disabled?: boolean;
+  onPress?(): void;
+}
+
+/** A round button with an icon alone. */
+export function IconButton({
+  testID,
+  theme,
+  icon,
+  label,
+  kind = "plain",
+  size = 44,
+  disabled,
+  onPress,
+}: Props) {
+  const { secondaryText, tint, textOnTint } = getPalette(theme);
+  const { bgPrimaryColor, warningSmooth } = config.styles;
+  const looks = {
+    plain: [undefined, secondaryText],
+    tinted: [tint, textOnTint],
+    stage: [bgPrimaryColor, warningSmooth],
+  } as const;
+  const [backgroundColor, color] = looks[kind];
+  return (
+    <Touchable
+      testID={testID}
+      aria-label={label}
+      shrinks
+      disabled={disabled}
+      style={[
+        styles.button,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor },
+        disabled ? styles.disabled : undefined,
+      ]}
+      onPress={onPress}
+    >
+      <Feather name={icon} size={size > 44 ? 24 : 20} color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center" },
+  disabled: { opacity: 0.4 },
+});

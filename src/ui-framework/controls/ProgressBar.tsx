@@ -1,0 +1,49 @@
+import { View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { motion } from "@/core/theme/motion";
+import { getPalette } from "../styles/getPalette";
+import { useFill } from "./useFill";
+
+interface Props {
+  theme: Theme;
+  /** From 0 to 100. */
+  fillValue: number;
+  /** 8 points; goals have 12. */
+  height?: number;
+  color?: string;
+  /** Divides the bar, as for goals that are reached in steps. */
+  parts?: number;
+  isAnimation?: boolean;
+  label?: string;
+}
+
+export function ProgressBar({ theme, fillValue, height = 8, color, parts = 1, isAnimation, label }: Props) {
+  const { accent, outline, surface } = getPalette(theme);
+  const { value } = useFill(fillValue, isAnimation ? motion.ring.duration : 0);
+  return (
+    <View
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(fillValue)}
+      style={{ height, borderRadius: height / 2, backgroundColor: outline, overflow: "hidden" }}
+    >
+      <View style={{ width: `${value}%`, height, backgroundColor: color ?? accent }} />
+      {Array.from({ length: parts - 1 }, (_, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the gaps have nothing but their place
+          key={index}
+          style={{
+            position: "absolute",
+            left: `${((index + 1) / parts) * 100}%`,
+            width: 2,
+            height,
+            marginLeft: -1,
+            backgroundColor: surface,
+          }}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import { config } from "@/core/config/config";
+import type { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import type { Layout } from "../styles/Layout";
+import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
+import type { ButtonStyles } from "./ButtonStyles";
+import { getButtonMetric } from "./getButtonMetric";
+import { type ButtonEntry, textButtonStyles } from "./TextButtonStyles";
+
+export interface RoundedCornerButtonOptions {
+  kind: "solid" | "outline";
+  size: ButtonSize;
+  borderRadius: number;
+  backgroundColor?: string;
+  textColor: string;
+}
+
+export class RoundedCornerButtonStyles extends ResponsiveStyleSheet<ButtonEntry, RoundedCornerButtonOptions> {
+  override baseStyles(
+    scale: Scale,
+    byBreakpoints: ByBreakpoints,
+    layout: Layout,
+    { kind, size, borderRadius, backgroundColor, textColor }: RoundedCornerButtonOptions,
+  ) {
+    const text = textButtonStyles.baseStyles(scale, byBreakpoints, layout, { size, fontWeight: "bold" });
+    const isSolid = kind === "solid";
+    const ground = isSolid
+      ? { backgroundColor }
+      : { borderWidth: scale(this.getBorderWidthBySize(size)), borderColor: textColor };
+    return {
+      ...text,
+      buttonStyle: { ...text.buttonStyle, borderRadius, ...ground },
+      textStyle: { ...text.textStyle, color: textColor },
+      disabledButtonStyle: isSolid
+        ? { backgroundColor: config.styles.disabled }
+        : { borderColor: config.styles.disabled },
+    };
+  }
+
+  getSolidBackgroundStyles(
+    size: ButtonSize,
+    borderRadius: number,
+    backgroundColor: string,
+    textColor: string,
+    theme: Theme,
+    layout: Layout,
+  ): ButtonStyles {
+    return this.compile(layout, theme, { kind: "solid", size, borderRadius, backgroundColor, textColor });
+  }
+
+  getOutlineStyles(
+    size: ButtonSize,
+    borderRadius: number,
+    textColor: string,
+    theme: Theme,
+    layout: Layout,
+  ): ButtonStyles {
+    return this.compile(layout, theme, { kind: "outline", size, borderRadius, textColor });
+  }
+
+  getBorderWidthBySize = (size: ButtonSize) => getButtonMetric("borderWidth", size);
+}
+
+export const roundedCornerButtonStyles = new RoundedCornerButtonStyles();

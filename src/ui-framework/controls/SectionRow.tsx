@@ -1,0 +1,130 @@
+import Feather from "@expo/vector-icons/Feather";
+import type { ReactNode } from "react";
+import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { defineStyleSheet } from "../styles/defineStyleSheet";
+import { getPalette } from "../styles/getPalette";
+import type { Layout } from "../styles/Layout";
+import type { Style } from "../styles/ResponsiveStyleSheet";
+import { DefaultText } from "./DefaultText";
+import { Touchable } from "./Touchable";
+
+type Entry = "inner_container" | "left_text" | "right_text" | "description_container" | "description_text";
+
+export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria-checked" | "aria-label"> {
+  testID?: string;
+  theme: Theme;
+  screenLayout: Layout;
+  icon?: IconPicture["icon"];
+  leftText: string;
+  rightText?: string;
+  description?: string | ReactNode;
+  /** In place of the value. */
+  customRight?: ReactNode;
+  /** Something new waits behind this row. */
+  hasDot?: boolean;
+  showArrow?: boolean;
+  /** The side that gives way to a long text. */
+  shrink?: "left" | "right";
+  /** Added to the row's own entries. */
+  styles?: Partial<Record<Entry, Style>>;
+  outerContainerView?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  onPress?(): void;
+}
+
+/** A row of a `SectionGroup`: icon, label, value and arrow. */
+export function SectionRow(props: SectionRowProps) {
+  const { theme, screenLayout, icon, rightText, description, customRight, disabled, onPress } = props;
+  const { shrink = "left", styles: own } = props;
+  const styles = sectionRowResponsiveStyles.compile(screenLayout, theme);
+  const palette = getPalette(theme);
+  const content = (
+    <>
+      {icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null}
+      <View style={[styles.inner_container, own?.inner_container]}>
+        <View style={[styles.line, { left: 0 }]} />
+        <View style={shrink === "left" ? styles.shrinks : styles.keeps}>
+          <DefaultText style={[styles.left_text, own?.left_text]}>{props.leftText}</DefaultText>
+          {description === undefined ? null : (
+            <View style={own?.description_container}>
+              {typeof description === "string" ? (
+                <DefaultText style={[styles.description_text, own?.description_text]}>
+                  {description}
+                </DefaultText>
+              ) : (
+                description
+              )}
+            </View>
+          )}
+        </View>
+        <View style={[styles.right, shrink === "right" ? styles.shrinks : styles.keeps]}>
+          {props.hasDot ? <View style={styles.dot} /> : null}
+          {customRight ??
+            (rightText === undefined ? null : (
+              <DefaultText style={[styles.right_text, own?.right_text]}>{rightText}</DefaultText>
+            ))}
+          {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
+        </View>
+      </View>
+    </>
+  );
+  const container = [styles.container, props.outerContainerView, disabled ? styles.disabled : undefined];
+  if (!onPress)
+    return (
+      <View testID={props.testID} style={container}>
+        {content}
+      </View>
+    );
+  return (
+    <Touchable
+      testID={props.testID}
+      role={props.role}
+      aria-checked={props["aria-checked"]}
+      aria-label={props["aria-label"]}
+      pressedColor={palette.quiet}
+      disabled={disabled}
+      style={container}
+      onPress={onPress}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+export const sectionRowResponsiveStyles = defineStyleSheet({
+  baseStyles: () => ({
+    container: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 16 },
+    inner_container: {
+      flex: 1,
+      alignSelf: "stretch",
+      flexDirection: "row",
+      alignItems: "center",
+      gap: 12,
+      paddingVertical: 11,
+      paddingRight: 12,
+    },
+    line: { position: "absolute", top: 0, right: 0, height: StyleSheet.hairlineWidth },
+    left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500" },
+    right_text: { fontSize: 15, lineHeight: 22 },
+    description_text: { fontSize: 13, lineHeight: 18 },
+    right: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8, flexGrow: 1 },
+    shrinks: { flexShrink: 1 },
+    keeps: { flexShrink: 0, maxWidth: "75%" },
+    dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: config.styles.dueOrange },
+    disabled: { opacity: 0.4 },
+  }),
+  lightStyles: () => createColors(getPalette("light" as Theme)),
+  darkStyles: () => createColors(getPalette("dark" as Theme)),
+});
+
+function createColors({ text, note, hairline }: ReturnType<typeof getPalette>) {
+  return {
+    line: { backgroundColor: hairline },
+    left_text: { color: text },
+    right_text: { color: note },
+    description_text: { color: note },
+  };
+}

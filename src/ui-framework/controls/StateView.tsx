@@ -1,0 +1,100 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { getPalette } from "../styles/getPalette";
+import { Button } from "./Button";
+import { Card } from "./Card";
+import { controlStrings } from "./controlStrings";
+import { DefaultText } from "./DefaultText";
+import { LoadingLines } from "./LoadingLines";
+import { LoadingView } from "./LoadingView";
+import { Touchable } from "./Touchable";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  kind: "empty" | "error" | "offline" | "loading";
+  /** One sentence. Each kind has one of its own. */
+  text?: string;
+  /** The one way on: "Try again" when not given. */
+  actionText?: string;
+  onAction?(): void;
+  /** A small card, for a part of a screen or beside saved content. */
+  isCompact?: boolean;
+}
+
+const MOODS = { empty: tovi.happy, error: tovi.sad, offline: tovi.sleep };
+
+/** Tovi, one sentence and one way on, where there is nothing to show. */
+export function StateView(props: Props) {
+  const { testID, theme, kind, isCompact, actionText = strings.tryAgain, onAction } = props;
+  const palette = getPalette(theme);
+  const defaults = {
+    empty: strings.noResultFound,
+    error: controlStrings.couldntLoad,
+    offline: strings.youOffline,
+    loading: controlStrings.loading,
+  };
+  const text = props.text ?? defaults[kind];
+  if (isCompact)
+    return (
+      <Card testID={testID} theme={theme} style={styles.card}>
+        {kind === "loading" ? (
+          <View style={styles.lines}>
+            <LoadingLines />
+          </View>
+        ) : (
+          <Picture source={MOODS[kind]} width={44} />
+        )}
+        <View style={styles.texts}>
+          <DefaultText kind="label" style={{ color: palette.text }}>
+            {text}
+          </DefaultText>
+          {kind === "loading" ? (
+            <DefaultText style={[styles.link_text, { color: palette.note }]}>
+              {controlStrings.aMoment}
+            </DefaultText>
+          ) : onAction ? (
+            <Touchable style={styles.link} onPress={onAction}>
+              <DefaultText style={[styles.link_text, { color: palette.accentText }]}>
+                {actionText}
+              </DefaultText>
+            </Touchable>
+          ) : null}
+        </View>
+      </Card>
+    );
+  if (kind === "loading") return <LoadingView testID={testID} theme={theme} onRetry={onAction} />;
+  return (
+    <View testID={testID} style={styles.page}>
+      <Picture source={MOODS[kind]} width={128} />
+      <DefaultText kind="listTitle" style={[styles.sentence, { color: palette.text }]}>
+        {text}
+      </DefaultText>
+      {onAction ? (
+        <Button theme={theme} kind="tinted" size={ButtonSize.LARGE} text={actionText} onPress={onAction} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 62,
+    paddingVertical: 8,
+    paddingLeft: 12,
+    paddingRight: 8,
+  },
+  lines: { width: 44, alignItems: "center" },
+  texts: { flex: 1, alignItems: "flex-start" },
+  link: { height: 20, justifyContent: "center", borderRadius: 4 },
+  link_text: { fontSize: 13, lineHeight: 20, fontWeight: "600" },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  sentence: { maxWidth: 320, textAlign: "center" },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { animate } from "../styles/animate";
+import { getPalette } from "../styles/getPalette";
+
+/** How a switch looks. `SwitchRow` is the one to press. */
+export function Switch({ theme, value }: { theme: Theme; value: boolean }) {
+  const { accent, decoration } = getPalette(theme);
+  const [place] = useState(() => new Animated.Value(value ? 1 : 0));
+  useEffect(() => {
+    const animation = animate(place, value ? 1 : 0, "press");
+    animation.start();
+    return () => animation.stop();
+  }, [place, value]);
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, 18] });
+  return (
+    <View style={[styles.track, { backgroundColor: decoration }]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.on, { backgroundColor: accent, opacity: place }]}
+      />
+      <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 46, height: 28, borderRadius: 14, padding: 3 },
+  on: { borderRadius: 14 },
+  knob: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    backgroundColor: "#FFFFFF",
+    boxShadow: "0 1px 3px rgba(14, 18, 38, 0.25)",
+  },
+});

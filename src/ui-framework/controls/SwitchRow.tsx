@@ -1,0 +1,25 @@
+import { SectionRow, type SectionRowProps } from "./SectionRow";
+import { Switch } from "./Switch";
+
+interface Props
+  extends Pick<
+    SectionRowProps,
+    "testID" | "theme" | "screenLayout" | "icon" | "leftText" | "description" | "styles" | "disabled"
+  > {
+  value: boolean;
+  onChange(value: boolean): void;
+}
+
+/** A setting that is on or off. The whole row switches it. */
+export function SwitchRow({ value, onChange, ...row }: Props) {
+  return (
+    <SectionRow
+      {...row}
+      role="switch"
+      aria-checked={value}
+      aria-label={row.leftText}
+      customRight={<Switch theme={row.theme} value={value} />}
+      onPress={() => onChange(!value)}
+    />
+  );
+}

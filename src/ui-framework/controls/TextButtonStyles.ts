@@ -1,0 +1,51 @@
+import { config } from "@/core/config/config";
+import type { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import type { Layout } from "../styles/Layout";
+import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/ResponsiveStyleSheet";
+import type { ButtonStyles } from "./ButtonStyles";
+import { getButtonMetric } from "./getButtonMetric";
+
+export interface TextButtonOptions {
+  size: ButtonSize;
+  fontWeight: "normal" | "bold";
+}
+
+export type ButtonEntry = keyof ButtonStyles;
+
+export class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptions> {
+  override baseStyles(
+    scale: Scale,
+    _by: ByBreakpoints,
+    _size: Layout,
+    { size, fontWeight }: TextButtonOptions,
+  ) {
+    return {
+      buttonStyle: {
+        height: scale(this.getHeightBySize(size)),
+        paddingHorizontal: scale(this.getPaddingHorizontalBySize(size)),
+      },
+      textStyle: {
+        color: config.styles.primaryColor,
+        fontSize: scale(this.getFontSizelBySize(size)),
+        fontWeight,
+      },
+      disabledButtonStyle: {},
+      disabledTextStyle: { color: "white" },
+    };
+  }
+
+  getNormalStyles(size: ButtonSize, layout: Layout, theme: Theme): ButtonStyles {
+    return this.compile(layout, theme, { size, fontWeight: "normal" });
+  }
+
+  getBoldStyles(size: ButtonSize, layout: Layout, theme: Theme): ButtonStyles {
+    return this.compile(layout, theme, { size, fontWeight: "bold" });
+  }
+
+  getHeightBySize = (size: ButtonSize) => getButtonMetric("height", size);
+  getPaddingHorizontalBySize = (size: ButtonSize) => getButtonMetric("paddingHorizontal", size);
+  getFontSizelBySize = (size: ButtonSize) => getButtonMetric("fontSize", size);
+}
+
+export const textButtonStyles = new TextButtonStyles();

@@ -1,0 +1,104 @@
+import Feather from "@expo/vector-icons/Feather";
+import { type ComponentRef, type ReactNode, type Ref, useId, useState } from "react";
+import { StyleSheet, type TextInput, type TextInputProps, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { getPalette } from "../styles/getPalette";
+import { controlStrings } from "./controlStrings";
+import { DefaultText } from "./DefaultText";
+import { DefaultTextInput } from "./DefaultTextInput";
+import { IconButton } from "./IconButton";
+
+interface Props extends TextInputProps {
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+  theme: Theme;
+  label: string;
+  /** Left out where an icon says it, as in a search. Screen readers still hear it. */
+  hidesLabel?: boolean;
+  /** What to do to put it right. */
+  error?: string;
+  icon?: IconPicture["icon"];
+  /** A control at the end of the field. */
+  right?: ReactNode;
+}
+
+/** A field of a form: its label above, the reason of an error below. Passwords can be shown. */
+export function TextField({ theme, label, hidesLabel, error, icon, right, style, ...input }: Props) {
+  const palette = getPalette(theme);
+  const id = useId();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isShown, setIsShown] = useState(false);
+  const isSecret = input.secureTextEntry === true;
+  const isMarked = isFocused || Boolean(error);
+  const borderColor = error ? (theme === "light" ? config.styles.failRed : palette.error) : palette.accent;
+  return (
+    <View style={[styles.field, style]}>
+      {hidesLabel ? null : (
+        <DefaultText nativeID={id} style={[styles.label, { color: palette.secondaryText }]}>
+          {label}
+        </DefaultText>
+      )}
+      <View
+        style={[
+          styles.box,
+          { backgroundColor: palette.surface, borderColor: isMarked ? borderColor : palette.outline },
+          isMarked ? styles.marked : undefined,
+        ]}
+      >
+        {icon ? <Feather name={icon} size={18} color={palette.note} style={styles.icon} /> : null}
+        <DefaultTextInput
+          placeholderTextColor={palette.note}
+          selectionColor={palette.accent}
+          {...input}
+          aria-label={label}
+          secureTextEntry={isSecret && !isShown}
+          style={[styles.input, { color: palette.text }]}
+          onFocus={(event) => {
+            setIsFocused(true);
+            input.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            input.onBlur?.(event);
+          }}
+        />
+        {isSecret ? (
+          <View style={styles.end}>
+            <IconButton
+              theme={theme}
+              icon={isShown ? "eye-off" : "eye"}
+              label={isShown ? controlStrings.hidePassword : controlStrings.showPassword}
+              onPress={() => setIsShown(!isShown)}
+            />
+          </View>
+        ) : (
+          right
+        )}
+      </View>
+      {error ? (
+        <DefaultText kind="small" role="alert" style={{ color: palette.error }}>
+          {error}
+        </DefaultText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  label: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
+  end: { marginVertical: -4 },
+  box: {
+    minHeight: 46,
+    flexDirection: "row",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: corners.field,
+    padding: 1,
+  },
+  marked: { borderWidth: 2, padding: 0 },
+  icon: { marginLeft: 12 },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 12, paddingVertical: 9 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getPalette } from "../styles/getPalette";
+import { DefaultText } from "./DefaultText";
+import { Touchable } from "./Touchable";
+
+interface Props<Key extends string> {
+  theme: Theme;
+  tabs: readonly { key: Key; text: string; testID?: string }[];
+  selected: NoInfer<Key>;
+  onSelect(key: NoInfer<Key>): void;
+}
+
+/** The pages of one screen, by name. */
+export function TextTabs<Key extends string>({ theme, tabs, selected, onSelect }: Props<Key>) {
+  const { accentText, note } = getPalette(theme);
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {tabs.map(({ key, text, testID }) => {
+        const isSelected = key === selected;
+        return (
+          <Touchable
+            key={key}
+            testID={testID}
+            role="tab"
+            aria-selected={isSelected}
+            style={[styles.tab, { borderBottomColor: isSelected ? accentText : "transparent" }]}
+            onPress={() => onSelect(key)}
+          >
+            <DefaultText kind="heading" style={{ color: isSelected ? accentText : note }}>
+              {text}
+            </DefaultText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: "row", gap: 24 },
+  tab: { minHeight: 48, justifyContent: "center", borderBottomWidth: 3, paddingTop: 3 },
+});

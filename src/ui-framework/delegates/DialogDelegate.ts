@@ -1,0 +1,264 @@
+import dayjs from "dayjs";
+import type { ReactElement } from "react";
+import { Platform } from "@/core/config/Platform";
+import { get } from "@/core/config/remoteSettings";
+import type { CoinActivity } from "@/core/enums/CoinActivity";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import type { ThemedOptions } from "../containers/ScreenProps";
+import { LightBoxDialogIds } from "../dialogs/LightBoxDialogIds";
+import type { DialogButtonRecord } from "../dialogs/records/DialogButtonRecord";
+import type { DialogRecord } from "../dialogs/records/DialogRecord";
+import type { ObservableLightBox } from "../models/ObservableLightBox";
+import { delegateStrings } from "./delegateStrings";
+import { dressButtons, outlineDialogButton, solidDialogButton } from "./dialogButtonStyles";
+import { type Failure, getFailureMessage } from "./getFailureMessage";
+
+/** The little that the prompts ask of the signed-in learner. */
+export interface PromptedUserStore {
+  readonly currentUser?: {
+    /** How often the learner put the reminder off today. */
+    readonly numberIgnoreToday?: number;
+    readonly dayShowReminderNotification?: string;
+    readonly showRemindernotification?: boolean;
+  };
+}
+
+interface SuccessOptions extends DialogRecord {
+  yesText?: string;
+  noText?: string;
+  /** The screen that reports the success stays open. */
+  noExitScreen?: boolean;
+}
+
+const CLOSABLE = { showCloseButton: true, closeOnTouchOutside: true } as const;
+
+const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" | "ratingAppType3">> = {
+  type1: "ratingAppType1",
+  type2: "ratingAppType2",
+  type3: "ratingAppType3",
+};
+
+/** Shows dialogs and prompts over a screen. Wait for the light box to be unmounted before opening the next one. */
+export class DialogDelegate {
+  constructor(
+    private readonly observableLightBox: ObservableLightBox,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly styles: ThemedOptions,
+    private readonly observableUserStore: PromptedUserStore,
+    private readonly observableGlobalVarStore: ObservableGlobalVarStore,
+  ) {}
+
+  /** A record with only a message says that something is under way, until `dismiss`. */
+  show(dialog: DialogRecord): void {
+    this.open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, dialog);
+  }
+
+  dismiss(): void {
+    this.navigatorDelegate.dismissLightBox();
+  }
+
+  /** Says what went wrong in the learner's words. What somebody cancelled is no failure. */
+  showFailedDialog(failure: Failure, { title }: { title?: string } = {}): void {
+    if (failure.errorCode === ErrorCode.GENERAL__CANCELLED) return;
+    this.show({
+      ...CLOSABLE,
+      testID: LightBoxDialogIds.FAILED_DIALOG,
+      title: title ?? strings.Something_went_wrong_please,
+      message: getFailureMessage(failure),
+    });
+  }
+
+  showSavingDialog(): void {
+    this.show({ message: delegateStrings.saving });
+  }
+
+  showSaveFailedDialog(failure: Failure, message?: string): void {
+    const shown = message ? { error: { message } } : failure;
+    if (failure.errorCode !== ErrorCode.GENERAL__CANCELLED)
+      this.showFailedDialog(shown, { title: strings.SAVE_FAILED });
+  }
+
+  showSaveSucceededDialog(): void {
+    this.show({
+      ...CLOSABLE,
+      testID: LightBoxDialogIds.SUCCESS_DIALOG,
+      icon: Images.CHECHKED_ICON,
+      message: strings.Saved,
+    });
+  }
+
+  /** Asks how to go on after a success: close the dialog, or leave the screen as well. */
+  showSuccessDialog({ yesText, noText, noExitScreen = false, ...dialog }: SuccessOptions = {}): void {
+    this.show({
+      testID: LightBoxDialogIds.SUCCESS_DIALOG,
+      icon: Images.WONDER,
+      showCloseButton: false,
+      closeOnTouchOutside: true,
+      buttonList: [
+        {
+          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          text: noText ?? strings.Cancel,
+          styles: outlineDialogButton,
+          onPress: () => this.dismiss(),
+        },
+        {
+          testID: LightBoxDialogIds.OKAY_BTN,
+          text: yesText ?? strings.Learn_now,
+          styles: solidDialogButton,
+          onPress: () => {
+            this.dismiss();
+            if (!noExitScreen) this.navigatorDelegate.dismissScreen();
+          },
+        },
+      ],
+      ...dialog,
+      message: dialog.message || strings.Success,
+    });
+  }
+
+  showChoiceDialog(dialog: DialogRecord): void {
+    this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog);
+  }
+
+  showNotifyDialog(dialog: DialogRecord): void {
+    this.open(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, dialog);
+  }
+
+  /** Like `show`, with buttons that may name their kind in place of their styles. */
+  showCustomDialog(dialog: DialogRecord): void {
+    this.show({
+      testID: LightBoxDialogIds.CUSTOM_DIALOG,
+      ...dialog,
+      buttonList: dressButtons(dialog.buttonList),
+    });
+  }
+
+  /** A dialog around a body of the caller's own: `mainElem`. */
+  showInput(dialog: DialogRecord & { mainElem: ReactElement }, styles?: Partial<ThemedOptions>): void {
+    this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog, { ...this.styles, ...styles });
+  }
+
+  /** The buttons leave it to the handlers to dismiss the dialog. */
+  showQuitGame(onContinue?: () => void, onQuit?: () => void): void {
+    const buttonList: DialogButtonRecord[] = [
+      {
+        testID: LightBoxDialogIds.OKAY_BTN,
+        text: strings.Continue,
+        styles: outlineDialogButton,
+        onPress: () => onContinue?.(),
+      },
+      {
+        testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+        text: strings.Quit,
+        styles: solidDialogButton,
+        onPress: () => onQuit?.(),
+      },
+    ];
+    this.show({
+      icon: Images.WONDER,
+      title: strings.Are_you_sure,
+      message: strings.quitPopupDesc,
+      onBackgroundPress: () => onContinue?.(),
+      buttonList,
+    });
+  }
+
+  /** Asks for a rating, unless the learner gave one or was asked a short time ago. */
+  showRatingScreen(onBack?: () => void, momentFrom?: string): void {
+    if (this.isRatingDue())
+      this.navigatorDelegate.showModal(ScreenName.RATING_SCREEN, { onBack, momentFrom });
+    else onBack?.();
+  }
+
+  /** `changeScreen` opens the coin store. */
+  showPopupFreezeStreakLightBox(
+    changeScreen: () => void,
+    isLost = false,
+    isIntro = false,
+    numberUseFrozen = 0,
+    numFrozen = 0,
+    curStreak = 0,
+  ): void {
+    const passedProps = { changeScreen, isLost, isIntro, numberUseFrozen, numFrozen, curStreak };
+    this.openOwn(ScreenName.LIGHT_BOX_FREEZE_STREAK, passedProps);
+  }
+
+  /** Offers the daily reminder to learners who may want it by now. */
+  showPopupNotiReminder(): void {
+    if (this.isReminderDue()) this.openOwn(ScreenName.LIGHT_BOX_NOTI_REMINDER);
+  }
+
+  /** With `notCallApi` the coins were already added. */
+  showGiftLightBox(
+    coinActivity: CoinActivity,
+    title: string,
+    description: string,
+    onClose?: () => void,
+    coin = 0,
+    notCallApi = false,
+  ): void {
+    const passedProps = { coinActivity, title, description, onClose, coin, notCallApi };
+    this.openOwn(ScreenName.GIFT_LIGHT_BOX_SCREEN, passedProps);
+  }
+
+  showChooseGame(typeSkill: TypeSkillGame, onClick: (mode: ModeMixGame) => void): void {
+    this.openOwn(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN, { typeSkill, onClick });
+  }
+
+  showChooseWordbook(
+    cats: ReadonlyMap<string, unknown>,
+    typeSkill: TypeSkillGame,
+    onClick: (categoryName?: string) => void,
+  ): void {
+    this.openOwn(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN, { cats, typeSkill, onClick });
+  }
+
+  showReport(
+    courseId: string,
+    unitId: string,
+    lessonId: string,
+    userId: string,
+    email: string,
+    courseName: string,
+    unitName: string,
+    lessonName: string,
+  ): void {
+    const passedProps = { courseId, unitId, lessonId, userId, email, courseName, unitName, lessonName };
+    this.openOwn(ScreenName.LIGHT_BOX_REPORT_LESSON, passedProps);
+  }
+
+  showFeedbackCourse(): void {
+    this.openOwn(ScreenName.LIGHT_BOX_FEEDBACK_COURSE);
+  }
+
+  private open(name: ScreenName, dialog: DialogRecord, styles = this.styles): void {
+    this.observableLightBox.dialog = dialog;
+    this.navigatorDelegate.showLightBox(name, {}, styles);
+  }
+
+  /** Light boxes that features draw themselves. */
+  private openOwn(name: ScreenName, passedProps: Record<string, unknown> = {}): void {
+    this.navigatorDelegate.showLightBox(name, passedProps, this.styles);
+  }
+
+  private isRatingDue(): boolean {
+    const { ratedApp, ratingTime, ratingType = "" } = this.observableGlobalVarStore;
+    if (ratedApp) return false;
+    const wait = ratingWaits[ratingType];
+    return !ratingTime || !wait || !(dayjs().diff(ratingTime, "second") < get(wait));
+  }
+
+  private isReminderDue(): boolean {
+    const user = this.observableUserStore.currentUser;
+    if (!Platform.isIos || !get("showRemindOld") || !user?.showRemindernotification) return false;
+    const { numberIgnoreToday = 0, dayShowReminderNotification: lastTime } = user;
+    return numberIgnoreToday <= 2 && (!lastTime || dayjs().diff(lastTime, "minute") >= 45);
+  }
+}

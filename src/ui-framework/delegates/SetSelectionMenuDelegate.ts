@@ -1,0 +1,116 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import type { ThemedOptions } from "../containers/ScreenProps";
+import type { SelectionMenuItemRecord } from "../dialogs/records/SelectionMenuItemRecord";
+import { delegateStrings } from "./delegateStrings";
+import { textDialogButton } from "./dialogButtonStyles";
+import { SetSelectionMenuIds } from "./SetSelectionMenuIds";
+
+interface SelectableSet {
+  readonly setName: string;
+  readonly learningLanguageCode: string;
+}
+
+/** The little that the menu needs of the set store. */
+export interface SetSource {
+  readonly existingCurrentSetId: string;
+  readonly existingCurrentSet: {
+    readonly learningLanguage: { readonly fullName: string };
+    readonly learningCountryCode: string;
+  };
+  readonly existingActiveSetList: ReadonlyMap<string, SelectableSet>;
+}
+
+interface MenuOptions {
+  hideLeftButton?: boolean;
+  hideRightButton?: boolean;
+  title?: string;
+}
+
+type OnSelect = (setId: string) => void;
+
+/** Lets the learner change the language that they learn. */
+export class SetSelectionMenuDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: SetSource,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly styles: ThemedOptions,
+    private readonly remoteConfigStore: ObservableRemoteConfigStore,
+  ) {}
+
+  showActiveSetsForSetSelection(): void {
+    this.showActiveSets((setId) => this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId })));
+  }
+
+  showActiveSets(onSelect: OnSelect, options?: MenuOptions): void {
+    const { existingCurrentSetId, existingActiveSetList } = this.setStore;
+    this.show(existingCurrentSetId, existingActiveSetList, onSelect, options);
+  }
+
+  show(
+    currentSetId: string,
+    sets: ReadonlyMap<string, SelectableSet>,
+    onSelect: OnSelect,
+    { hideLeftButton = false, hideRightButton = false, title }: MenuOptions = {},
+  ): void {
+    const { languages } = this.remoteConfigStore.existingRemoteConfig;
+    const flags = new Map(languages.map(({ languageCode, countryCode }) => [languageCode, countryCode]));
+    const items = [...sets].map(
+      ([setId, { setName, learningLanguageCode }]): [string, SelectionMenuItemRecord] => [
+        setId,
+        {
+          testID: SetSelectionMenuIds.SELECT_SET_BTN_BY_SET_NAME(setName),
+          text: setName,
+          flag: flags.get(learningLanguageCode) ?? "",
+          onPress: () => {
+            onSelect(setId);
+            this.navigatorDelegate.dismissLightBox();
+          },
+        },
+      ],
+    );
+    const { MANAGE_BTN, ADD_SET_BTN } = SetSelectionMenuIds;
+    this.navigatorDelegate.showSelectionMenu(
+      {
+        type: "selectSet",
+        title: title ?? delegateStrings.select,
+        items: new Map(items),
+        selectedIds: [currentSetId],
+        leftButton: hideLeftButton
+          ? undefined
+          : this.createButton(MANAGE_BTN, strings.Manage, ScreenName.SET_MANAGEMENT_SCREEN),
+        rightButton: hideRightButton
+          ? undefined
+          : this.createButton(ADD_SET_BTN, strings.addSet, ScreenName.ADD_SET_SCREEN),
+      },
+      this.styles,
+    );
+  }
+
+  getCurrentSetName(): string {
+    return this.setStore.existingCurrentSet.learningLanguage.fullName;
+  }
+
+  /** The country whose flag stands for the language. */
+  getCurrentFlagIcon(): string {
+    return this.setStore.existingCurrentSet.learningCountryCode;
+  }
+
+  private createButton(testID: string, text: string, screen: ScreenName) {
+    return {
+      testID,
+      text,
+      styles: textDialogButton,
+      onPress: () => {
+        this.navigatorDelegate.dismissLightBox();
+        this.navigatorDelegate.push(screen);
+      },
+    };
+  }
+}

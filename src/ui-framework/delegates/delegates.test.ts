@@ -1,0 +1,132 @@
+import { set } from "@/core/config/remoteSettings";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { links } from "@/platform/links/index.node";
+import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import { ObservableLightBox } from "../models/ObservableLightBox";
+import { DialogDelegate, type PromptedUserStore } from "./DialogDelegate";
+import { LinkingDelegate } from "./LinkingDelegate";
+import { SetSelectionMenuDelegate } from "./SetSelectionMenuDelegate";
+
+const log: string[] = [];
+const note =
+  (step: string) =>
+  (name = "") =>
+    log.push(`${step} ${name}`.trim());
+const showSelectionMenu = jest.fn();
+const navigator = {
+  showLightBox: note("open"),
+  dismissLightBox: () => log.push("close"),
+  showModal: note("modal"),
+  push: note("push"),
+  dismissScreen: () => log.push("leave"),
+  showSelectionMenu: (...menu: unknown[]) => showSelectionMenu(...menu),
+} as unknown as NavigatorDelegate;
+const styles = { light: {}, dark: {} };
+const lightBox = new ObservableLightBox();
+const globalVars = new ObservableGlobalVarStore();
+
+const createDialogs = (user: PromptedUserStore["currentUser"] = {}) =>
+  new DialogDelegate(lightBox, navigator, styles, { currentUser: user }, globalVars);
+const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+const press = (index: number) => lightBox.dialog?.buttonList?.[index]?.onPress?.();
+
+beforeEach(() => {
+  log.length = 0;
+});
+
+test.each([
+  [{ errorCode: ErrorCode.GENERAL__CANCELLED }, undefined],
+  [{ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error: { message: "No such video" } }, "No such video"],
+  [{ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error: new Error("x is undefined") }, /try again/],
+  [{ errorCode: "Your account is blocked." }, "Your account is blocked."],
+  [{ errorCode: "Auth.form.error" }, /try again/],
+  [{ errorCode: ErrorCode.VOCABULARY__DUPLICATE_TERM, error: new Error() }, /already/],
+])("the failure %j is told as %s", (failure, message) => {
+  lightBox.dialog = {};
+  createDialogs().showFailedDialog(failure);
+  if (message) expect(lightBox.dialog?.message).toMatch(message);
+  else expect(log).toEqual([]);
+});
+
+test("a success closes its screen only when the learner agrees", () => {
+  createDialogs().showSuccessDialog({ message: "" });
+  expect(lightBox.dialog?.message).toBeTruthy();
+  press(0);
+  createDialogs().showSuccessDialog({ noExitScreen: true });
+  press(1);
+  createDialogs().showSuccessDialog();
+  press(1);
+  const open = `open ${ScreenName.LIGHT_BOX_DIALOG_SCREEN}`;
+  expect(log).toEqual([open, "close", open, "close", open, "close", "leave"]);
+});
+
+test.each([
+  [{ ratedApp: true }, 60, false],
+  [{ ratingTime: ago(2), ratingType: "type2" }, 3600, false],
+  [{ ratingTime: ago(2), ratingType: "type2" }, 60, true],
+  [{ ratingTime: ago(2), ratingType: "type4" }, 3600, true],
+  [{}, 3600, true],
+])("after %j and with a wait of %i seconds a rating is asked for: %s", (known, wait, isAsked) => {
+  set("ratingAppType2", wait);
+  Object.assign(globalVars, { ratedApp: false, ratingTime: undefined, ratingType: undefined }, known);
+  createDialogs().showRatingScreen(note("back"), "lesson");
+  expect(log).toEqual([isAsked ? `modal ${ScreenName.RATING_SCREEN}` : "back"]);
+});
+
+test.each([
+  [{}, true],
+  [{ numberIgnoreToday: 3 }, false],
+  [{ dayShowReminderNotification: ago(44) }, false],
+  [{ numberIgnoreToday: 2, dayShowReminderNotification: ago(46) }, true],
+  [{ showRemindernotification: false }, false],
+])("to a learner with %j the reminder is offered: %s", (user, isOffered) => {
+  createDialogs({ showRemindernotification: true, ...user }).showPopupNotiReminder();
+  expect(log.length > 0).toBe(isOffered);
+});
+
+test("only addresses of known kinds leave the app", async () => {
+  const linking = new LinkingDelegate(createDialogs());
+  await linking.openLink(" https://a.example ");
+  await linking.openLink("mailto:tovi@a.example");
+  expect(log).toEqual([]);
+  for (const url of ["file:///etc/passwd", "javascript:alert(1)", "intent://scan", ""])
+    await linking.openLink(url);
+  expect(links.state.opened).toEqual(["https://a.example", "mailto:tovi@a.example"]);
+  expect(log).toHaveLength(4);
+});
+
+test("the learner picks a language by its flag, or goes on to manage them", () => {
+  const set = { setName: "English", learningLanguageCode: "en" };
+  const menu = new SetSelectionMenuDelegate(
+    {
+      publish: ({ payload }: { payload: object }) => log.push(JSON.stringify(payload)),
+    } as unknown as EventBus,
+    {
+      existingCurrentSetId: "a",
+      existingCurrentSet: { learningLanguage: { fullName: "English" }, learningCountryCode: "GB" },
+      existingActiveSetList: new Map([
+        ["a", set],
+        ["b", { setName: "Klingon", learningLanguageCode: "tlh" }],
+      ]),
+    },
+    navigator,
+    styles,
+    {
+      existingRemoteConfig: { languages: [{ languageCode: "en", countryCode: "GB" }] },
+    } as unknown as ObservableRemoteConfigStore,
+  );
+  menu.showActiveSetsForSetSelection();
+  const [{ items, selectedIds, leftButton }] = showSelectionMenu.mock.lastCall;
+  expect(selectedIds).toEqual(["a"]);
+  expect([...items.values()].map(({ text, flag }) => [text, flag])).toEqual([
+    ["English", "GB"],
+    ["Klingon", ""],
+  ]);
+  items.get("b").onPress();
+  leftButton.onPress();
+  expect(log).toEqual(['{"setId":"b"}', "close", "close", `push ${ScreenName.SET_MANAGEMENT_SCREEN}`]);
+});

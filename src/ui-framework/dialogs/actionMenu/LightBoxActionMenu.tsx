@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { corners, elevation } from "@/core/theme/measures";
+import { DefaultText } from "../../controls/DefaultText";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { CloseButton } from "../frame/CloseButton";
+import type { MenuBodyProps } from "../frame/MenuFrame";
+import type { ActionMenuRecord } from "../records/ActionMenuRecord";
+import { LightBoxActionItem } from "./LightBoxActionItem";
+
+interface Props extends MenuBodyProps {
+  actionMenu: ActionMenuRecord;
+}
+
+/** Its title, and one row for each action. */
+export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: Props) {
+  const { testID, title, items, styles: listStyle } = actionMenu;
+  const styles = lightBoxActionMenuResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <View testID={testID} role="menu" aria-label={title} style={styles.action_menu_container}>
+      <View style={styles.title_container}>
+        <DefaultText role="heading" numberOfLines={1} style={styles.title_text}>
+          {title}
+        </DefaultText>
+      </View>
+      <ScrollView style={[styles.list_container, listStyle]} alwaysBounceVertical={false}>
+        {items.map((item, index) => (
+          <LightBoxActionItem
+            key={item.text}
+            theme={theme}
+            screenLayout={screenLayout}
+            isLast={index === items.length - 1}
+            item={item}
+          />
+        ))}
+      </ScrollView>
+      <CloseButton testID="CLOSE_ACTION_MENU_BTN" theme={theme} onPress={close} />
+    </View>
+  );
+}
+
+const { light, dark, darkPrimary2Color } = config.styles;
+
+export const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    action_menu_container: {
+      flexShrink: 1,
+      borderRadius: corners.thumbnail,
+      paddingBottom: scale(8),
+      ...elevation.floating,
+    },
+    title_container: {
+      minHeight: scale(50),
+      justifyContent: "center",
+      borderTopLeftRadius: corners.thumbnail,
+      borderTopRightRadius: corners.thumbnail,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      paddingLeft: scale(16),
+      paddingRight: scale(40),
+    },
+    title_text: { fontSize: scale(16), lineHeight: scale(24), fontWeight: "600", textAlign: "left" },
+    list_container: { flexGrow: 0, flexShrink: 1 },
+  }),
+  lightStyles: () => ({
+    action_menu_container: { backgroundColor: light.primaryBackgroundColor },
+    title_container: {
+      backgroundColor: light.secondaryBackgroundColor,
+      borderBottomColor: light.primaryBorderColor,
+    },
+    title_text: { color: light.highEmphasis },
+  }),
+  darkStyles: () => ({
+    action_menu_container: { backgroundColor: darkPrimary2Color },
+    title_container: { backgroundColor: dark.blue, borderBottomColor: dark.secondaryBorderColor },
+    title_text: { color: dark.highEmphasis },
+  }),
+});

@@ -1,0 +1,22 @@
+import { observer } from "mobx-react-lite";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "../../containers/defineScreen";
+import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
+import { MenuFrame } from "../frame/MenuFrame";
+import { LightBoxActionMenu } from "./LightBoxActionMenu";
+
+export const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(props: LightBoxViewProps) {
+  const { observableLightBox } = props;
+  const { actionMenu } = observableLightBox;
+  if (!actionMenu) return null;
+  return (
+    <MenuFrame {...props} onClose={() => observableLightBox.actionMenu?.onClose?.()}>
+      {(body) => <LightBoxActionMenu {...body} actionMenu={actionMenu} />}
+    </MenuFrame>
+  );
+});
+
+export const LightBoxActionMenuScreenContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN,
+  view: (screen) => <LightBoxActionMenuScreen {...toLightBoxViewProps(screen)} />,
+});

@@ -1,0 +1,110 @@
+import Feather from "@expo/vector-icons/Feather";
+import { View } from "react-native";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { strings } from "@/core/strings/strings";
+import { elevation } from "@/core/theme/measures";
+import { DefaultText } from "../../controls/DefaultText";
+import { Touchable } from "../../controls/Touchable";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
+import { dialogStrings } from "../dialogStrings";
+import { CloseButton } from "../frame/CloseButton";
+import { LightBoxFrame } from "../frame/LightBoxFrame";
+import type { LightBoxViewProps } from "../frame/LightBoxViewProps";
+
+/** What the pop-up needs of the support chat. */
+export interface SupportChat {
+  chatWithUs(where: ChatWhere): void;
+  close(closeChat: boolean, where: ChatWhere): void;
+}
+
+interface Props extends LightBoxViewProps {
+  chatDelegate: SupportChat;
+  where?: ChatWhere;
+}
+
+/** Offers to talk to a person. */
+export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...props }: Props) {
+  const close = () => props.navigatorDelegate.dismissLightBox();
+  return (
+    <LightBoxFrame
+      {...props}
+      containerStyle={() => ({ alignItems: "center", justifyContent: "center", paddingHorizontal: 16 })}
+    >
+      {(theme, screenLayout) => {
+        const { surface, text, secondaryText, accent, accentText } = getPalette(theme);
+        const styles = chatWithPopupScreenResponsiveStyles.compile(screenLayout, theme);
+        return (
+          <View
+            role="dialog"
+            aria-label={dialogStrings.helpTitle}
+            style={[styles.container, { backgroundColor: surface }]}
+          >
+            <DefaultText role="heading" style={[styles.title, { color: text }]}>
+              {dialogStrings.helpTitle}
+            </DefaultText>
+            <DefaultText style={[styles.description, { color: secondaryText }]}>
+              {dialogStrings.helpText}
+            </DefaultText>
+            <Touchable
+              testID="CHAT_WITH_US_BTN"
+              shrinks
+              style={[styles.hotLine, { backgroundColor: accent }]}
+              onPress={() => {
+                close();
+                chatDelegate.chatWithUs(where);
+              }}
+            >
+              <Feather name="message-circle" size={20} style={styles.hotLineText} />
+              <DefaultText style={styles.hotLineText}>{strings.chatWithUs}</DefaultText>
+            </Touchable>
+            <Touchable
+              testID="CLOSE_CHAT_BTN"
+              shrinks
+              style={[styles.button, { borderColor: accentText }]}
+              onPress={() => {
+                close();
+                chatDelegate.close(true, where);
+              }}
+            >
+              <DefaultText style={[styles.buttonText, { color: accentText }]}>
+                {dialogStrings.notNeeded}
+              </DefaultText>
+            </Touchable>
+            <CloseButton testID="CLOSE_DIALOG_BTN" theme={theme} onPress={close} />
+          </View>
+        );
+      }}
+    </LightBoxFrame>
+  );
+}
+
+const button = {
+  width: "100%",
+  maxWidth: 276,
+  minHeight: 44,
+  flexDirection: "row",
+  alignItems: "center",
+  justifyContent: "center",
+  gap: 16,
+  borderRadius: 8,
+  paddingVertical: 10,
+} as const;
+
+export const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    container: {
+      minWidth: 300,
+      alignItems: "center",
+      borderRadius: 8,
+      padding: scale(32),
+      ...elevation.floating,
+    },
+    title: { fontSize: scale(16), lineHeight: scale(22), fontWeight: "bold" },
+    description: { fontSize: scale(16), lineHeight: scale(24), textAlign: "center", marginTop: scale(12) },
+    hotLine: { ...button, marginTop: scale(32) },
+    hotLineText: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600", color: "#FFFFFF" },
+    button: { ...button, borderWidth: 1, marginTop: scale(16) },
+    buttonText: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },
+  }),
+});

@@ -1,0 +1,38 @@
+import type { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ContainerClass } from "../../containers/ContainerClass";
+import { defineLightBox } from "../../containers/defineScreen";
+import type { StartingScreen } from "../../containers/OpenScreen";
+import type { ScreenFactory } from "../../containers/ScreenFactory";
+import { ObservableScreen } from "../../models/ObservableScreen";
+import { toLightBoxViewProps } from "../frame/LightBoxViewProps";
+import { onDialogBack } from "../frame/onDialogBack";
+import { ChatWithPopup, type SupportChat } from "./ChatWithPopup";
+
+interface ChatWithProps {
+  where?: ChatWhere;
+}
+
+declare module "../../containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN]: ChatWithProps;
+  }
+}
+
+/** The support chat stands in a room below, which makes and registers this light box with its own delegate. */
+export const createLightBoxChatWithContainer = (
+  createChatDelegate: (screen: StartingScreen<ChatWithProps, ScreenFactory<ChatWithProps>>) => SupportChat,
+): ContainerClass =>
+  defineLightBox({
+    name: ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN,
+    model: ({ componentId }) => new ObservableScreen(componentId, ScreenName.LIGHT_BOX_DIALOG_SCREEN),
+    delegate: createChatDelegate,
+    onBack: onDialogBack,
+    view: (screen) => (
+      <ChatWithPopup
+        {...toLightBoxViewProps(screen)}
+        chatDelegate={screen.screenDelegate}
+        where={screen.passedProps.where}
+      />
+    ),
+  });

@@ -1,0 +1,110 @@
+import { ScrollView, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "../../controls/DefaultText";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import type { Layout } from "../../styles/Layout";
+import { CloseButton } from "../frame/CloseButton";
+import type { DialogBodyProps } from "../frame/DialogFrame";
+import { getButtonList } from "../frame/getButtonList";
+import { LightBoxDialogIds } from "../LightBoxDialogIds";
+import { NotifyDialogIds } from "../notify/NotifyDialogIds";
+import { ChoiceDialogButtonList } from "./ChoiceDialogButtonList";
+
+interface PartProps {
+  theme: Theme;
+  screenLayout: Layout;
+}
+
+/** A question with its possible answers. */
+export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+  const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
+  const { icon, title, message = "", verticalBtn, hiddenIconCloseButton } = dialog;
+  return (
+    <View
+      testID={dialog.testID ?? NotifyDialogIds.DIALOG}
+      role="alertdialog"
+      aria-label={title ?? message}
+      style={styles.dialog_container}
+    >
+      <View style={styles.container}>
+        {icon === undefined ? null : <Picture source={icon} width={88} style={styles.iconContainer} />}
+        {title === undefined ? null : (
+          <ChoiceDialogTitle theme={theme} screenLayout={screenLayout} title={title ?? ""} />
+        )}
+        {dialog.mainElem ? (
+          <View style={[styles.main, dialog.boxContainer]}>{dialog.mainElem}</View>
+        ) : (
+          <ChoiceDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
+        )}
+        <ChoiceDialogButtonList
+          theme={theme}
+          screenLayout={screenLayout}
+          buttonList={getButtonList({ dialog, close })}
+          verticalBtn={verticalBtn}
+        />
+      </View>
+      {hiddenIconCloseButton ? null : <CloseButton testID="CLOSE_ICON_BTN" theme={theme} onPress={close} />}
+    </View>
+  );
+}
+
+export function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+  const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <View style={styles.title_container}>
+      <DefaultText role="heading" style={styles.title}>
+        {title}
+      </DefaultText>
+    </View>
+  );
+}
+
+export function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+  const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
+      <DefaultText testID={LightBoxDialogIds.DIALOG_MESSAGE} style={styles.message}>
+        {message}
+      </DefaultText>
+    </ScrollView>
+  );
+}
+
+const { light, dark } = config.styles;
+
+export const choiceDialogResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale, _by, { height }) => ({
+    dialog_container: { flexShrink: 1, borderRadius: corners.dialog, ...elevation.floating },
+    container: {
+      flexShrink: 1,
+      alignItems: "center",
+      paddingVertical: scale(32),
+      paddingHorizontal: scale(25),
+    },
+    iconContainer: { alignSelf: "center", marginBottom: scale(21) },
+    title_container: { alignSelf: "stretch", alignItems: "center" },
+    title: { fontSize: scale(14), lineHeight: scale(20), fontWeight: "bold", textAlign: "center" },
+    message_container: {
+      alignSelf: "stretch",
+      flexGrow: 0,
+      flexShrink: 1,
+      maxHeight: height / 2,
+      marginTop: scale(16),
+    },
+    main: { alignSelf: "stretch", marginTop: scale(16) },
+    message: { fontSize: scale(14), lineHeight: scale(20), textAlign: "center" },
+  }),
+  lightStyles: () => ({
+    dialog_container: { backgroundColor: light.secondaryBackgroundColor },
+    title: { color: light.primaryTextColor },
+    message: { color: light.primaryTextColor },
+  }),
+  darkStyles: () => ({
+    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
+    title: { color: dark.mediumEmphasis },
+    message: { color: dark.mediumEmphasis },
+  }),
+});

@@ -1,0 +1,74 @@
+import { View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultButton } from "../../controls/DefaultButton";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import type { Layout } from "../../styles/Layout";
+import type { DialogButtonRecord } from "../records/DialogButtonRecord";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  buttonList?: readonly DialogButtonRecord[];
+  verticalBtn?: boolean;
+}
+
+/** The buttons of a dialog. The `flex` of a button's own style is its share of the row. */
+export function LightBoxButtonList({ theme, screenLayout, buttonList = [], verticalBtn = false }: Props) {
+  if (buttonList.length === 0) return null;
+  const styles = lightBoxButtonListResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <View style={verticalBtn ? styles.button_list_container_vertial : styles.button_list_container}>
+      {buttonList.map((record, index) => {
+        const own = record.styles?.(theme, screenLayout) ?? {};
+        const { flex, ...buttonStyle } = own.buttonStyle ?? {};
+        const { color } = record;
+        return (
+          <View
+            key={record.testID ?? index}
+            style={[
+              verticalBtn ? styles.button_container_vertial : styles.button_container,
+              flex ? { flex } : undefined,
+            ]}
+          >
+            <DefaultButton
+              {...record}
+              numberOfLines={record.numberOfLines ?? 2}
+              styles={{
+                ...own,
+                buttonStyle: verticalBtn
+                  ? { ...styles.button_Style_vertial, ...buttonStyle }
+                  : // Its share of the row makes it wide enough; the label needs the room.
+                    { ...buttonStyle, paddingHorizontal: 8 },
+                textStyle: {
+                  ...(verticalBtn && styles.text_Style_vertial),
+                  ...own.textStyle,
+                  ...(color && { color }),
+                },
+              }}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+export const lightBoxButtonListResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    button_list_container: {
+      alignSelf: "stretch",
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-around",
+      marginBottom: scale(12),
+    },
+    button_list_container_vertial: { alignItems: "center" },
+    button_container: { flex: 1, paddingHorizontal: scale(8) },
+    button_container_vertial: { backgroundColor: config.styles.none },
+    button_Style_vertial: { marginVertical: scale(12), minWidth: "80%" },
+    text_Style_vertial: { textAlign: "center" },
+  }),
+  lightStyles: () => ({ button_Style_vertial: { borderColor: "rgba(155, 155, 155, 0.1)" } }),
+  darkStyles: () => ({ button_Style_vertial: { borderColor: config.styles.dark.lowerEmphasis } }),
+});

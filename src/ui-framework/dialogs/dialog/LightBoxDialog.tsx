@@ -1,0 +1,135 @@
+import Feather from "@expo/vector-icons/Feather";
+import { ScrollView, View } from "react-native";
+import { config } from "@/core/config/config";
+import { appTheme } from "@/core/theme/appTheme";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "../../controls/DefaultText";
+import { LoadingLines } from "../../controls/LoadingLines";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { dialogStrings } from "../dialogStrings";
+import { CloseButton } from "../frame/CloseButton";
+import type { DialogBodyProps } from "../frame/DialogFrame";
+import { LightBoxDialogIds } from "../LightBoxDialogIds";
+import { LightBoxButtonList } from "./LightBoxButtonList";
+
+/** Picture, title, message and buttons. Without a way to answer, it says that something is under way. */
+export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+  const styles = lightBoxDialogResponsiveStyles.compile(screenLayout, theme);
+  const { title, message, messageBold, titleFirst, verticalBtn = false, buttonList = [] } = dialog;
+  const picture = dialog.icon ?? dialog.icons;
+  const bold = message ? ` ${messageBold}` : messageBold;
+  const isClosable = dialog.showCloseButton === true || dialog.closeOnTouchOutside === true;
+  const isWaiting = dialog.isWaiting ?? (buttonList.length === 0 && !isClosable && !picture);
+
+  const heading = title ? (
+    <DefaultText role="heading" style={[styles.title, verticalBtn ? styles.title_vertical : undefined]}>
+      {title}
+    </DefaultText>
+  ) : null;
+  return (
+    <View
+      testID={dialog.testID ?? LightBoxDialogIds.DIALOG}
+      role="alertdialog"
+      aria-label={title ?? message}
+      style={styles.dialog_container}
+    >
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        {titleFirst ? heading : null}
+        {picture ? <Picture source={picture} width={88} style={styles.picture} /> : null}
+        {isWaiting ? (
+          <View style={styles.picture}>
+            <LoadingLines size={48} />
+          </View>
+        ) : null}
+        {dialog.isIconHelp ? (
+          <Feather name="clock" size={32} color={config.styles.primaryColor} style={styles.picture} />
+        ) : null}
+        {titleFirst ? null : heading}
+        <DefaultText
+          testID={LightBoxDialogIds.DIALOG_MESSAGE}
+          style={[styles.desc, verticalBtn ? styles.desc_vertical : undefined]}
+        >
+          {message}
+          {messageBold ? <DefaultText style={styles.bold}>{bold}</DefaultText> : null}
+        </DefaultText>
+        {dialog.isDicDownload ? (
+          <View style={styles.descFizeSize}>
+            <Feather name="download" style={styles.iconDownload} />
+            <DefaultText kind="note" style={styles.size}>
+              {dialogStrings.staysOnDevice}
+            </DefaultText>
+          </View>
+        ) : null}
+      </ScrollView>
+      {buttonList.length > 0 ? (
+        <View style={verticalBtn ? styles.button_container_vertical : styles.button_container}>
+          <LightBoxButtonList
+            theme={theme}
+            screenLayout={screenLayout}
+            buttonList={buttonList}
+            verticalBtn={verticalBtn}
+          />
+        </View>
+      ) : (
+        <View style={styles.end} />
+      )}
+      {isClosable && !dialog.noCloseButtonTop ? (
+        <CloseButton testID={LightBoxDialogIds.CLOSE_DIALOG_BTN} theme={theme} onPress={close} />
+      ) : null}
+    </View>
+  );
+}
+
+const { light, dark } = config.styles;
+const toBottom = { alignSelf: "stretch" } as const;
+
+export const lightBoxDialogResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => {
+    const res16 = appTheme.common.font.res16;
+    return {
+      // The button list adds its own 12 below.
+      dialog_container: {
+        flexShrink: 1,
+        borderRadius: corners.dialog,
+        paddingTop: scale(24),
+        paddingBottom: scale(12),
+        paddingHorizontal: scale(10),
+        ...elevation.floating,
+      },
+      scroll: { flexGrow: 0, flexShrink: 1 },
+      content: { alignItems: "center" },
+      picture: { marginBottom: scale(16) },
+      title: {
+        fontSize: res16,
+        lineHeight: 22,
+        fontWeight: "bold",
+        textAlign: "center",
+        marginBottom: scale(12),
+      },
+      desc: { fontSize: res16, lineHeight: 24, textAlign: "center", paddingHorizontal: scale(16) },
+      title_vertical: { paddingHorizontal: scale(32) },
+      desc_vertical: { paddingHorizontal: scale(32), color: light.mediumEmphasis },
+      bold: { fontWeight: "bold" },
+      iconDownload: { fontSize: 16, color: light.mediumEmphasis },
+      descFizeSize: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: scale(24) },
+      size: { color: light.mediumEmphasis },
+      button_container: { ...toBottom, paddingTop: appTheme.common.font.res24 },
+      button_container_vertical: { ...toBottom, paddingTop: appTheme.common.font.res24 },
+      end: { height: scale(12) },
+    };
+  },
+  lightStyles: () => ({
+    dialog_container: { backgroundColor: light.primaryBackgroundColor },
+    title: { color: light.highEmphasis },
+    desc: { color: light.secondaryTextColor },
+  }),
+  darkStyles: () => ({
+    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
+    title: { color: dark.mediumEmphasis },
+    desc: { color: dark.mediumEmphasis },
+    desc_vertical: { color: dark.mediumEmphasis },
+    iconDownload: { color: dark.mediumEmphasis },
+    size: { color: dark.mediumEmphasis },
+  }),
+});

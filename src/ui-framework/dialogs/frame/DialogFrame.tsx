@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import type { Theme } from "@/core/enums/Theme";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import type { Layout } from "../../styles/Layout";
+import type { DialogRecord } from "../records/DialogRecord";
+import { LightBoxFrame } from "./LightBoxFrame";
+import type { LightBoxViewProps } from "./LightBoxViewProps";
+
+export interface DialogBodyProps {
+  theme: Theme;
+  screenLayout: Layout;
+  dialog: DialogRecord;
+  close(): void;
+}
+
+interface Props extends LightBoxViewProps {
+  children(body: DialogBodyProps): ReactNode;
+}
+
+/** Draws the dialog of the light-box model, and closes it as its record says. */
+export const DialogFrame = observer(function DialogFrame({ children, ...props }: Props) {
+  const { observableLightBox, navigatorDelegate } = props;
+  useEffect(() => () => observableLightBox.dialog?.onClose?.(), [observableLightBox]);
+
+  // The record is a plain field: the count says when to read it again.
+  const isHidden = observableLightBox.renderCount === -1;
+  const { dialog } = observableLightBox;
+  if (!dialog || isHidden) return null;
+  const close = () => navigatorDelegate.dismissLightBox();
+  return (
+    <LightBoxFrame
+      {...props}
+      isTouchable={dialog.closeOnTouchOutside === true || dialog.onBackgroundPress !== undefined}
+      onBackgroundPress={() => {
+        if (dialog.closeOnTouchOutside) close();
+        dialog.onBackgroundPress?.();
+      }}
+      containerStyle={(theme, layout) =>
+        lightBoxDialogScreenResponsiveStyles.compile(layout, theme).light_box_container
+      }
+      innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
+    >
+      {(theme, screenLayout) => children({ theme, screenLayout, dialog, close })}
+    </LightBoxFrame>
+  );
+});
+
+export const lightBoxDialogScreenResponsiveStyles = defineStyleSheet({
+  baseStyles: (_scale, byBreakpoints) => ({
+    light_box_container: {
+      alignItems: "center",
+      justifyContent: "center",
+      paddingHorizontal: byBreakpoints([16, 56, 106, 196]),
+      paddingVertical: 48,
+    },
+  }),
+});

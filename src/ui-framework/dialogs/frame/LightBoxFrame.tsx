@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { Screen } from "../../containers/Screen";
+import type { Layout } from "../../styles/Layout";
+import { LightBoxAnimatableView } from "./LightBoxAnimatableView";
+import { LightBoxTouchableBackground } from "./LightBoxTouchableBackground";
+import type { LightBoxViewProps } from "./LightBoxViewProps";
+
+interface Props extends LightBoxViewProps {
+  /** Lays the body out on the background. */
+  containerStyle?: (theme: Theme, screenLayout: Layout) => StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+  isTouchable?: boolean;
+  /** Closes the light box when not given. */
+  onBackgroundPress?(): void;
+  onUnmount?(): void;
+  entrance?: "near" | "rise";
+  children(theme: Theme, screenLayout: Layout): ReactNode;
+}
+
+/** Draws a light box: the screen, its dimmed background, and the body that comes in on it. */
+export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
+  const { observableLightBox, observableScreen, navigatorDelegate, isTouchable = true, children } = props;
+  const { theme } = props.themeStore;
+  const { screenLayout } = observableScreen;
+  // A keyboard left open would cover the answer.
+  useEffect(() => Keyboard.dismiss(), []);
+  return (
+    <Screen observableScreen={observableScreen} useSafeAreaView={false} style={styles.screen}>
+      <LightBoxTouchableBackground
+        theme={theme}
+        screenLayout={screenLayout}
+        observableLightBox={observableLightBox}
+        style={props.containerStyle?.(theme, screenLayout)}
+        enabled={isTouchable}
+        activeOpacity={0.2}
+        onPress={props.onBackgroundPress ?? (() => navigatorDelegate.dismissLightBox())}
+      >
+        <LightBoxAnimatableView
+          observableLightBox={observableLightBox}
+          entrance={props.entrance}
+          style={[styles.inner, props.innerStyle]}
+        >
+          {children(theme, screenLayout)}
+        </LightBoxAnimatableView>
+      </LightBoxTouchableBackground>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, inner: { flexShrink: 1 } });

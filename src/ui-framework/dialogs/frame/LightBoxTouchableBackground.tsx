@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { fade } from "@/core/theme/changeColor";
+import type { ObservableLightBox } from "../../models/ObservableLightBox";
+import type { Layout } from "../../styles/Layout";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  screenLayout: Layout;
+  observableLightBox: ObservableLightBox;
+  style?: StyleProp<ViewStyle>;
+  enabled?: boolean;
+  /** How much of the veil stays while it is pressed. */
+  activeOpacity?: number;
+  onPress?(): void;
+  children?: ReactNode;
+}
+
+/** The night over the screen below a light box, which lays out what stands on it. */
+export function LightBoxTouchableBackground(props: Props) {
+  const { testID, style, enabled = false, activeOpacity = 0.2, onPress, children } = props;
+  return (
+    <View style={styles.fill}>
+      {/* Keyboards and screen readers close with Escape, the back button or the controls inside. */}
+      <Pressable
+        testID={testID}
+        aria-hidden
+        focusable={false}
+        tabIndex={-1}
+        disabled={!enabled}
+        style={({ pressed }) => [styles.veil, pressed ? { opacity: 1 - (1 - activeOpacity) / 8 } : undefined]}
+        onPress={onPress}
+      />
+      <View pointerEvents="box-none" style={[styles.fill, style]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: fade(config.styles.grayDarkest, 0.38),
+    cursor: "auto",
+  },
+});

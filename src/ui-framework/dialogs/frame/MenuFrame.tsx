@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import type { Layout } from "../../styles/Layout";
+import { defaultHorizontalMarginByBreakpoints } from "../../styles/ResponsiveStyleSheet";
+import { LightBoxFrame } from "./LightBoxFrame";
+import type { LightBoxViewProps } from "./LightBoxViewProps";
+
+export interface MenuBodyProps {
+  theme: Theme;
+  screenLayout: Layout;
+  close(): void;
+}
+
+interface Props extends LightBoxViewProps {
+  boxContainer?: StyleProp<ViewStyle>;
+  /** Reads the record at the end, as openers may replace it. */
+  onClose(): void;
+  children(body: MenuBodyProps): ReactNode;
+}
+
+/** Draws a menu in the middle of the window; a long one scrolls inside. */
+export const MenuFrame = observer(function MenuFrame({ boxContainer, onClose, children, ...props }: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the menu goes
+  useEffect(() => onClose, []);
+  return (
+    <LightBoxFrame
+      {...props}
+      containerStyle={(theme, layout) => [
+        lightBoxMenuScreenResponsiveStyles.compile(layout, theme).light_box_container,
+        boxContainer,
+      ]}
+      innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
+    >
+      {(theme, screenLayout) =>
+        children({ theme, screenLayout, close: () => props.navigatorDelegate.dismissLightBox() })
+      }
+    </LightBoxFrame>
+  );
+});
+
+export const lightBoxMenuScreenResponsiveStyles = defineStyleSheet({
+  baseStyles: (_scale, byBreakpoints) => ({
+    light_box_container: {
+      justifyContent: "center",
+      paddingVertical: 150,
+      paddingHorizontal: byBreakpoints(defaultHorizontalMarginByBreakpoints),
+    },
+  }),
+});

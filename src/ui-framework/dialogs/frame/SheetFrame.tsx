@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useState } from "react";
+import { Animated, PanResponder, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { Theme } from "@/core/enums/Theme";
+import { corners, elevation } from "@/core/theme/measures";
+import { animate } from "../../styles/animate";
+import { getPalette } from "../../styles/getPalette";
+import type { Layout } from "../../styles/Layout";
+import { LightBoxFrame } from "./LightBoxFrame";
+import type { LightBoxViewProps } from "./LightBoxViewProps";
+
+interface Props extends LightBoxViewProps {
+  testID?: string;
+  label?: string;
+  children(theme: Theme, screenLayout: Layout): ReactNode;
+}
+
+/** How far, or how fast, a sheet is drawn down to close. */
+const FAR = 80;
+const FAST = 0.6;
+
+/** A light box that rises from below. Dragging it down, a touch beside it or the back button closes it. */
+export const SheetFrame = observer(function SheetFrame({ testID, label, children, ...props }: Props) {
+  const { navigatorDelegate } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [{ drag, pan }] = useState(() => {
+    const drag = new Animated.Value(0);
+    const back = () => animate(drag, 0, "leave").start();
+    const pan = PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(dy, 0)),
+      onPanResponderRelease: (_, { dy, vy }) => {
+        if (dy > FAR || (dy > 0 && vy > FAST)) navigatorDelegate.dismissLightBox();
+        else back();
+      },
+      onPanResponderTerminate: back,
+    });
+    return { drag, pan };
+  });
+  return (
+    <LightBoxFrame
+      {...props}
+      entrance="rise"
+      containerStyle={() => styles.container}
+      innerStyle={styles.inner}
+    >
+      {(theme, screenLayout) => {
+        const { surface, outline } = getPalette(theme);
+        return (
+          <Animated.View
+            testID={testID}
+            role="dialog"
+            aria-label={label}
+            style={[
+              styles.sheet,
+              { backgroundColor: surface, paddingBottom: bottom + 16, transform: [{ translateY: drag }] },
+            ]}
+          >
+            <View {...pan.panHandlers} style={styles.grip}>
+              <View style={[styles.handle, { backgroundColor: outline }]} />
+            </View>
+            {children(theme, screenLayout)}
+          </Animated.View>
+        );
+      }}
+    </LightBoxFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: { justifyContent: "flex-end", paddingTop: 48 },
+  inner: { alignSelf: "center", width: "100%", maxWidth: 640 },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    paddingHorizontal: 16,
+    ...elevation.floating,
+  },
+  grip: { height: 24, marginHorizontal: -16, paddingTop: 8, alignItems: "center", cursor: "auto" },
+  handle: { width: 36, height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,139 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners, elevation } from "@/core/theme/measures";
+import { DefaultText } from "../../controls/DefaultText";
+import { Touchable } from "../../controls/Touchable";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import type { Layout } from "../../styles/Layout";
+import type { DialogBodyProps } from "../frame/DialogFrame";
+import { getButtonList } from "../frame/getButtonList";
+import { LightBoxDialogIds } from "../LightBoxDialogIds";
+import type { DialogButtonRecord } from "../records/DialogButtonRecord";
+import { NotifyDialogIds } from "./NotifyDialogIds";
+
+interface PartProps {
+  theme: Theme;
+  screenLayout: Layout;
+}
+
+/** Something to know, with its answers below each other. */
+export function NotifyDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
+  const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
+  const { title, message = "" } = dialog;
+  return (
+    <View
+      testID={dialog.testID ?? NotifyDialogIds.DIALOG}
+      role="alertdialog"
+      aria-label={title ?? message}
+      style={styles.dialog_container}
+    >
+      {title == null ? null : <NotifyDialogTitle theme={theme} screenLayout={screenLayout} title={title} />}
+      <NotifyDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
+      <NotifyDialogButtonList
+        theme={theme}
+        screenLayout={screenLayout}
+        buttonList={getButtonList({ dialog, close })}
+      />
+    </View>
+  );
+}
+
+export function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+  const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <View style={styles.title_container}>
+      <DefaultText role="heading" style={styles.title}>
+        {title.toUpperCase()}
+      </DefaultText>
+    </View>
+  );
+}
+
+export function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+  const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
+      <DefaultText testID={LightBoxDialogIds.DIALOG_MESSAGE} style={styles.message}>
+        {message}
+      </DefaultText>
+    </ScrollView>
+  );
+}
+
+export function NotifyDialogButtonList(props: PartProps & { buttonList: readonly DialogButtonRecord[] }) {
+  const { theme, screenLayout, buttonList } = props;
+  const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
+  if (buttonList.length === 0) return null;
+  return (
+    <View style={styles.button_list_container}>
+      {buttonList.map((button, index) => (
+        <Touchable
+          key={button.testID ?? index}
+          testID={button.testID}
+          disabled={button.disabled}
+          style={styles.button}
+          onPress={() => button.onPress?.()}
+        >
+          <DefaultText
+            style={[styles.button_text, button.styles?.(theme, screenLayout).textStyle, styles.button_size]}
+          >
+            {button.text}
+          </DefaultText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const { light, dark, azure } = config.styles;
+
+export const notifyDialogResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    dialog_container: {
+      flexShrink: 1,
+      alignItems: "center",
+      borderRadius: corners.dialog,
+      marginVertical: scale(16),
+      ...elevation.floating,
+    },
+    title_container: {
+      alignSelf: "stretch",
+      alignItems: "center",
+      padding: scale(24),
+      paddingBottom: scale(8),
+    },
+    title: { fontSize: scale(16), lineHeight: scale(22), fontWeight: "bold", textAlign: "center" },
+    message_container: {
+      alignSelf: "stretch",
+      flexGrow: 0,
+      flexShrink: 1,
+      marginHorizontal: scale(14),
+      marginVertical: scale(11),
+    },
+    message: { fontSize: scale(14), lineHeight: scale(20), textAlign: "auto" },
+    button_list_container: { alignSelf: "stretch", marginTop: scale(8) },
+    button: {
+      alignItems: "center",
+      justifyContent: "center",
+      borderTopWidth: StyleSheet.hairlineWidth,
+      paddingVertical: scale(13),
+    },
+    button_text: { textAlign: "center" },
+    button_size: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },
+  }),
+  lightStyles: () => ({
+    dialog_container: { backgroundColor: light.primaryBackgroundColor },
+    title: { color: light.primaryTextColor },
+    message: { color: light.primaryTextColor },
+    button: { borderTopColor: light.secondaryBorderColor },
+    button_text: { color: azure },
+  }),
+  darkStyles: () => ({
+    dialog_container: { backgroundColor: dark.primaryBackgroundColor },
+    title: { color: dark.highEmphasis },
+    message: { color: dark.mediumEmphasis },
+    button: { borderTopColor: dark.lowerEmphasis },
+    button_text: { color: dark.lowEmphasis },
+  }),
+});

@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import type { ActionMenuItemRecord } from "./ActionMenuItemRecord";
+
+export interface ActionMenuRecord {
+  testID?: string;
+  title?: string;
+  items: readonly ActionMenuItemRecord[];
+  /** Added to the style of the list. */
+  styles?: StyleProp<ViewStyle>;
+  /** Runs once the menu is gone, whatever closed it. */
+  onClose?(): void;
+}
+
+declare module "../../models/ObservableLightBox" {
+  interface LightBoxRecords {
+    actionMenu: ActionMenuRecord;
+  }
+}

@@ -1,0 +1,111 @@
+import Feather from "@expo/vector-icons/Feather";
+import { View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { flags } from "@/core/theme/flags";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "../../controls/DefaultText";
+import { Touchable } from "../../controls/Touchable";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
+import type { Layout } from "../../styles/Layout";
+import type { SelectionMenuItemRecord } from "../records/SelectionMenuItemRecord";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  item: SelectionMenuItemRecord;
+  isSelected?: boolean;
+  isLast?: boolean;
+  type?: string;
+}
+
+const getFlag = (code: string) =>
+  Object.hasOwn(flags, code) ? flags[code as keyof typeof flags] : flags._unknown;
+
+export function LightBoxSelectionItem({ theme, screenLayout, item, isSelected, isLast, type }: Props) {
+  const styles = lightBoxSelectionItemResponsiveStyles.compile(screenLayout, theme);
+  const isSet = type === "selectSet";
+  const mark = (
+    <Feather
+      name={isSelected === true ? "check-circle" : "circle"}
+      style={[isSet ? styles.icon_set : styles.icon, isSelected === true ? styles.selected_icon : undefined]}
+    />
+  );
+  const content = (
+    <>
+      {item.icon === undefined ? null : <Picture source={item.icon} style={styles.item_icon} />}
+      {isSet && item.flag !== undefined ? (
+        <Picture source={getFlag(item.flag)} style={styles.item_icon} />
+      ) : null}
+      <DefaultText style={[styles.text, item.textColor ? { color: item.textColor } : undefined]}>
+        {item.text}
+      </DefaultText>
+    </>
+  );
+  return (
+    <View style={[styles.item_container, isLast ? styles.last_item : undefined]}>
+      <Touchable
+        testID={item.testID}
+        role="radio"
+        aria-checked={isSelected === true}
+        pressedColor={getPalette(theme).quiet}
+        style={styles.item_touchable}
+        onPress={() => item.onPress()}
+      >
+        {isSet ? (
+          <View style={styles.set_select_container}>
+            <View style={styles.set_select_item}>{content}</View>
+            {mark}
+          </View>
+        ) : (
+          <>
+            {mark}
+            {content}
+          </>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const { light, dark, azure, secondaryLilac } = config.styles;
+
+export const lightBoxSelectionItemResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    item_container: { marginHorizontal: scale(8), borderBottomWidth: 1 },
+    last_item: { borderBottomWidth: 0 },
+    item_touchable: {
+      flexDirection: "row",
+      alignItems: "center",
+      paddingVertical: scale(13),
+      paddingHorizontal: scale(8),
+    },
+    text: { flexShrink: 1, fontSize: scale(16), lineHeight: scale(20) },
+    item_icon: { width: scale(24), height: scale(24), marginRight: scale(6) },
+    icon: { fontSize: scale(18), marginRight: scale(16) },
+    icon_set: { fontSize: scale(18) },
+    set_select_container: {
+      flex: 1,
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-between",
+      gap: scale(12),
+    },
+    set_select_item: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
+  }),
+  lightStyles: () => ({
+    item_container: { borderBottomColor: "rgba(155, 155, 155, 0.1)" },
+    text: { color: light.mediumEmphasis },
+    icon: { color: light.lowEmphasis },
+    icon_set: { color: light.lowEmphasis },
+    selected_icon: { color: azure },
+  }),
+  darkStyles: () => ({
+    item_container: { borderBottomColor: dark.secondaryBorderColor },
+    text: { color: dark.mediumEmphasis },
+    icon: { color: dark.mediumEmphasis },
+    icon_set: { color: dark.mediumEmphasis },
+    selected_icon: { color: secondaryLilac },
+  }),
+});

@@ -1,0 +1,95 @@
+import { ScrollView, View } from "react-native";
+import { corners, elevation } from "@/core/theme/measures";
+import { DefaultButton } from "../../controls/DefaultButton";
+import { DefaultText } from "../../controls/DefaultText";
+import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
+import { CloseButton } from "../frame/CloseButton";
+import type { MenuBodyProps } from "../frame/MenuFrame";
+import type { SelectionMenuRecord } from "../records/SelectionMenuRecord";
+import { LightBoxSelectionItem } from "./LightBoxSelectionItem";
+import { LightBoxSelectionMenuIds } from "./LightBoxSelectionMenuIds";
+
+interface Props extends MenuBodyProps {
+  selectionMenu: SelectionMenuRecord;
+}
+
+/** Title and explanation, the rows to choose from, and buttons for what is not among them. */
+export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, close }: Props) {
+  const { testID, title, desc, items, selectedIds, type, leftButton, rightButton } = selectionMenu;
+  const styles = lightBoxSelectionMenuResponsiveStyles.compile(screenLayout, theme);
+  const palette = getPalette(theme);
+  const rows = [...items];
+  const buttons = [leftButton, rightButton].filter((button) => button !== undefined);
+  return (
+    <View
+      testID={testID ?? LightBoxSelectionMenuIds.DIALOG}
+      role="radiogroup"
+      aria-label={title}
+      style={[styles.container, { backgroundColor: palette.surface }]}
+    >
+      <View style={styles.header}>
+        {title ? (
+          <DefaultText role="heading" style={[styles.title, { color: palette.text }]}>
+            {title}
+          </DefaultText>
+        ) : null}
+        {desc ? (
+          <DefaultText kind="note" style={{ color: palette.note }}>
+            {desc}
+          </DefaultText>
+        ) : null}
+      </View>
+      <ScrollView
+        testID={LightBoxSelectionMenuIds.SELECTION_LIST}
+        style={styles.list}
+        alwaysBounceVertical={false}
+      >
+        {rows.map(([key, item], index) => (
+          <LightBoxSelectionItem
+            key={String(key)}
+            theme={theme}
+            screenLayout={screenLayout}
+            item={item}
+            isSelected={selectedIds.includes(key)}
+            isLast={index === rows.length - 1}
+            type={type}
+          />
+        ))}
+      </ScrollView>
+      {buttons.length > 0 ? (
+        <View style={[styles.buttons, { borderTopColor: palette.hairline }]}>
+          {buttons.map((button) => (
+            <DefaultButton
+              key={button.testID ?? button.text}
+              {...button}
+              styles={button.styles?.(theme, screenLayout)}
+            />
+          ))}
+        </View>
+      ) : null}
+      <CloseButton testID={LightBoxSelectionMenuIds.CLOSE_DIALOG_BTN} theme={theme} onPress={close} />
+    </View>
+  );
+}
+
+export const lightBoxSelectionMenuResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    container: { flexShrink: 1, borderRadius: corners.thumbnail, ...elevation.floating },
+    header: {
+      paddingLeft: scale(16),
+      paddingRight: scale(40),
+      paddingTop: scale(16),
+      paddingBottom: scale(8),
+      gap: 4,
+    },
+    title: { fontSize: scale(16), lineHeight: scale(24), fontWeight: "600" },
+    list: { flexGrow: 0, flexShrink: 1, marginBottom: scale(8) },
+    buttons: {
+      flexDirection: "row",
+      justifyContent: "space-between",
+      borderTopWidth: 1,
+      paddingVertical: scale(8),
+    },
+  }),
+});

@@ -1,0 +1,5 @@
+export enum LightBoxSelectionMenuIds {
+  SELECTION_LIST = "SELECTION_LIST",
+  CLOSE_DIALOG_BTN = "CLOSE_DIALOG_BTN",
+  DIALOG = "DIALOG",
+}

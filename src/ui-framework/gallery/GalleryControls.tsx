@@ -1,0 +1,188 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { fade } from "@/core/theme/changeColor";
+import { corners, elevation } from "@/core/theme/measures";
+import { Button } from "../controls/Button";
+import { Chip } from "../controls/Chip";
+import { DefaultText } from "../controls/DefaultText";
+import { roundedCornerButtonStyles } from "../controls/RoundedCornerButtonStyles";
+import { RowCard } from "../controls/RowCard";
+import { StateView } from "../controls/StateView";
+import { SwitchRow } from "../controls/SwitchRow";
+import { textButtonStyles } from "../controls/TextButtonStyles";
+import { TextField } from "../controls/TextField";
+import { LightBoxDialog } from "../dialogs/dialog/LightBoxDialog";
+import { SnackBar } from "../messages/SnackBar";
+import { Toast } from "../messages/Toast";
+import { getPalette } from "../styles/getPalette";
+import type { Layout } from "../styles/Layout";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+}
+
+const nothing = () => {};
+const speeds = ["0.5x", "0.75x", "1x", "1.25x"];
+
+export function GalleryControls({ theme, screenLayout }: Props) {
+  const palette = getPalette(theme);
+  const [email, setEmail] = useState("anh@tovi");
+  const [password, setPassword] = useState("12345");
+  const [isPaused, setIsPaused] = useState(true);
+  const [hasPhonetics, setHasPhonetics] = useState(false);
+  const [speed, setSpeed] = useState("0.75x");
+  const card = { flex: 1, borderRadius: corners.field };
+  const label = { left_text: { fontSize: 15, lineHeight: 22 } };
+  return (
+    <>
+      <View style={styles.section}>
+        <View style={styles.row}>
+          <Button theme={theme} size={ButtonSize.X_LARGE} text="Extra large" />
+          <Button theme={theme} kind="tinted" size={ButtonSize.LARGE} text="Large" />
+          <Button theme={theme} kind="text" size={ButtonSize.LARGE} text="Text" />
+        </View>
+        <View style={styles.row}>
+          <Button theme={theme} kind="outline" text="Normal" />
+          <Button theme={theme} text="Disabled" disabled />
+          <Button theme={theme} size={ButtonSize.SMALL} text="Small" />
+          <Button theme={theme} size={ButtonSize.X_SMALL} text="X small" />
+        </View>
+      </View>
+      <View style={[styles.section, styles.pair]}>
+        <TextField theme={theme} label="E-mail" value={email} onChangeText={setEmail} style={styles.half} />
+        <TextField
+          theme={theme}
+          label="Password"
+          secureTextEntry
+          value={password}
+          error={password.length < 8 ? "At least 8 characters" : undefined}
+          onChangeText={setPassword}
+          style={styles.half}
+        />
+      </View>
+      <View style={[styles.section, styles.pair]}>
+        <RowCard theme={theme} style={card}>
+          <SwitchRow
+            theme={theme}
+            screenLayout={screenLayout}
+            leftText="Auto pause"
+            value={isPaused}
+            styles={label}
+            onChange={setIsPaused}
+          />
+        </RowCard>
+        <RowCard theme={theme} style={card}>
+          <SwitchRow
+            theme={theme}
+            screenLayout={screenLayout}
+            leftText="Phonetics"
+            value={hasPhonetics}
+            styles={label}
+            onChange={setHasPhonetics}
+          />
+        </RowCard>
+      </View>
+      <View style={styles.night}>
+        <LightBoxDialog
+          theme={theme}
+          screenLayout={screenLayout}
+          close={nothing}
+          dialog={{
+            title: "Download the dictionary?",
+            message: "Look up words without a connection.",
+            closeOnTouchOutside: true,
+            buttonList: [
+              {
+                text: "Remind me later",
+                color: palette.accentText,
+                styles: () => textButtonStyles.getNormalStyles(ButtonSize.NORMAL, screenLayout, theme),
+              },
+              {
+                text: "Download",
+                styles: () =>
+                  roundedCornerButtonStyles.getSolidBackgroundStyles(
+                    ButtonSize.NORMAL,
+                    corners.cover,
+                    palette.accent,
+                    config.styles.white,
+                    theme,
+                    screenLayout,
+                  ),
+              },
+            ],
+          }}
+        />
+      </View>
+      <View style={[styles.section, styles.pair]}>
+        <View style={styles.fill}>
+          <SnackBar text="Word archived" actionText="Undo" />
+        </View>
+        <Toast text="Copied" />
+      </View>
+      <View style={styles.section}>
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <StateView
+              isCompact
+              theme={theme}
+              kind="empty"
+              text="No words yet"
+              actionText="Add one"
+              onAction={nothing}
+            />
+          </View>
+          <View style={styles.half}>
+            <StateView isCompact theme={theme} kind="error" onAction={nothing} />
+          </View>
+        </View>
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <StateView isCompact theme={theme} kind="offline" actionText="Downloads" onAction={nothing} />
+          </View>
+          <View style={styles.half}>
+            <StateView isCompact theme={theme} kind="loading" />
+          </View>
+        </View>
+      </View>
+      <View style={[styles.sheet, { backgroundColor: palette.surface }]}>
+        <View style={[styles.handle, { backgroundColor: palette.outline }]} />
+        <View style={styles.speeds}>
+          <DefaultText kind="listTitle" style={[styles.fill, { color: palette.text }]}>
+            Speed
+          </DefaultText>
+          {speeds.map((text) => (
+            <Chip
+              key={text}
+              theme={theme}
+              text={text}
+              isSelected={text === speed}
+              onPress={() => setSpeed(text)}
+            />
+          ))}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, marginHorizontal: 16 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  pair: { flexDirection: "row", gap: 12 },
+  half: { flex: 1, minWidth: 0 },
+  fill: { flex: 1 },
+  night: { padding: 16, paddingVertical: 25, backgroundColor: fade(config.styles.grayDarkest, 0.38) },
+  sheet: {
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    padding: 16,
+    paddingTop: 8,
+    ...elevation.floating,
+  },
+  handle: { alignSelf: "center", width: 36, height: 4, borderRadius: 2, marginBottom: 10 },
+  speeds: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Images } from "@/core/theme/Images";
+import type { StartingScreen } from "../containers/OpenScreen";
+import type { ScreenFactory } from "../containers/ScreenFactory";
+import { Chip } from "../controls/Chip";
+import { DialogDelegate } from "../delegates/DialogDelegate";
+import { textDialogButton } from "../delegates/dialogButtonStyles";
+import { showSnackBar, showToast } from "../messages/messages";
+import { SecondaryScreenStyle } from "../styles/SecondaryScreenStyle";
+
+const levels = ["Beginner", "Intermediate", "Advanced"];
+
+/** Opens each light box as a feature would. */
+export function GalleryLightBoxes({
+  props,
+  navigatorDelegate,
+  themeStore,
+}: StartingScreen<object, ScreenFactory>) {
+  const { observableLightBox, rootStore } = props;
+  const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+  const dialogs = new DialogDelegate(
+    observableLightBox,
+    navigatorDelegate,
+    styles,
+    {},
+    rootStore.globalVarStore,
+  );
+  const onPress = () => dialogs.dismiss();
+  const openers = {
+    Example: () => navigatorDelegate.push(ScreenName.EXAMPLE_SCREEN),
+    Success: () =>
+      dialogs.showSuccessDialog({
+        noExitScreen: true,
+        title: "12 days in a row",
+        message: "See you tomorrow!",
+      }),
+    Waiting: () => {
+      dialogs.showSavingDialog();
+      setTimeout(onPress, 2000);
+    },
+    Failure: () => dialogs.showFailedDialog({ errorCode: "GENERAL__NETWORK" }),
+    Choice: () =>
+      dialogs.showChoiceDialog({
+        icon: Images.EGG_MAN_DELETE,
+        title: "Delete this word book?",
+        message: "Its 64 words stay in your other word books.",
+        buttonList: [
+          { text: "Cancel", type: "cancel", onPress },
+          { text: "Delete", type: "delete", onPress },
+        ],
+      }),
+    Notice: () =>
+      dialogs.showNotifyDialog({
+        title: "Your data",
+        message: "Tovi asks your phone whether it may remember which videos you like.",
+        closeOnTouchOutside: true,
+        buttonList: [
+          { text: "Continue", onPress },
+          { text: "Not now", onPress },
+        ],
+      }),
+    Actions: () => {
+      observableLightBox.actionMenu = {
+        title: "Weather",
+        items: [
+          { icon: "edit", text: "Rename", onPress },
+          { icon: "archive", text: "Archive", onPress },
+          { iconName: "Anki_Flash_cards", text: "Flash cards", onPress },
+          { icon: "trash", text: "Delete", textColor: "red", onPress },
+        ],
+      };
+      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, styles);
+    },
+    Select: () =>
+      navigatorDelegate.showSelectionMenu(
+        {
+          title: "Select",
+          desc: "Tovi picks videos that fit.",
+          selectedIds: ["Intermediate"],
+          items: new Map(levels.map((text) => [text, { text, onPress }])),
+        },
+        styles,
+      ),
+    Languages: () =>
+      navigatorDelegate.showSelectionMenu(
+        {
+          title: "Select",
+          type: "selectSet",
+          selectedIds: [1],
+          items: new Map([
+            [1, { text: "English", flag: "US", onPress }],
+            [2, { text: "日本語", flag: "JP", onPress }],
+          ]),
+          leftButton: { text: "Manage", styles: textDialogButton, onPress },
+          rightButton: { text: "Add language", styles: textDialogButton, onPress },
+        },
+        styles,
+      ),
+    Coach: () =>
+      navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {
+        onClickAdd: onPress,
+        top: 120,
+        left: 60,
+      }),
+    "Snack bar": () => showSnackBar({ text: "Word archived", actionText: "Undo" }),
+    Toast: () => showToast("Copied"),
+  };
+  return (
+    <View style={looks.chips}>
+      {Object.entries(openers).map(([name, open]) => (
+        <Chip key={name} theme={themeStore.theme} testID={name} role="checkbox" text={name} onPress={open} />
+      ))}
+    </View>
+  );
+}
+
+const looks = StyleSheet.create({
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginHorizontal: 16 },
+});

@@ -1,0 +1,36 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { OpenScreen } from "../containers/OpenScreen";
+import { Screen } from "../containers/Screen";
+import type { ScreenFactory } from "../containers/ScreenFactory";
+import type { ObservableScreen } from "../models/ObservableScreen";
+import { GalleryControls } from "./GalleryControls";
+import { GalleryLightBoxes } from "./GalleryLightBoxes";
+import { GalleryRows } from "./GalleryRows";
+
+/** All shared views at once, in the theme and size of the window. */
+export const GalleryScreen = observer(function GalleryScreen(
+  props: OpenScreen<object, ScreenFactory, ObservableScreen, undefined>,
+) {
+  const { observableScreen, themeStore } = props;
+  const { theme } = themeStore;
+  const { screenLayout } = observableScreen;
+  return (
+    <Screen observableScreen={observableScreen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.column}>
+          <GalleryControls theme={theme} screenLayout={screenLayout} />
+        </View>
+        <View style={styles.column}>
+          <GalleryLightBoxes {...props} />
+          <GalleryRows theme={theme} screenLayout={screenLayout} />
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { flexDirection: "row", flexWrap: "wrap", gap: 24, paddingVertical: 18 },
+  column: { flexGrow: 1, flexBasis: 360, maxWidth: 560, minWidth: 0, gap: 16 },
+});

@@ -1,0 +1,9 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenContainerTable } from "../registration/ScreenContainerTable";
+
+/** Only in development builds. */
+export const galleryScreens: ScreenContainerTable = {
+  [ScreenName.GALLERY_SCREEN]: async () => (await import("./GalleryScreenContainer")).GalleryScreenContainer,
+  [ScreenName.EXAMPLE_SCREEN]: async () =>
+    (await import("./example/ExampleScreenContainer")).ExampleScreenContainer,
+};

@@ -1,0 +1,16 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Navigation } from "@/platform/navigation";
+import { registerLazily } from "./registerScreenSingle";
+import type { ScreenContainers } from "./ScreenContainers";
+
+/** Nothing is loaded yet. A name that nobody registered shows the start-up screen. */
+export function registerScreens({ table }: ScreenContainers): void {
+  for (const name of Object.values(ScreenName)) {
+    const load = table[name];
+    if (load) registerLazily(name, load);
+  }
+  Navigation.setLazyComponentRegistrator((name) => {
+    const load = table[ScreenName.PRELOAD_SCREEN];
+    if (load) registerLazily(name as ScreenName, load);
+  });
+}

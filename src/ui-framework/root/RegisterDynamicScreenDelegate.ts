@@ -1,0 +1,14 @@
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { checkToCancelWhenOpenAppDelay } from "./checkToCancelWhenOpenAppDelay";
+
+/** Runs before a screen takes the place of all others. */
+export class RegisterDynamicScreenDelegate {
+  checkRegCom<Result>(_name: ScreenName, step: () => Result): Result {
+    checkToCancelWhenOpenAppDelay();
+    return step();
+  }
+
+  async checkRegMultiCom<Result>(_names: ScreenName[], step: () => Result): Promise<Awaited<Result>> {
+    return await step();
+  }
+}

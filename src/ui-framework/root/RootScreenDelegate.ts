@@ -1,0 +1,71 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
+import type { ShownProps } from "../containers/ScreenProps";
+import { BottomTabIds } from "./BottomTabIds";
+import { bottomTabsStyles } from "./bottomTabsStyles";
+import type { RegisterDynamicScreenDelegate } from "./RegisterDynamicScreenDelegate";
+
+/** The labels are the same in every display language. */
+const TABS = [
+  { name: ScreenName.COURSE_ALL_SCREEN, testID: BottomTabIds.COURSE_BTN, text: "Course", icon: "COURSE" },
+  { name: ScreenName.MATERIAL_SCREEN, testID: BottomTabIds.MANAGE_BTN, text: "Material", icon: "MATERIAL" },
+  {
+    name: ScreenName.MY_LIBRARY_SCREEN,
+    testID: BottomTabIds.LEARN_BTN,
+    text: "Practice",
+    icon: "MY_LIBRARY",
+  },
+  { name: ScreenName.TRACKING_SCREEN, testID: BottomTabIds.TRACKING_BTN, text: "Tracking", icon: "TRACKING" },
+  { name: ScreenName.MORE_SCREEN, testID: BottomTabIds.MORE_BTN, text: "Profile", icon: "MORE" },
+] as const;
+
+/** Replaces everything that is shown: by one screen, or by the five tabs. */
+export class RootScreenDelegate {
+  constructor(
+    private readonly themeStore: ObservableThemeStore,
+    private readonly registerDynamicScreenDelegate: RegisterDynamicScreenDelegate,
+  ) {}
+
+  setRootToSingleScreen(name: ScreenName): void {
+    this.registerDynamicScreenDelegate.checkRegCom(name, () => {
+      Navigation.setRoot({ stack: { name, passProps: this.shownProps({}) } }).catch((error) =>
+        reportFailure(error, name),
+      );
+    });
+  }
+
+  /** `screenNameGo` is the screen that the Material tab opens by itself. */
+  setRootToTabBasedScreen(screenNameGo?: ScreenName): void {
+    const children = TABS.map(({ name, testID, text, icon }) => ({
+      component: {
+        name,
+        passProps: this.shownProps(name === ScreenName.MATERIAL_SCREEN ? { screenNameGo } : {}),
+      },
+      options: {
+        bottomTab: { testID, text, icon, selectedIcon: `${icon}_ACTIVE` },
+      },
+    }));
+    const options = { bottomTabs: bottomTabsStyles.getOptions(this.themeStore.theme) };
+    Navigation.setRoot({ bottomTabs: { id: BottomTabIds.CONTAINER, children, options } }).catch((error) =>
+      reportFailure(error, BottomTabIds.CONTAINER),
+    );
+  }
+
+  mergeBottomTabsOptions(options: BottomTabsOptions): void {
+    Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: options });
+  }
+
+  private shownProps(passedProps: object): ShownProps {
+    const { themeStore } = this;
+    return {
+      // A tab may be opened for the first time long after the theme has changed.
+      get theme() {
+        return themeStore.theme;
+      },
+      screenType: "screen",
+      passedProps,
+    };
+  }
+}

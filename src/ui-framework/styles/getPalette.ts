@@ -1,0 +1,68 @@
+import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+
+const { light, dark, ...both } = config.styles;
+
+/** The colours of a theme by what they are for. */
+export interface Palette {
+  page: string;
+  /** Cards and dialogs. */
+  surface: string;
+  /** Quiet buttons and pressed rows. */
+  quiet: string;
+  text: string;
+  secondaryText: string;
+  note: string;
+  /** Too faint for anything that must be read. */
+  decoration: string;
+  hairline: string;
+  outline: string;
+  accent: string;
+  /** Links and icons. */
+  accentText: string;
+  tint: string;
+  textOnTint: string;
+  success: string;
+  error: string;
+}
+
+const accent = both.primaryColor;
+
+const palettes: Record<"light" | "dark", Palette> = {
+  light: {
+    page: light.secondaryBackgroundColor,
+    surface: light.primaryBackgroundColor,
+    quiet: light.background3,
+    text: light.highEmphasis,
+    secondaryText: light.secondaryTextColor,
+    note: light.lowEmphasis,
+    decoration: light.lowestEmphasis,
+    hairline: light.primaryBorderColor,
+    outline: light.secondaryBorderColor,
+    accent,
+    accentText: both.azure,
+    tint: both.blue1,
+    textOnTint: both.azure,
+    success: both.successGreen,
+    error: light.errorTextColor,
+  },
+  dark: {
+    page: dark.secondaryBackgroundColor,
+    surface: dark.primaryBackgroundColor,
+    quiet: dark.quietBackgroundColor,
+    text: dark.highEmphasis,
+    secondaryText: dark.secondaryTextColor,
+    note: dark.lowEmphasis,
+    decoration: dark.lowestEmphasis,
+    hairline: dark.primaryBorderColor,
+    outline: dark.secondaryBorderColor,
+    accent,
+    accentText: both.lightPrimaryColor,
+    tint: dark.threeBg,
+    textOnTint: dark.threeTextColor,
+    success: both.successLime,
+    error: dark.errorTextColor,
+  },
+};
+
+export const getPalette = (theme: Theme): Palette => palettes[theme === Theme.LIGHT ? "light" : "dark"];

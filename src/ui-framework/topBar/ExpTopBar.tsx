@@ -1,0 +1,125 @@
+import Feather from "@expo/vector-icons/Feather";
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
+import Svg, { Circle } from "react-native-svg";
+import { config } from "@/core/config/config";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
+import { TopBarButtonList } from "./TopBarButtonList";
+import { topBarStrings } from "./topBarStrings";
+import type { TopBarStyles } from "./topBarStyles";
+
+interface Props {
+  topBar: ObservableExpTopBar;
+  styles: TopBarStyles;
+  theme: "light" | "dark";
+}
+
+/** Points in the ring of today's goal, days in a row, coins, and the check-in with a dot until it is done. */
+export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: Props) {
+  const { xp, coin, streak, fillValue, isCheckedIn, onPressCheckIn, onPressCoin } = topBar;
+  const color = String(styles.button.color);
+  const margin = useWindowDimensions().width >= 768 ? 32 : 16;
+  const amount = (value: number) => (
+    <Text style={[looks.number, styles.number]}>{value.toLocaleString(getLanguage())}</Text>
+  );
+  return (
+    <View style={[looks.row, { paddingHorizontal: margin }]}>
+      <TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />
+      <Amount label={`${topBarStrings.points}: ${xp}`}>
+        <GoalRing fillValue={fillValue} styles={styles} />
+        {amount(xp)}
+      </Amount>
+      {streak === undefined ? null : (
+        <Amount label={`${topBarStrings.daysInARow}: ${streak}`}>
+          <Image source={require("@/assets/art/sign-flame.svg")} style={looks.sign} />
+          {amount(streak)}
+        </Amount>
+      )}
+      <Amount label={`${topBarStrings.coins}: ${coin}`} onPress={onPressCoin}>
+        <Image source={require("@/assets/art/sign-coin.svg")} style={looks.sign} />
+        {amount(coin)}
+      </Amount>
+      <View style={looks.space} />
+      <TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />
+      {onPressCheckIn ? (
+        <Pressable
+          testID="CHECK_IN_BTN"
+          role="button"
+          aria-label={isCheckedIn ? topBarStrings.checkedIn : topBarStrings.checkIn}
+          style={[looks.checkIn, styles.checkIn]}
+          onPress={onPressCheckIn}
+        >
+          <Feather name={isCheckedIn ? "check" : "gift"} size={20} color={String(styles.fill.color)} />
+          {isCheckedIn ? null : <View style={looks.dot} />}
+        </Pressable>
+      ) : null}
+    </View>
+  );
+});
+
+function Amount({ label, onPress, children }: { label: string; onPress?: () => void; children: ReactNode }) {
+  return (
+    <Pressable
+      role={onPress ? "button" : undefined}
+      aria-label={label}
+      disabled={!onPress}
+      style={looks.amount}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const RADIUS = 15;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+function GoalRing({ fillValue, styles }: { fillValue: number; styles: TopBarStyles }) {
+  const done = Math.min(Math.max(fillValue, 0), 100) / 100;
+  return (
+    <View style={looks.ring}>
+      <Svg width={34} height={34} viewBox="0 0 34 34" fill="none" strokeWidth={3.5} style={looks.circle}>
+        <Circle cx={17} cy={17} r={RADIUS} stroke={String(styles.track.borderColor)} />
+        {done > 0 ? (
+          <Circle
+            cx={17}
+            cy={17}
+            r={RADIUS}
+            stroke={String(styles.fill.color)}
+            strokeLinecap="round"
+            strokeDasharray={`${done * LENGTH} ${LENGTH}`}
+          />
+        ) : null}
+      </Svg>
+      <Image
+        source={require("@/assets/art/sign-bolt.svg")}
+        style={looks.bolt}
+        tintColor={String(styles.fill.color)}
+      />
+    </View>
+  );
+}
+
+const looks = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 24 },
+  amount: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  number: { fontFamily: config.styles.iosMainFontBold, fontSize: 16, lineHeight: 24 },
+  sign: { width: 22, height: 22 },
+  ring: { width: 34, height: 34, alignItems: "center", justifyContent: "center" },
+  circle: { position: "absolute", transform: [{ rotate: "-90deg" }] },
+  bolt: { width: 18, height: 18 },
+  space: { flex: 1, marginLeft: -24 },
+  checkIn: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+  dot: {
+    position: "absolute",
+    top: 2,
+    right: 4,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: config.styles.dueOrange,
+  },
+});

@@ -1,0 +1,25 @@
+import { defineStrings } from "@/core/strings/defineStrings";
+
+export const topBarStrings = defineStrings({
+  en: {
+    points: "Points",
+    daysInARow: "Days in a row",
+    coins: "Coins",
+    checkIn: "Check in for today",
+    checkedIn: "Checked in today",
+  },
+  vi: {
+    points: "Điểm",
+    daysInARow: "Số ngày liên tiếp",
+    coins: "Xu",
+    checkIn: "Điểm danh hôm nay",
+    checkedIn: "Hôm nay đã điểm danh",
+  },
+  zh: {
+    points: "积分",
+    daysInARow: "连续天数",
+    coins: "金币",
+    checkIn: "今日签到",
+    checkedIn: "今日已签到",
+  },
+});
