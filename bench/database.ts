@@ -6,6 +6,7 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
+import type { ListFilter } from "@/database/models/SpacedRepetitionModel";
 import { selectTerms } from "@/database/queries/terms";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import type { DatabaseHandle, DatabaseTransaction, SqlValue } from "@/platform/database/types";
@@ -119,7 +120,6 @@ export async function run() {
     vocabularyModel.insertMultipleVocabulary(transaction, pairs, "remote");
   for (let first = 0; first < TERMS; first += DOWNLOAD)
     await userDb.transaction(store(createDownload(first)));
-  await userDb.executeSql("ANALYZE");
 
   const driver = new DatabaseSync(location);
   async function addWrite(name: string, work: (transaction: DatabaseTransaction) => void) {
@@ -197,19 +197,17 @@ export async function run() {
   );
 
   const page = { sortType: VocabularySortType.SORT_BY_NAME_ASC, limit: 20 };
-  const statusFilters = [VocabularyStatus.ACTIVE];
-  const list = { setId, statusFilters };
-  await addRead("one page of a word book", (db) =>
-    spacedRepetitionModel.getVocabularyListMultilFilter(db, { ...list, categoryNames: ["Book 7"] }, page),
-  );
-  await addRead("one page of all terms", (db) =>
-    spacedRepetitionModel.getVocabularyListMultilFilter(db, list, page),
-  );
+  const addList = async (name: string, filter: Partial<ListFilter>) => {
+    const list = { setId, statusFilters: [VocabularyStatus.ACTIVE], ...filter };
+    const query = spacedRepetitionModel.selectList(list);
+    await addRead(`${name}: one page`, (db) => vocabularyModel.getPage(db, query, page));
+    await addRead(`${name}: count`, (db) => vocabularyModel.getCount(db, query));
+  };
+  await addList("a word book", { categoryNames: ["Book 7"] });
+  await addList("all terms", {});
   for (const textSearch of ["d", "du", "dufe"]) {
-    await addRead(`typing "${textSearch}": part of a term or meaning`, (db) =>
-      spacedRepetitionModel.getVocabularyListMultilFilter(db, { ...list, textSearch }, page),
-    );
-    await addRead(`typing "${textSearch}": beginning of a word`, (db) =>
+    await addList(`typing "${textSearch}"`, { textSearch });
+    await addRead(`typing "${textSearch}": terms with such a word`, (db) =>
       vocabularyModel.getVocabularyListBySearchingVocabularyText(db, setId, `"${textSearch}*"`, page),
     );
   }

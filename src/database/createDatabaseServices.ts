@@ -34,6 +34,9 @@ declare module "@/core/saga/SagaServices" {
  * - `queries/query.ts`: typed queries. `run(userDb, userQuery.selectFrom("wend_set").selectAll())` gives rows,
  *   `queue(transaction, query)` adds a write, `where("setId", "in", listOf(ids))` takes lists of any length.
  * - `queries/conditions.ts`: what tells words from the terms that stand for word books and clip books.
+ * - `queries/terms.ts`: choosing terms. `selectTerms(filter)` reads `wend_vocabulary_overview`, one short row per
+ *   term that `writeTerms` keeps in step, so that no list or count has to join a term's parts. `vocabularyModel`
+ *   gives a page, the count or the states of any such query. Write terms only through `vocabularyModel`.
  * - `models/`: what the app asks for. A model keeps no connection; a new one is added to a table that
  *   `ModelFactory` joins, and appears in `ModelList`.
  * - `testing/`: `createLearner()` opens both databases of a learner with sets, terms and a year of reviews;

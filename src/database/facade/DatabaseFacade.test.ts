@@ -38,6 +38,8 @@ test("an older database goes on from its version, keeps its rows, and is left al
   ]);
   const { rows } = await userDb.executeSql("SELECT vocabularyText, reviewedCount FROM wend_vocabulary");
   expect(rows).toEqual([{ vocabularyText: "apple", reviewedCount: 0 }]);
+  const overview = await userDb.executeSql("SELECT sortName, categoryName FROM wend_vocabulary_overview");
+  expect(overview.rows).toEqual([{ sortName: "apple", categoryName: "Default wordbook" }]);
   await expect(userDb.executeSql("DELETE FROM wend_set")).rejects.toThrow("FOREIGN KEY");
 });
 

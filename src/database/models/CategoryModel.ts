@@ -7,7 +7,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entities";
 import { isCategoryMarker } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
-import { selectTerms, toStatuses } from "../queries/terms";
+import { PER_BOOK, selectTerms, toStatuses } from "../queries/terms";
 import { defaultCategoryImage } from "./defaultCategoryImage";
 
 export type Category = Resolved<CategoryResolver>;
@@ -42,18 +42,24 @@ const LEVEL_COUNTS = Object.entries(SKILL_LEVELS).flatMap(([skill, column]) =>
 );
 const NO_LEVELS = Object.fromEntries(LEVEL_COUNTS.map(({ alias }) => [alias, 0])) as unknown as LevelCounts;
 
-const compareNames = (a: Category, b: Category) =>
-  a.categoryName.localeCompare(b.categoryName, undefined, { sensitivity: "base" });
-const getTime = ({ createdAt }: Category) => createdAt?.getTime() ?? 0;
+/** A word book before its levels are counted, which takes longer. */
+interface Book {
+  categoryName: string;
+  totalCount: number;
+  createdAt: number;
+}
 
-const COMPARISONS: Record<CategorySortType, (a: Category, b: Category) => number> = {
+const compareNames = (a: Book, b: Book) =>
+  a.categoryName.localeCompare(b.categoryName, undefined, { sensitivity: "base" });
+
+const COMPARISONS: Record<CategorySortType, (a: Book, b: Book) => number> = {
   [CategorySortType.UNSORTED]: () => 0,
   [CategorySortType.SORT_BY_NAME_ASC]: compareNames,
   [CategorySortType.SORT_BY_NAME_DESC]: (a, b) => compareNames(b, a),
   [CategorySortType.SORT_BY_COUNT_ASC]: (a, b) => a.totalCount - b.totalCount,
   [CategorySortType.SORT_BY_COUNT_DESC]: (a, b) => b.totalCount - a.totalCount,
-  [CategorySortType.SORT_BY_CREATION_TIME_ASC]: (a, b) => getTime(a) - getTime(b),
-  [CategorySortType.SORT_BY_CREATION_TIME_DESC]: (a, b) => getTime(b) - getTime(a),
+  [CategorySortType.SORT_BY_CREATION_TIME_ASC]: (a, b) => a.createdAt - b.createdAt,
+  [CategorySortType.SORT_BY_CREATION_TIME_DESC]: (a, b) => b.createdAt - a.createdAt,
 };
 
 /** The set that holds the markers of a learner's word books, whatever language these belong to. */
@@ -91,10 +97,10 @@ export class CategoryModel {
     vocabularyStatus: VocabularyStatus,
     { sortType, limit, offset = 0 }: { sortType: CategorySortType; limit: number; offset?: number },
   ): Promise<{ categoryList: Category[]; totalCategory: number; totalWord: number }> {
-    const all = await countCategories(database, setId, vocabularyStatus);
+    const all = await readBooks(database, setId, vocabularyStatus);
     const page = all.sort(COMPARISONS[sortType]).slice(offset, offset + limit);
     return {
-      categoryList: await addImages(database, page),
+      categoryList: await completeBooks(database, setId, vocabularyStatus, page),
       totalCategory: all.length,
       totalWord: all.reduce((total, { totalCount }) => total + totalCount, 0),
     };
@@ -106,8 +112,8 @@ export class CategoryModel {
     vocabularyStatus: VocabularyStatus,
     categoryName: string,
   ): Promise<{ categoryList: Category[] }> {
-    const found = await countCategories(database, setId, vocabularyStatus, [categoryName]);
-    return { categoryList: await addImages(database, found) };
+    const found = await readBooks(database, setId, vocabularyStatus, [categoryName]);
+    return { categoryList: await completeBooks(database, setId, vocabularyStatus, found) };
   }
 
   async hasCategory(
@@ -151,48 +157,67 @@ export class CategoryModel {
   }
 }
 
-async function countCategories(
+/** The word books with terms of this status in the set, and those that only their markers tell of. */
+async function readBooks(
   database: DatabaseHandle,
   setId: string,
   vocabularyStatus: VocabularyStatus,
   categoryNames?: readonly string[],
-): Promise<Category[]> {
+): Promise<Book[]> {
   const filter = { statuses: toStatuses(vocabularyStatus), categoryNames };
-  const groups = selectTerms({ ...filter, setId })
-    // In the order of the overview's key, so that SQLite need not sort.
-    .groupBy(["setId", "vocabularyStatus", "categoryName"])
+  const counts = selectTerms({ ...filter, setId })
+    .groupBy(PER_BOOK)
     .select(({ fn }) => [
       "categoryName",
       fn.countAll<number>().as("totalCount"),
-      fn.sum<number>("challengePoint").as("challengePoint"),
       fn.min("createdAt").as("createdAt"),
-      ...LEVEL_COUNTS,
     ]);
   const markers = selectTerms({ ...filter, setId: getCategorySetId(setId), withMarkers: true })
     .where("isWord", "=", 0)
     .where("categoryName", "!=", DEFAULT_NAME)
-    .select(["categoryName", "createdAt"]);
-  const categories = new Map<string, Category>();
-  const add = ({ categoryName, createdAt, ...counts }: CountedCategory) => {
-    const known = categories.get(categoryName);
-    const category = known ?? {
-      categoryName,
-      categoryImage: "",
-      totalCount: 0,
-      challengePoint: 0,
-      ...NO_LEVELS,
-    };
-    category.createdAt = new Date(Math.min(known?.createdAt?.getTime() ?? Infinity, createdAt * 1000));
-    for (const [name, count] of Object.entries(counts) as [keyof LevelCounts, number][])
-      category[name] += count;
-    categories.set(categoryName, category);
-  };
-  for (const group of await run(database, groups)) add(group);
-  for (const marker of await run(database, markers)) add(marker);
-  return [...categories.values()];
+    .select(["categoryName", "createdAt", sql<number>`0`.as("totalCount")]);
+  const books = new Map<string, Book>();
+  for (const found of [...(await run(database, counts)), ...(await run(database, markers))]) {
+    const known = books.get(found.categoryName) ?? { totalCount: 0, createdAt: Infinity };
+    books.set(found.categoryName, {
+      categoryName: found.categoryName,
+      totalCount: known.totalCount + found.totalCount,
+      createdAt: Math.min(known.createdAt, found.createdAt),
+    });
+  }
+  return [...books.values()];
 }
 
-type CountedCategory = { categoryName: string; createdAt: number } & Partial<LevelCounts>;
+async function completeBooks(
+  database: DatabaseHandle,
+  setId: string,
+  vocabularyStatus: VocabularyStatus,
+  books: readonly Book[],
+): Promise<Category[]> {
+  const categoryNames = books.map(({ categoryName }) => categoryName);
+  const levels = selectTerms({ setId, statuses: toStatuses(vocabularyStatus), categoryNames })
+    .groupBy(PER_BOOK)
+    .select(({ fn }) => [
+      "categoryName",
+      fn.sum<number>("challengePoint").as("challengePoint"),
+      ...LEVEL_COUNTS,
+    ]);
+  const levelsOf = Map.groupBy(await run(database, levels), ({ categoryName }) => categoryName);
+  const images = await readImages(database, categoryNames);
+  return books.map(({ categoryName, totalCount, createdAt }) => {
+    const counts = { challengePoint: 0, ...NO_LEVELS };
+    for (const group of levelsOf.get(categoryName) ?? []) {
+      for (const name of Object.keys(counts) as (keyof typeof counts)[]) counts[name] += group[name];
+    }
+    return {
+      categoryName,
+      categoryImage: images.get(categoryName) ?? "",
+      totalCount,
+      createdAt: new Date(createdAt * 1000),
+      ...counts,
+    };
+  });
+}
 
 /** The names of a set's word books, the default one first. */
 async function readNames(database: DatabaseHandle, setId: string): Promise<string[]> {
@@ -201,17 +226,6 @@ async function readNames(database: DatabaseHandle, setId: string): Promise<strin
   return names.includes(DEFAULT_NAME)
     ? [DEFAULT_NAME, ...names.filter((name) => name !== DEFAULT_NAME)]
     : names;
-}
-
-async function addImages(database: DatabaseHandle, categories: readonly Category[]): Promise<Category[]> {
-  const images = await readImages(
-    database,
-    categories.map(({ categoryName }) => categoryName),
-  );
-  return categories.map((category) => ({
-    ...category,
-    categoryImage: images.get(category.categoryName) ?? "",
-  }));
 }
 
 async function readImages(

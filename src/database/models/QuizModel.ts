@@ -1,3 +1,5 @@
+import { sql } from "kysely";
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { listOf, run, userQuery } from "../queries/query";
@@ -9,9 +11,9 @@ interface QuizFilter extends Pick<TermFilter, "setId" | "statuses" | "categoryNa
   learnedOnly?: boolean;
 }
 
-/** Draws terms for quizzes one at a time, along the local ids of a set. */
+/** Draws terms for quizzes and games. */
 export class QuizModel {
-  /** The first fitting term of the range, with its local id. Starred terms are not drawn unless asked for. */
+  /** The first fitting term of the range, with its local id: quizzes walk along the ids of a set. Starred terms are not drawn unless asked for. */
   async getVocabularyForQuiz(
     database: DatabaseHandle,
     [firstLocalId, lastLocalId]: readonly [number, number],
@@ -34,5 +36,25 @@ export class QuizModel {
     );
     const [term] = await completeTerms(database, rows);
     return term && rows[0] ? { vocabularyLocalIdPair: [term, rows[0].vocabularyLocalId] } : null;
+  }
+
+  /** Terms whose meaning can be asked for, in random order. */
+  async getIdsWithMeaning(database: DatabaseHandle, filter: TermFilter, limit: number): Promise<string[]> {
+    const query = userQuery
+      .selectFrom("wend_vocabulary as v")
+      .select("v.vocabularyId")
+      .where("v.vocabularyLocalId", "in", selectTerms(filter).select("vocabularyLocalId"))
+      .where(({ exists, selectFrom }) =>
+        exists(
+          selectFrom("wend_definition as d")
+            .select("d.definitionId")
+            .whereRef("d.vocabularyId", "=", "v.vocabularyId")
+            .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE)
+            .where("d.meaning", "!=", ""),
+        ),
+      )
+      .orderBy(sql`random()`)
+      .limit(limit);
+    return (await run(database, query)).map(({ vocabularyId }) => vocabularyId);
   }
 }

@@ -2,7 +2,7 @@ import { type SqlBool, sql } from "kysely";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { run } from "../queries/query";
-import { type Page, selectTerms, type TermFilter, type TermQuery } from "../queries/terms";
+import { type Page, PER_BOOK, selectTerms, type TermFilter, type TermQuery } from "../queries/terms";
 import { getNow } from "../rows/getNow";
 import type { SkillScheduler } from "../schedulers/SkillScheduler";
 import type { VocabularyModel } from "./VocabularyModel";
@@ -118,9 +118,8 @@ export class ReviewModel {
 type NamedFilter = TermFilter & { categoryNames: readonly string[] };
 
 async function countPerCategory(database: DatabaseHandle, query: TermQuery): Promise<Map<string, number>> {
-  // The overview is kept in the order of these groups, so that SQLite need not sort.
   const groups = query
-    .groupBy(["setId", "vocabularyStatus", "categoryName"])
+    .groupBy(PER_BOOK)
     .select(({ fn }) => ["categoryName", fn.countAll<number>().as("count")]);
   const counts = new Map<string, number>();
   for (const { categoryName, count } of await run(database, groups))

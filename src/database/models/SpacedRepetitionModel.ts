@@ -5,6 +5,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import {
   addTextCondition,
   KEPT_STATUSES,
+  MASTERED_LEVEL,
   type Page,
   selectTerms,
   type TermFilter,
@@ -15,8 +16,6 @@ import { SpacedRepetitionScheduler } from "../schedulers/SpacedRepetitionSchedul
 import type { Vocabulary } from "./completeTerms";
 import { ReviewModel, type ReviewTiming } from "./ReviewModel";
 import type { VocabularyModel } from "./VocabularyModel";
-
-const MASTERED_LEVEL = 10;
 
 /** What the word list of a screen is narrowed to. An empty list or text narrows nothing. */
 export interface ListFilter {

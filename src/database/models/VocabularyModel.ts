@@ -1,12 +1,10 @@
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { assertExists } from "@/core/utils/assertExists";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
-import { VocabularyExtraFieldParser } from "../extra-fields/VocabularyExtraFieldParser";
 import { DatabaseEvent } from "../facade/DatabaseEvent";
 import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
-import { TableName } from "../facade/TableName";
 import { isWord } from "../queries/conditions";
-import { listOf, queue, run, userQuery } from "../queries/query";
+import { listOf, run, userQuery } from "../queries/query";
 import {
   addVocabularySorting,
   KEPT_STATUSES,
@@ -15,25 +13,10 @@ import {
   type TermFilter,
   type TermQuery,
 } from "../queries/terms";
-import { meaningIndex, textIndex } from "../rows/searchIndexes";
-import { categories, definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
+import { vocabulary } from "../rows/trackedTables";
 import type { WriteOptions, WriteSource } from "../rows/WriteSource";
-import { upsertRow } from "../rows/writeRow";
 import { completeTerms, type Vocabulary } from "./completeTerms";
-import { defaultCategoryImage } from "./defaultCategoryImage";
-
-type PartsOf<T> = { [K in keyof T]?: T[K] | undefined };
-
-/** A term with only what changes; of its definitions and skills too. */
-export type VocabularyChange = PartsOf<
-  Omit<Vocabulary, "vocabularyId" | "definitions" | "category" | "writing" | "speaking">
-> & {
-  vocabularyId: string;
-  definitions?: readonly (PartsOf<Vocabulary["definitions"][number]> & { definitionId: string })[];
-  category?: { categoryName: string; categoryImage?: string | null } | null;
-  writing?: PartsOf<NonNullable<Vocabulary["writing"]>> | null;
-  speaking?: PartsOf<NonNullable<Vocabulary["speaking"]>> | null;
-};
+import { deleteTerms, type VocabularyChange, writeTerms } from "./writeTerms";
 
 /** What a bulk edit changes of a term: enough to take it back. */
 export interface VocabularyState {
@@ -46,8 +29,6 @@ export interface VocabularyState {
 
 /** The learner's terms, each with its definitions, category and skills. */
 export class VocabularyModel {
-  private readonly parser = new VocabularyExtraFieldParser();
-
   constructor(private readonly events: DatabaseEventBus) {}
 
   async getVocabularyById(
@@ -162,7 +143,8 @@ export class VocabularyModel {
       .innerJoin("wend_definition as d", "d.definitionLocalId", "found.docid")
       .innerJoin("wend_vocabulary as v", "v.vocabularyId", "d.vocabularyId")
       .select("v.vocabularyLocalId")
-      .where("found.meaning", "match", match);
+      .where("found.meaning", "match", match)
+      .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
     return this.getFound(database, setId, page, (query) => query.where("vocabularyLocalId", "in", found));
   }
 
@@ -215,7 +197,8 @@ export class VocabularyModel {
     source: WriteSource,
     options?: WriteOptions,
   ): void {
-    this.write(transaction, pairs, source, (row) =>
+    if (pairs.length === 0) return;
+    writeTerms(transaction, pairs, source, (row) =>
       vocabulary.insert(transaction, { challengePoint: 0, reviewedCount: 0, ...row }, source),
     );
     this.events.publishAfter(transaction, DatabaseEvent.VOCABULARY_INSERTED_FROM_LOCAL, source, options);
@@ -238,7 +221,8 @@ export class VocabularyModel {
     source: WriteSource,
     options?: WriteOptions,
   ): void {
-    this.write(transaction, pairs, source, (row) => vocabulary.update(transaction, row, source));
+    if (pairs.length === 0) return;
+    writeTerms(transaction, pairs, source, (row) => vocabulary.update(transaction, row, source));
     this.events.publishAfter(transaction, DatabaseEvent.VOCABULARY_UPDATED_FROM_LOCAL, source, options);
   }
 
@@ -262,81 +246,28 @@ export class VocabularyModel {
       return (await Promise.all(perSet)).flat();
     };
     const isRenamed = category.categoryName !== oldName;
-    const joined = isRenamed ? (await getStates(category.categoryName)).filter(isMarker) : [];
-    const changes = (await getStates(oldName)).map((state): [VocabularyChange] => [
+    const [joinedMarker] = isRenamed ? (await getStates(category.categoryName)).filter(isMarker) : [];
+    const changes = (await getStates(oldName)).map(({ vocabularyId }): [VocabularyChange] => [
       {
-        vocabularyId: state.vocabularyId,
+        vocabularyId,
         category,
-        ...(isMarker(state) &&
-          (joined.length > 0
-            ? { vocabularyStatus: VocabularyStatus.DELETED }
-            : { vocabularyText: markerText })),
+        ...(isMarker({ vocabularyId }) &&
+          (joinedMarker ? { vocabularyStatus: VocabularyStatus.DELETED } : { vocabularyText: markerText })),
       },
     ]);
+    if (joinedMarker) {
+      const { vocabularyId } = joinedMarker;
+      // It may be that of a deleted book.
+      changes.push([
+        { vocabularyId, category, vocabularyText: markerText, vocabularyStatus: VocabularyStatus.ACTIVE },
+      ]);
+    }
     await database.transaction((transaction) => this.updateMultipleVocabulary(transaction, changes, "local"));
-  }
-
-  deleteVocabulary(transaction: DatabaseTransaction, vocabularyId: string): void {
-    this.deleteMultipleVocabulary(transaction, [vocabularyId]);
   }
 
   /** Removes terms from the device with all that belongs to them. The server is not told. */
   deleteMultipleVocabulary(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
-    const ids = listOf(vocabularyIds);
-    textIndex.remove(transaction, "vocabularyId", vocabularyIds);
-    meaningIndex.remove(transaction, "vocabularyId", vocabularyIds);
-    for (const table of [vocabulary, writings, speakings]) table.forget(transaction, vocabularyIds);
-    const own = userQuery
-      .selectFrom("wend_definition")
-      .select("definitionId")
-      .where("vocabularyId", "in", ids);
-    queue(transaction, userQuery.deleteFrom("wend_dirty_definition_field").where("definitionId", "in", own));
-    const localIds = userQuery
-      .selectFrom("wend_vocabulary")
-      .select("vocabularyLocalId")
-      .where("vocabularyId", "in", ids);
-    queue(
-      transaction,
-      userQuery.deleteFrom("wend_vocabulary_overview").where("vocabularyLocalId", "in", localIds),
-    );
-    for (const table of PART_TABLES)
-      queue(transaction, userQuery.deleteFrom(table).where("vocabularyId", "in", ids));
-    queue(transaction, userQuery.deleteFrom("wend_vocabulary").where("vocabularyId", "in", ids));
-  }
-
-  /** Writes the terms' own rows with the given function, their parts, and all that is derived from them. */
-  private write(
-    transaction: DatabaseTransaction,
-    pairs: readonly (readonly [term: VocabularyChange, setId?: string])[],
-    source: WriteSource,
-    writeOwnRow: (values: object) => void,
-  ): void {
-    const terms = pairs.map(([term]) => term);
-    const ids = terms.map(({ vocabularyId }) => assertExists(vocabularyId, "updateVocabulary error"));
-    const renamed = terms.filter(({ vocabularyText }) => vocabularyText !== undefined);
-    const renamedIds = renamed.map(({ vocabularyId }) => vocabularyId);
-    const meaningIds = terms.flatMap(
-      (term) => term.definitions?.map(({ definitionId }) => definitionId) ?? [],
-    );
-
-    textIndex.remove(transaction, "vocabularyId", renamedIds);
-    meaningIndex.remove(transaction, "definitionId", meaningIds);
-    for (const [term, setId] of pairs) {
-      writeOwnRow(setId ? { ...term, setId } : term);
-      writeParts(transaction, term, source);
-    }
-    for (const { vocabularyId, vocabularyText } of renamed) {
-      const { vocabularyTerm } = this.parser.parse(vocabularyText!);
-      writeBareTerm(transaction, { vocabularyId, vocabularyTerm }, source);
-    }
-    textIndex.add(transaction, "vocabularyId", renamedIds);
-    meaningIndex.add(transaction, "definitionId", meaningIds);
-    transaction.executeSql(
-      `INSERT OR REPLACE INTO wend_vocabulary_overview SELECT * FROM wend_vocabulary_overview_source
-       WHERE vocabularyLocalId IN (
-         SELECT vocabularyLocalId FROM wend_vocabulary WHERE vocabularyId IN (SELECT value FROM json_each(?)))`,
-      [JSON.stringify(ids)],
-    );
+    deleteTerms(transaction, vocabularyIds);
   }
 
   private async getFound(
@@ -350,45 +281,5 @@ export class VocabularyModel {
   }
 }
 
-const PART_TABLES = [
-  TableName.DEFINITION,
-  TableName.VOCABULARY_CATEGORY,
-  TableName.VOCABULARY_WRITING,
-  TableName.VOCABULARY_SPEAKING,
-  TableName.VOCABULARY_LOCAL_DATA,
-  TableName.SET_VIDEO,
-] as const;
-
-const isMarker = ({ vocabularyId }: VocabularyState) => vocabularyId.startsWith("category_");
-
-function writeParts(transaction: DatabaseTransaction, term: VocabularyChange, source: WriteSource): void {
-  const { vocabularyId } = term;
-  const now = source === "local" && { createdAt: new Date(), updatedAt: new Date() };
-  for (const definition of term.definitions ?? [])
-    definitions.upsert(transaction, { ...definition, vocabularyId }, source);
-  if (term.writing) writings.upsert(transaction, { ...term.writing, ...now, vocabularyId }, source);
-  if (term.speaking) speakings.upsert(transaction, { ...term.speaking, ...now, vocabularyId }, source);
-  if (term.category) {
-    const { categoryImage } = term.category;
-    const image = categoryImage === defaultCategoryImage ? null : categoryImage || null;
-    categories.upsert(transaction, { ...term.category, categoryImage: image, vocabularyId }, source);
-  }
-}
-
-/** By the term without its extra fields, duplicates are found. It follows the text: a download keeps a changed one. */
-function writeBareTerm(
-  transaction: DatabaseTransaction,
-  row: { vocabularyId: string; vocabularyTerm: string },
-  source: WriteSource,
-): void {
-  const isTextKept = `EXISTS (SELECT 1 FROM ${vocabulary.dirtyTable} AS dirty
-    WHERE dirty.vocabularyId = excluded.vocabularyId AND dirty.fieldName = 'vocabularyText')`;
-  upsertRow(
-    transaction,
-    TableName.VOCABULARY_LOCAL_DATA,
-    ["vocabularyId"],
-    row,
-    ["vocabularyTerm"],
-    source === "remote" ? `NOT ${isTextKept}` : undefined,
-  );
-}
+const isMarker = ({ vocabularyId }: Pick<VocabularyState, "vocabularyId">) =>
+  vocabularyId.startsWith("category_");

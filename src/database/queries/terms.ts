@@ -1,5 +1,6 @@
-import { type SelectQueryBuilder, type SqlBool, sql } from "kysely";
+import { type Expression, type SelectQueryBuilder, type SqlBool, sql } from "kysely";
 import { get } from "@/core/config/remoteSettings";
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -27,6 +28,8 @@ export interface Page {
   limit: number;
   offset?: number;
 }
+
+export const MASTERED_LEVEL = 10;
 
 /** Starred terms are active ones that the learner has marked. */
 export const toStatuses = (status: VocabularyStatus = VocabularyStatus.ACTIVE): VocabularyStatus[] =>
@@ -58,16 +61,48 @@ export function selectTerms({
   return query;
 }
 
+/** For grouping by word book, a group per status. The overview is kept in this order: SQLite need not sort. */
+export const PER_BOOK = ["setId", "vocabularyStatus", "categoryName"] as const;
+
 const toLocalIds = (vocabularyIds: readonly string[]) =>
   userQuery
     .selectFrom("wend_vocabulary")
     .select("vocabularyLocalId")
     .where("vocabularyId", "in", listOf(vocabularyIds));
 
+const holds = (text: Expression<string>, typedText: string) =>
+  sql<SqlBool>`${text} LIKE ${`%${typedText.replace(/[\\%_]/g, "\\$&")}%`} ESCAPE '\\'`;
+
 /** Terms that hold the typed text anywhere in their own text or in a meaning. */
-export function addTextCondition(query: TermQuery, typedText: string): TermQuery {
-  const pattern = `%${typedText.replace(/[\\%_]/g, "\\$&")}%`;
-  return query.where(({ ref }) => sql<SqlBool>`${ref("searchText")} LIKE ${pattern} ESCAPE '\\'`);
+export const addTextCondition = (query: TermQuery, typedText: string): TermQuery =>
+  query.where(({ ref }) => holds(ref("searchText"), typedText));
+
+/** Thai, Lao, Burmese, Khmer, Chinese and Japanese put no spaces between words, so that the index finds none. */
+const UNSPACED = /[\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff\u3040-\u30ff\u3400-\u9fff\uf900-\ufaff]/;
+
+/**
+ * Terms with words that begin like all the typed ones, in their own text or in a meaning. Terms that are called so
+ * come before those that only mention it.
+ */
+export function addSearchCondition(query: TermQuery, typedText: string): TermQuery {
+  const typed = typedText.trim();
+  const ranked = query.orderBy(({ ref }) => holds(ref("sortName"), typed), "desc");
+  if (UNSPACED.test(typed)) return addTextCondition(ranked, typed);
+  const words = typed.split(/[\s"*]+/).filter((word) => /[0-9a-z\u0080-\uffff]/i.test(word));
+  // Quoted, no word can be an operator of the search language.
+  const match = words.map((word) => `"${word}*"`).join(" ");
+  const byText = userQuery
+    .selectFrom("wend_vocabulary_fts4")
+    .select("docid")
+    .where("vocabularyText", "match", match);
+  const byMeaning = userQuery
+    .selectFrom("wend_definition_fts4 as found")
+    .innerJoin("wend_definition as d", "d.definitionLocalId", "found.docid")
+    .innerJoin("wend_vocabulary as v", "v.vocabularyId", "d.vocabularyId")
+    .select("v.vocabularyLocalId as docid")
+    .where("found.meaning", "match", match)
+    .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
+  return ranked.where("vocabularyLocalId", "in", byText.union(byMeaning));
 }
 
 /** Learned by reading and listening, or by writing where the learner has not switched that off. */
@@ -78,6 +113,20 @@ export const addLearnedCondition = (query: TermQuery): TermQuery =>
       and([eb("lastWrittenAt", "is not", null), eb("writingDisabled", "=", 0)]),
     ]),
   );
+
+/** Mastered in at least one skill. */
+export const addMasteredCondition = (query: TermQuery): TermQuery =>
+  query.where(({ eb, or }) =>
+    or([
+      eb("level", ">=", MASTERED_LEVEL),
+      eb("writingLevel", ">=", MASTERED_LEVEL),
+      eb("speakingLevel", ">=", MASTERED_LEVEL),
+    ]),
+  );
+
+/** `day` is a date in universal time, such as "2026-05-31". */
+export const addCreationDayCondition = (query: TermQuery, day: string): TermQuery =>
+  query.where(({ ref }) => sql<SqlBool>`date(${ref("createdAt")}, 'unixepoch') = ${day}`);
 
 /** Terms that compare equal stay in the order in which they came, so that no page repeats or misses one. */
 export function addVocabularySorting<Row>(

@@ -41,6 +41,7 @@ export class UploadSaga implements SyncStep {
     private readonly userDb: DatabaseHandle,
     private readonly connection: SyncConnection,
     private readonly limit: number,
+    private readonly onSent = () => {},
   ) {}
 
   run(): SagaIterator<StepResult> {
@@ -57,6 +58,7 @@ export class UploadSaga implements SyncStep {
       this.refused.clear();
     } else {
       const acknowledged = yield* wait(this.send(list, due.rest));
+      this.onSent();
       yield* wait(this.userDb.transaction((transaction) => due.markAsSynced(transaction, acknowledged)));
       this.noteRefused(
         list.map((record) => record[key]),

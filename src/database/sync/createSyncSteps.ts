@@ -28,7 +28,8 @@ export function createSyncSteps(
 ): Record<SyncTask, SyncStep[]> {
   const userDb = database.getDb("user");
   const connection = new SyncConnection(apiUrl, database.getDb("shared"), models.sessionModel);
-  const upload = (source: UploadSource) => new UploadSaga(source, userDb, connection, uploadLimit);
+  const upload = (source: UploadSource, onSent?: () => void) =>
+    new UploadSaga(source, userDb, connection, uploadLimit, onSent);
   const download = (target: DownloadTarget) => {
     const receiver = new RecordReceiver(target, userDb);
     return {
@@ -41,11 +42,11 @@ export function createSyncSteps(
   return {
     [SyncTask.UPLOAD_USER]: [new UploadUserSaga(userDb, models.dirtyUserModel, connection, signOnUrl)],
     [SyncTask.DOWNLOAD_USER]: [new DownloadUserSaga(userDb, models.userModel, connection)],
-    [SyncTask.UPLOAD_SETS]: [upload(createSetSource(models))],
+    [SyncTask.UPLOAD_SETS]: [upload(createSetSource(models), sets.changed.forgetLastSecond)],
     [SyncTask.DOWNLOAD_SETS]: [sets.changed],
     [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS]: [sets.incompatible],
     [SyncTask.UPLOAD_VOCABULARY]: [
-      upload(createVocabularySource(models)),
+      upload(createVocabularySource(models), vocabulary.changed.forgetLastSecond),
       upload(createLessonResultSource(models)),
     ],
     [SyncTask.DOWNLOAD_VOCABULARY]: [vocabulary.changed],

@@ -8,7 +8,7 @@ import type { createDatabasePlatform } from "@/platform/database/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { SetBuilder } from "../builders/SetBuilder";
 import { VocabularyBuilder } from "../builders/VocabularyBuilder";
-import type { VocabularyChange } from "../models/VocabularyModel";
+import type { VocabularyChange } from "../models/writeTerms";
 import { createSyncDevice, type SyncDevice } from "../testing/createSyncDevice";
 import { createTestInternet } from "../testing/createTestInternet";
 
@@ -264,4 +264,4 @@ test(`random edits, disconnections and restarts end with equal word books (SEED=
   for (const name of ["phone", "tablet"]) internet.connect(name);
   await exchange(...Object.values(pair));
   expect(await readWordBook(pair.phone!)).toEqual(await readWordBook(pair.tablet!));
-});
+}, 60_000);

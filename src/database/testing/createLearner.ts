@@ -68,7 +68,7 @@ const reviewed = (days: number, level: number) => ({
 
 const terms: Record<string, VocabularyFields[]> = {
   [ENGLISH]: [
-    word("apple", "quả táo", { ...inBook("Fruit"), ...reviewed(1, 1) }),
+    word("apple", "quả táo", { ...inBook("Fruit"), ...reviewed(2, 1) }),
     word("pear", "quả lê", { ...inBook("Fruit"), ...reviewed(30, 3) }),
     word("plum", "quả mận", inBook("Fruit")),
     word("category theory", "lý thuyết phạm trù", { ...inBook("Study"), ...reviewed(200, 6) }),

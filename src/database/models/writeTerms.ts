@@ -1,0 +1,125 @@
+import { assertExists } from "@/core/utils/assertExists";
+import type { DatabaseTransaction } from "@/platform/database/types";
+import { VocabularyExtraFieldParser } from "../extra-fields/VocabularyExtraFieldParser";
+import { TableName } from "../facade/TableName";
+import { listOf, queue, userQuery } from "../queries/query";
+import { meaningIndex, textIndex } from "../rows/searchIndexes";
+import { categories, definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
+import type { WriteSource } from "../rows/WriteSource";
+import { upsertRow } from "../rows/writeRow";
+import type { Vocabulary } from "./completeTerms";
+import { defaultCategoryImage } from "./defaultCategoryImage";
+
+type PartsOf<T> = { [K in keyof T]?: T[K] | undefined };
+
+/** A term with only what changes; of its definitions and skills too. */
+export type VocabularyChange = PartsOf<
+  Omit<Vocabulary, "vocabularyId" | "definitions" | "category" | "writing" | "speaking">
+> & {
+  vocabularyId: string;
+  definitions?: readonly (PartsOf<Vocabulary["definitions"][number]> & { definitionId: string })[];
+  category?: (PartsOf<NonNullable<Vocabulary["category"]>> & { categoryName: string }) | null;
+  writing?: PartsOf<NonNullable<Vocabulary["writing"]>> | null;
+  speaking?: PartsOf<NonNullable<Vocabulary["speaking"]>> | null;
+};
+
+/** The source of a meaning that names none. The server takes no meaning without a source. */
+const OWN_ENTRY = "user";
+
+const parser = new VocabularyExtraFieldParser();
+
+/** Writes the terms' own rows with the given function, their parts, and all that is derived from them. */
+export function writeTerms(
+  transaction: DatabaseTransaction,
+  pairs: readonly (readonly [term: VocabularyChange, setId?: string])[],
+  source: WriteSource,
+  writeOwnRow: (values: object) => void,
+): void {
+  const terms = pairs.map(([term]) => term);
+  const ids = terms.map(({ vocabularyId }) => assertExists(vocabularyId, "updateVocabulary error"));
+  const renamed = terms.filter(({ vocabularyText }) => vocabularyText !== undefined);
+  const renamedIds = renamed.map(({ vocabularyId }) => vocabularyId);
+  const meaningIds = terms.flatMap((term) => term.definitions?.map(({ definitionId }) => definitionId) ?? []);
+
+  textIndex.remove(transaction, "vocabularyId", renamedIds);
+  meaningIndex.remove(transaction, "definitionId", meaningIds);
+  for (const [term, setId] of pairs) {
+    writeOwnRow(setId ? { ...term, setId } : term);
+    writeParts(transaction, term, source);
+  }
+  for (const { vocabularyId, vocabularyText } of renamed) {
+    const { vocabularyTerm } = parser.parse(vocabularyText!);
+    writeBareTerm(transaction, { vocabularyId, vocabularyTerm }, source);
+  }
+  textIndex.add(transaction, "vocabularyId", renamedIds);
+  meaningIndex.add(transaction, "definitionId", meaningIds);
+  transaction.executeSql(
+    `INSERT OR REPLACE INTO wend_vocabulary_overview SELECT * FROM wend_vocabulary_overview_source
+     WHERE vocabularyLocalId IN (
+       SELECT vocabularyLocalId FROM wend_vocabulary WHERE vocabularyId IN (SELECT value FROM json_each(?)))`,
+    [JSON.stringify(ids)],
+  );
+}
+
+export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
+  const ids = listOf(vocabularyIds);
+  textIndex.remove(transaction, "vocabularyId", vocabularyIds);
+  meaningIndex.remove(transaction, "vocabularyId", vocabularyIds);
+  for (const table of [vocabulary, writings, speakings]) table.forget(transaction, vocabularyIds);
+  const own = userQuery.selectFrom("wend_definition").select("definitionId").where("vocabularyId", "in", ids);
+  queue(transaction, userQuery.deleteFrom("wend_dirty_definition_field").where("definitionId", "in", own));
+  const localIds = userQuery
+    .selectFrom("wend_vocabulary")
+    .select("vocabularyLocalId")
+    .where("vocabularyId", "in", ids);
+  queue(
+    transaction,
+    userQuery.deleteFrom("wend_vocabulary_overview").where("vocabularyLocalId", "in", localIds),
+  );
+  for (const table of PART_TABLES)
+    queue(transaction, userQuery.deleteFrom(table).where("vocabularyId", "in", ids));
+  queue(transaction, userQuery.deleteFrom("wend_vocabulary").where("vocabularyId", "in", ids));
+}
+
+const PART_TABLES = [
+  TableName.DEFINITION,
+  TableName.VOCABULARY_CATEGORY,
+  TableName.VOCABULARY_WRITING,
+  TableName.VOCABULARY_SPEAKING,
+  TableName.VOCABULARY_LOCAL_DATA,
+  TableName.SET_VIDEO,
+] as const;
+
+function writeParts(transaction: DatabaseTransaction, term: VocabularyChange, source: WriteSource): void {
+  const { vocabularyId } = term;
+  const now = source === "local" && { createdAt: new Date(), updatedAt: new Date() };
+  for (const definition of term.definitions ?? []) {
+    const origin = definition.source === "" && { source: OWN_ENTRY };
+    definitions.upsert(transaction, { ...definition, ...origin, vocabularyId }, source);
+  }
+  if (term.writing) writings.upsert(transaction, { ...term.writing, ...now, vocabularyId }, source);
+  if (term.speaking) speakings.upsert(transaction, { ...term.speaking, ...now, vocabularyId }, source);
+  if (term.category?.categoryName) {
+    const { categoryImage } = term.category;
+    const image = categoryImage === defaultCategoryImage ? null : categoryImage || null;
+    categories.upsert(transaction, { ...term.category, categoryImage: image, vocabularyId }, source);
+  }
+}
+
+/** By the term without its extra fields, duplicates are found. It follows the text: a download keeps a changed one. */
+function writeBareTerm(
+  transaction: DatabaseTransaction,
+  row: { vocabularyId: string; vocabularyTerm: string },
+  source: WriteSource,
+): void {
+  const isTextKept = `EXISTS (SELECT 1 FROM ${vocabulary.dirtyTable} AS dirty
+    WHERE dirty.vocabularyId = excluded.vocabularyId AND dirty.fieldName = 'vocabularyText')`;
+  upsertRow(
+    transaction,
+    TableName.VOCABULARY_LOCAL_DATA,
+    ["vocabularyId"],
+    row,
+    ["vocabularyTerm"],
+    source === "remote" ? `NOT ${isTextKept}` : undefined,
+  );
+}
