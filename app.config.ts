@@ -1,16 +1,66 @@
 import type { ExpoConfig } from "expo/config";
 
+const PAGE = { light: "#F7F5F0", dark: "#171717" };
+const icon = (name: string) => `./src/assets/icon/${name}.png`;
+
+/** Updates over the air need an address to come from. */
+const updatesUrl = process.env.UPDATES_URL;
+
+/** Google's sign-in page leads back to the app by a scheme of its own. */
+const { EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID, EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID } = process.env;
+const googleSchemes = [EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID, EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID].flatMap(
+  (id) => (id ? [`com.googleusercontent.apps.${id}`] : []),
+);
+
 const config: ExpoConfig = {
   name: "Tovi",
   slug: "tovi",
   version: "1.0.0",
-  scheme: "tovi",
+  scheme: ["tovi", ...googleSchemes],
   orientation: "default",
   userInterfaceStyle: "automatic",
   platforms: ["ios", "android", "web"],
-  ios: { bundleIdentifier: "app.tovi", supportsTablet: true },
-  android: { package: "app.tovi" },
-  web: { bundler: "metro", output: "single" },
+  icon: icon("icon"),
+  runtimeVersion: { policy: "appVersion" },
+  updates: { enabled: Boolean(updatesUrl), url: updatesUrl },
+  ios: {
+    bundleIdentifier: "app.tovi",
+    supportsTablet: true,
+    usesAppleSignIn: process.env.EXPO_PUBLIC_APPLE_SIGN_IN === "true",
+    icon: { light: icon("icon"), dark: icon("icon-dark"), tinted: icon("icon-tinted") },
+  },
+  android: {
+    package: "app.tovi",
+    // The generated project asks to draw over other apps, which only developers' menus need.
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
+    adaptiveIcon: {
+      foregroundImage: icon("adaptive-foreground"),
+      monochromeImage: icon("adaptive-monochrome"),
+      backgroundColor: PAGE.light,
+    },
+  },
+  web: { bundler: "metro", output: "single", favicon: icon("favicon") },
+  plugins: [
+    "expo-font",
+    ["expo-image-picker", { cameraPermission: false, microphonePermission: false }],
+    [
+      "expo-localization",
+      { supportedLocales: { ios: ["en", "vi", "zh-Hans"], android: ["en", "vi", "zh-Hans"] } },
+    ],
+    "expo-screen-orientation",
+    ["expo-secure-store", { faceIDPermission: false }],
+    [
+      "expo-splash-screen",
+      {
+        image: icon("splash"),
+        imageWidth: 120,
+        backgroundColor: PAGE.light,
+        dark: { image: icon("splash"), backgroundColor: PAGE.dark },
+      },
+    ],
+    "expo-sqlite",
+    "expo-web-browser",
+  ],
 };
 
 export default config;

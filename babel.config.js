@@ -3,5 +3,7 @@ module.exports = (api) => {
   return {
     presets: [["babel-preset-expo", { decorators: false }]],
     plugins: [["@babel/plugin-proposal-decorators", { version: "2023-11" }]],
+    // Jest runs CommonJS, which cannot load a module later by itself.
+    env: { test: { plugins: ["@babel/plugin-transform-dynamic-import"] } },
   };
 };

@@ -1,6 +1,17 @@
-// Logic and database tests (*.test.ts) run in Node; view tests (*.test.tsx) run as iOS and as Android.
+const { existsSync, readdirSync } = require("node:fs");
+
+// View tests have no phone either, so they take what was made for Node; only navigation is itself made of views.
+const nodeKinds = readdirSync(`${__dirname}/src/platform`).filter(
+  (kind) => kind !== "navigation" && existsSync(`${__dirname}/src/platform/${kind}/index.node.ts`),
+);
+
 const shared = {
-  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  moduleNameMapper: {
+    [`^@/platform/(${nodeKinds.join("|")})$`]: "<rootDir>/src/platform/$1/index.node.ts",
+    "^@/(.*)$": "<rootDir>/src/$1",
+    // Needed by the half of budoux that the app doesn't use, and beyond what Jest can load.
+    "^linkedom$": "<rootDir>/node_modules/budoux/dist/dom-browser.js",
+  },
   // Packages published as modern modules, which Node's require cannot load as they are.
   transformIgnorePatterns: [
     "node_modules/(?!(.*/)?((jest-)?react-native|@react-native(-community)?|expo|@expo|@expo-google-fonts|@react-navigation|mobx|kysely|react-native-svg))",
@@ -10,6 +21,7 @@ const shared = {
   restoreMocks: true,
 };
 
+// Logic and database tests (*.test.ts) run in Node; view tests (*.test.tsx) run as iOS and as Android.
 module.exports = {
   projects: [
     {

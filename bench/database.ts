@@ -208,7 +208,7 @@ export async function run() {
   for (const textSearch of ["d", "du", "dufe"]) {
     await addList(`typing "${textSearch}"`, { textSearch });
     await addRead(`typing "${textSearch}": terms with such a word`, (db) =>
-      vocabularyModel.getVocabularyListBySearchingVocabularyText(db, setId, `"${textSearch}*"`, page),
+      vocabularyModel.getVocabularyListBySearching(db, setId, textSearch, page),
     );
   }
   driver.close();

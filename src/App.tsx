@@ -1,19 +1,8 @@
-import { action, computed, observable } from "mobx";
-import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { useFonts } from "expo-font";
+import { fontFiles } from "./core/theme/fontFiles";
+import { AppRoot } from "./ui-framework/root/AppRoot";
 
-class Counter {
-  @observable accessor count = 0;
-  @computed get double() {
-    return this.count * 2;
-  }
-  @action increment() {
-    this.count += 1;
-  }
+export function App() {
+  const [isLoaded, failure] = useFonts(fontFiles);
+  return isLoaded || failure ? <AppRoot /> : null;
 }
-const counter = new Counter();
-export const App = observer(() => (
-  <View>
-    <Text onPress={() => counter.increment()}>Tovi {counter.double}</Text>
-  </View>
-));

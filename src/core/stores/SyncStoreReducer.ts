@@ -7,14 +7,17 @@ export class SyncStoreReducer extends StoreReducer {
     super();
   }
 
+  private readonly end = () => {
+    this.syncStore.isSyncVocabulary = false;
+    this.syncStore.currentState = "NOT_SYNCING";
+  };
+
   protected override readonly handlers = {
     [ActionType.SYNC__SYNCING]: () => {
       this.syncStore.currentState = "SYNCING";
     },
-    [ActionType.SYNC__SYNC_COMPLETED]: () => {
-      this.syncStore.isSyncVocabulary = false;
-      this.syncStore.currentState = "NOT_SYNCING";
-    },
+    [ActionType.SYNC__SYNC_COMPLETED]: this.end,
+    [ActionType.SYNC__STOP]: this.end,
     [ActionType.SYNC__VOCABULARY_SYNCING]: () => {
       this.syncStore.isSyncVocabulary = true;
     },

@@ -18,12 +18,12 @@ const badges = drawings({
   blackHole: require("../../assets/art/badge-blackHole.svg"),
 });
 
-/** Pictures that data names: level badges and topics. */
+/** Pictures that data names: level badges, topics and covers of word books. */
 const pictures = Object.entries({
   ...badges,
   businessFinance: scenes.job,
   education: scenes.books,
-  entertainment: scenes.vinyl,
+  entertainment: scenes.stage,
   artCulture: scenes.rain,
   travelEvents: scenes.plane,
   kidsMovies: scenes.whale,
@@ -35,11 +35,18 @@ const pictures = Object.entries({
   newsPolitics: scenes.city,
   scienceTechnology: scenes.saturn,
   sports: scenes.map,
-  testPreparation: scenes.books,
-  tvShows: scenes.city,
+  testPreparation: scenes.exam,
+  tvShows: scenes.television,
   foodDrink: scenes.noodles,
   inspiration: scenes.hills,
   "tv-series": scenes.train,
+  default_wordbook: scenes.notebook,
+  default_cover: scenes.cafe,
+  cover1: scenes.balloon,
+  cover2: scenes.lanterns,
+  cover3: scenes.bicycle,
+  cover4: scenes.tea,
+  cover5: scenes.lighthouse,
 }).map(([id, img]) => ({ _id: id.toLowerCase(), img }));
 
 /** The picture that data names, whatever its capitals; an empty text when there is none. */

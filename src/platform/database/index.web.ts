@@ -13,21 +13,7 @@ const WASM_PATH: string = require("@sqlite.org/sqlite-wasm/sqlite3.wasm");
 // On a reload the browser needs a moment to take the files from the page that went.
 const TAKE_OVER_MS = 2000;
 
-/** Holds the databases for this tab until it is closed. */
-let locking: Promise<void> | undefined;
 let starting: Promise<Ask> | undefined;
-
-function lock(): Promise<void> {
-  const signal = AbortSignal.timeout(TAKE_OVER_MS);
-  return new Promise((resolve, reject) => {
-    navigator.locks
-      .request("tovi-databases", { signal }, () => {
-        resolve();
-        return new Promise(() => undefined);
-      })
-      .catch((error) => reject(signal.aborted ? new DatabaseInUseError() : error));
-  });
-}
 
 function createWorker() {
   const worker = new Worker(new URL("./worker", window.location.href));
@@ -56,11 +42,6 @@ function createWorker() {
 }
 
 async function start(): Promise<Ask> {
-  locking ??= lock().catch((error) => {
-    locking = undefined;
-    throw error;
-  });
-  await locking;
   const giveUpAt = Date.now() + TAKE_OVER_MS;
   for (;;) {
     const { ask, stop } = createWorker();
@@ -69,6 +50,7 @@ async function start(): Promise<Ask> {
       return ask;
     } catch (error) {
       stop();
+      if (error instanceof Error && error.name === "DatabaseInUseError") throw new DatabaseInUseError();
       if (!(error instanceof Error && error.name === "NoModificationAllowedError")) throw error;
       if (Date.now() > giveUpAt) throw new DatabaseInUseError();
       await new Promise((resolve) => setTimeout(resolve, 50));
@@ -107,3 +89,7 @@ export const database = {
     await ask("remove", checkDatabaseName(name));
   },
 } satisfies DatabasePlatform;
+
+// Every run needs it, and it starts on its own while the page still works through the rest of the app. Whoever
+// opens a database hears of a failure.
+getWorker().catch(() => {});

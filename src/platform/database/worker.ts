@@ -1,6 +1,7 @@
 // Runs in a worker: only there does a browser offer files that SQLite can read and write at once.
 import type initSqlite from "@sqlite.org/sqlite-wasm";
 import type { Statement } from "./createHandle";
+import { DatabaseInUseError } from "./DatabaseInUseError";
 import type { SqlRow } from "./types";
 
 type Sqlite = Awaited<ReturnType<typeof initSqlite>>;
@@ -10,6 +11,9 @@ type PreparedStatement = ReturnType<Database["prepare"]>;
 
 // Each open database needs a place for its journal too. The library cannot add places while SQLite waits.
 const SPARE_FILES = 8;
+
+// On a reload the browser needs a moment to let go of the page that went.
+const LOCK_LIMIT = 2000;
 
 const databases = new Map<number, Database>();
 let lastId = 0;
@@ -41,9 +45,22 @@ const isOpen = (file: string) => [...databases.values()].some(({ filename }) => 
 /** Downloaded databases are copied in under their name and version. */
 const getCopies = (name: string) => pool.getFileNames().filter((file) => file.startsWith(`/${name}@`));
 
+/** Holds the databases for this tab, as long as its worker lives. */
+function lock(): Promise<void> {
+  const signal = AbortSignal.timeout(LOCK_LIMIT);
+  return new Promise((resolve, reject) => {
+    navigator.locks
+      .request("tovi-databases", { signal }, () => {
+        resolve();
+        return new Promise(() => undefined);
+      })
+      .catch((error) => reject(signal.aborted ? new DatabaseInUseError() : error));
+  });
+}
+
 const handlers = {
   async start(wasmUrl: string) {
-    const response = await fetch(wasmUrl);
+    const [response] = await Promise.all([fetch(wasmUrl), lock()]);
     if (!response.ok) throw new Error(`SQLite could not be loaded: status ${response.status}.`);
     // After a failed start the library deletes all databases, though another tab may merely have held them.
     const { removeEntry } = FileSystemDirectoryHandle.prototype;

@@ -1,3 +1,4 @@
+export { GestureRoot } from "./GestureRoot";
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export { NavigationRoot } from "./NavigationRoot";

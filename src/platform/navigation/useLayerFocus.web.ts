@@ -16,7 +16,11 @@ export function useLayerFocus(isInFront: boolean) {
     element.inert = false;
     const target = focused.current;
     if (target instanceof HTMLElement && target.isConnected) target.focus({ preventScroll: true });
-    else if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    else if (!element.contains(document.activeElement)) {
+      // A whole page is no control, and gets no ring.
+      element.style.outline = "none";
+      element.focus({ preventScroll: true });
+    }
   }, [isInFront]);
   return layer;
 }

@@ -1,7 +1,6 @@
 import { put, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { Platform } from "@/core/config/Platform";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
@@ -31,7 +30,7 @@ export class AdSaga extends PublicSaga {
     super();
   }
 
-  run(env: Env, _config: Config) {
+  run(env: Env) {
     const adUnitId = Platform.isAndroid ? env.ANDROID_AD_UNIT_ID : env.IOS_AD_UNIT_ID;
     return [
       background("setting up ads", () => this.setUp(env)),

@@ -2,7 +2,6 @@ import { call, put, take } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import { loadRemoteConfig } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
@@ -26,7 +25,7 @@ export class RemoteConfigSaga extends PublicSaga {
     super();
   }
 
-  run(env: Env, _config: Config) {
+  run(env: Env) {
     const { database, models } = this.services;
     return [
       serve(

@@ -31,7 +31,7 @@ export function Chip({ theme, text, icon, isSelected = false, role = "radio", ..
       style={[
         styles.chip,
         isSelected
-          ? { backgroundColor: tint, borderColor: accent }
+          ? [styles.selected, { backgroundColor: tint, borderColor: accent }]
           : { backgroundColor: surface, borderColor: outline },
         rest.disabled ? styles.disabled : undefined,
       ]}
@@ -49,10 +49,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 6,
-    borderWidth: 1.5,
+    borderWidth: 1,
     borderRadius: 18,
-    paddingHorizontal: 12,
+    paddingHorizontal: 13,
   },
-  text: { fontSize: 15, lineHeight: 22, fontWeight: "500" },
+  selected: { borderWidth: 2, paddingHorizontal: 12 },
+  text: { fontSize: 15, lineHeight: 22, fontWeight: "600" },
   disabled: { opacity: 0.4 },
 });

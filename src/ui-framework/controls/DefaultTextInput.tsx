@@ -14,5 +14,5 @@ export function DefaultTextInput({ style, ...rest }: Props) {
 const { lineHeight: _, ...font } = typography.body;
 const styles = StyleSheet.create({
   // The field around it shows the focus. A line height would push the text down on iOS.
-  input: { ...font, padding: 0, outlineWidth: 0 },
+  input: { ...font, padding: 0, outlineStyle: "solid", outlineWidth: 0 },
 });

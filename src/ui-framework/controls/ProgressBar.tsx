@@ -29,7 +29,14 @@ export function ProgressBar({ theme, fillValue, height = 8, color, parts = 1, is
       aria-valuenow={Math.round(fillValue)}
       style={{ height, borderRadius: height / 2, backgroundColor: outline, overflow: "hidden" }}
     >
-      <View style={{ width: `${value}%`, height, backgroundColor: color ?? accent }} />
+      <View
+        style={{
+          width: `${value}%`,
+          height,
+          borderRadius: parts > 1 ? 0 : height / 2,
+          backgroundColor: color ?? accent,
+        }}
+      />
       {Array.from({ length: parts - 1 }, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: the gaps have nothing but their place

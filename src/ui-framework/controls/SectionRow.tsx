@@ -46,7 +46,7 @@ export function SectionRow(props: SectionRowProps) {
       {icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null}
       <View style={[styles.inner_container, own?.inner_container]}>
         <View style={[styles.line, { left: 0 }]} />
-        <View style={shrink === "left" ? styles.shrinks : styles.keeps}>
+        <View style={[styles.left, shrink === "left" ? styles.shrinks : styles.keeps]}>
           <DefaultText style={[styles.left_text, own?.left_text]}>{props.leftText}</DefaultText>
           {description === undefined ? null : (
             <View style={own?.description_container}>
@@ -64,7 +64,12 @@ export function SectionRow(props: SectionRowProps) {
           {props.hasDot ? <View style={styles.dot} /> : null}
           {customRight ??
             (rightText === undefined ? null : (
-              <DefaultText style={[styles.right_text, own?.right_text]}>{rightText}</DefaultText>
+              <DefaultText
+                numberOfLines={shrink === "right" ? 1 : undefined}
+                style={[styles.right_text, own?.right_text]}
+              >
+                {rightText}
+              </DefaultText>
             ))}
           {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
         </View>
@@ -102,15 +107,16 @@ export const sectionRowResponsiveStyles = defineStyleSheet({
       alignSelf: "stretch",
       flexDirection: "row",
       alignItems: "center",
-      gap: 12,
+      gap: 8,
       paddingVertical: 11,
       paddingRight: 12,
     },
     line: { position: "absolute", top: 0, right: 0, height: StyleSheet.hairlineWidth },
+    left: { flexGrow: 1 },
     left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500" },
-    right_text: { fontSize: 15, lineHeight: 22 },
+    right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22 },
     description_text: { fontSize: 13, lineHeight: 18 },
-    right: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8, flexGrow: 1 },
+    right: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8 },
     shrinks: { flexShrink: 1 },
     keeps: { flexShrink: 0, maxWidth: "75%" },
     dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: config.styles.dueOrange },

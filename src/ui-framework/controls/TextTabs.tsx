@@ -27,7 +27,7 @@ export function TextTabs<Key extends string>({ theme, tabs, selected, onSelect }
             style={[styles.tab, { borderBottomColor: isSelected ? accentText : "transparent" }]}
             onPress={() => onSelect(key)}
           >
-            <DefaultText kind="heading" style={{ color: isSelected ? accentText : note }}>
+            <DefaultText kind="heading" style={[styles.text, { color: isSelected ? accentText : note }]}>
               {text}
             </DefaultText>
           </Touchable>
@@ -40,4 +40,5 @@ export function TextTabs<Key extends string>({ theme, tabs, selected, onSelect }
 const styles = StyleSheet.create({
   tabs: { flexDirection: "row", gap: 24 },
   tab: { minHeight: 48, justifyContent: "center", borderBottomWidth: 3, paddingTop: 3 },
+  text: { fontSize: 20, lineHeight: 26 },
 });

@@ -39,7 +39,7 @@ function getReadyText(error: unknown): string | undefined {
 export function getFailureMessage({ errorCode = "", error }: Failure): string {
   const message = messages[errorCode as ErrorCode]?.();
   if (message) return message;
-  // The sign-on service explains itself in sentences.
-  const isSentence = /\S\s+\S/.test(errorCode);
-  return (isSentence ? errorCode : getReadyText(error)) ?? texts.tryLater;
+  // The sign-on service explains itself in sentences. Addresses in them are for developers.
+  const sentence = /\S\s+\S/.test(errorCode) ? errorCode.replace(/\s*https?:\/\/\S+/g, "") : undefined;
+  return sentence || (getReadyText(error) ?? texts.tryLater);
 }

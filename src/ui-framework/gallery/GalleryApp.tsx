@@ -6,7 +6,6 @@ import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
 import { fontFiles } from "@/core/theme/fontFiles";
 import { lightBoxScreens } from "../dialogs/lightBoxScreens";
-import { MessageLayer } from "../messages/MessageLayer";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerCustomViews } from "../registration/registerCustomViews";
@@ -38,10 +37,5 @@ function start(theme: Theme): void {
 export function GalleryApp({ theme }: { theme: Theme }) {
   const [isReady] = useFonts(fontFiles);
   useState(() => start(theme));
-  if (!isReady) return null;
-  return (
-    <AppRoot>
-      <MessageLayer />
-    </AppRoot>
-  );
+  return isReady ? <AppRoot /> : null;
 }

@@ -103,6 +103,7 @@ export function GalleryLightBoxes({
         top: 120,
         left: 60,
       }),
+    Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}, styles),
     "Snack bar": () => showSnackBar({ text: "Word archived", actionText: "Undo" }),
     Toast: () => showToast("Copied"),
   };

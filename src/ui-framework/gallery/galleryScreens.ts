@@ -4,6 +4,8 @@ import type { ScreenContainerTable } from "../registration/ScreenContainerTable"
 /** Only in development builds. */
 export const galleryScreens: ScreenContainerTable = {
   [ScreenName.GALLERY_SCREEN]: async () => (await import("./GalleryScreenContainer")).GalleryScreenContainer,
+  [ScreenName.GALLERY_SHEET_SCREEN]: async () =>
+    (await import("./GallerySheetContainer")).GallerySheetContainer,
   [ScreenName.EXAMPLE_SCREEN]: async () =>
     (await import("./example/ExampleScreenContainer")).ExampleScreenContainer,
 };

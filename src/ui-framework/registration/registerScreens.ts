@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
+import { addAvailableScreen } from "./isScreenAvailable";
 import { registerLazily } from "./registerScreenSingle";
 import type { ScreenContainers } from "./ScreenContainers";
 
@@ -7,7 +8,9 @@ import type { ScreenContainers } from "./ScreenContainers";
 export function registerScreens({ table }: ScreenContainers): void {
   for (const name of Object.values(ScreenName)) {
     const load = table[name];
-    if (load) registerLazily(name, load);
+    if (!load) continue;
+    registerLazily(name, load);
+    addAvailableScreen(name);
   }
   Navigation.setLazyComponentRegistrator((name) => {
     const load = table[ScreenName.PRELOAD_SCREEN];

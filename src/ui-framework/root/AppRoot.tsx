@@ -1,9 +1,9 @@
 import { autorun } from "mobx";
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
-import { Navigation, NavigationRoot } from "@/platform/navigation";
+import { GestureRoot, Navigation, NavigationRoot } from "@/platform/navigation";
+import { MessageLayer } from "../messages/MessageLayer";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
 
@@ -18,10 +18,11 @@ export function AppRoot({ children }: { children?: ReactNode }) {
     [],
   );
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <NavigationRoot />
+      <MessageLayer />
       {children}
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

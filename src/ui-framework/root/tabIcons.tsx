@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import Svg, { G, Path, Rect } from "react-native-svg";
+import Svg, { Circle, G, Path, Rect } from "react-native-svg";
+import { config } from "@/core/config/config";
 
 interface IconProps {
   color: string;
@@ -75,6 +76,15 @@ export const tabIcons = {
       <Rect x={3} y={7.5} width={12.5} height={13.5} rx={3} fill={props.color} />
       <Path d="M8 4.2A3 3 0 0 1 10.6 3H18a3 3 0 0 1 3 3v9a3 3 0 0 1-1.8 2.7" />
       <Path d="M6.8 14.3l2 2 3.3-3.7" stroke={INSIDE} />
+    </Sign>
+  ),
+  /** Something new waits there. */
+  MY_LIBRARY_NEW: (props: IconProps) => (
+    <Sign {...props}>
+      <Rect x={3} y={7.5} width={12.5} height={13.5} rx={3} />
+      <Path d="M8 4.2A3 3 0 0 1 10.6 3H14M21 10v5a3 3 0 0 1-1.8 2.7" />
+      <Path d="M6.8 14.3l2 2 3.3-3.7" />
+      <Circle cx={19.5} cy={4.5} r={3.5} fill={config.styles.dueOrange} stroke="none" />
     </Sign>
   ),
   TRACKING: (props: IconProps) => <Sign {...props}>{bars}</Sign>,

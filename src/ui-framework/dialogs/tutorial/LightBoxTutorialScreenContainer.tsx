@@ -84,7 +84,12 @@ export const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
       backgroundColor: secondaryLilac,
     },
     button_add_text: { fontSize: scale(14), lineHeight: scale(16), fontWeight: "600", color: white },
-    arrow_icon: { marginLeft: scale(50), marginBottom: scale(15), color: warningSmooth },
+    arrow_icon: {
+      alignSelf: "flex-end",
+      marginLeft: scale(50),
+      marginBottom: scale(15),
+      color: warningSmooth,
+    },
   }),
 });
 

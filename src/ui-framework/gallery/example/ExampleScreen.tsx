@@ -24,22 +24,24 @@ export const ExampleScreen = observer(function ExampleScreen(props: Props) {
   const { screenLayout, words } = observableScreen;
   const styles = exampleScreenResponsiveStyles.compile(screenLayout, theme);
   return (
-    <Screen testID={ExampleScreenIds.SCREEN} observableScreen={observableScreen} style={styles.screen}>
-      <WordForm theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
-      <FlatList
-        data={words}
-        keyExtractor={(word) => word}
-        renderItem={({ item }) => (
-          <SectionRow
-            theme={theme}
-            screenLayout={screenLayout}
-            leftText={item}
-            showArrow
-            onPress={() => screenDelegate.askToDelete(item)}
-          />
-        )}
-        ListEmptyComponent={<StateView theme={theme} kind="empty" text={exampleStrings.noWords} />}
-      />
+    <Screen testID={ExampleScreenIds.SCREEN} observableScreen={observableScreen}>
+      <View style={styles.content}>
+        <WordForm theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
+        <FlatList
+          data={words}
+          keyExtractor={(word) => word}
+          renderItem={({ item }) => (
+            <SectionRow
+              theme={theme}
+              screenLayout={screenLayout}
+              leftText={item}
+              showArrow
+              onPress={() => screenDelegate.askToDelete(item)}
+            />
+          )}
+          ListEmptyComponent={<StateView theme={theme} kind="empty" text={exampleStrings.noWords} />}
+        />
+      </View>
     </Screen>
   );
 });
@@ -68,6 +70,7 @@ const WordForm = observer(function WordForm(
         size={ButtonSize.LARGE}
         text={strings.add}
         disabled={!observableScreen.canAdd}
+        style={styles.button}
         onPress={screenDelegate.add}
       />
     </View>

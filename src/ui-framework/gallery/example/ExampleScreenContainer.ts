@@ -8,7 +8,7 @@ import { ObservableExampleScreen } from "./ObservableExampleScreen";
 export const ExampleScreenContainer = defineScreen({
   name: ScreenName.EXAMPLE_SCREEN,
   styles: ExampleScreenStyle,
-  title: "words",
+  title: "title_achievementChart",
   factory: ExampleScreenFactory,
   model: ({ componentId }) => new ObservableExampleScreen(componentId, ScreenName.EXAMPLE_SCREEN),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),

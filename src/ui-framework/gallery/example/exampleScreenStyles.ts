@@ -7,8 +7,10 @@ export const ExampleScreenStyle = createScreenStyles(SecondaryScreenStyle, Scree
 
 export const exampleScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (scale, byBreakpoints) => ({
-    screen: { paddingHorizontal: byBreakpoints([16, 56, 106, 196]) },
-    form: { flexDirection: "row", alignItems: "flex-end", gap: scale(12), paddingVertical: scale(16) },
+    content: { flex: 1, paddingHorizontal: byBreakpoints([16, 56, 106, 196]) },
+    form: { flexDirection: "row", alignItems: "flex-start", gap: scale(12), paddingVertical: scale(16) },
     field: { flex: 1 },
+    // Level with the field, below its label.
+    button: { marginTop: 22 },
   }),
 });

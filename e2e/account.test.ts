@@ -1,0 +1,59 @@
+import type { APIRequestContext } from "@playwright/test";
+import { SecurityPage } from "./pages/SecurityPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+async function readMail(request: APIRequestContext, recipient: string): Promise<Record<string, string>> {
+  const mails: { recipient: string; data: Record<string, string> }[] = await (
+    await request.get("/outbox")
+  ).json();
+  return mails.find((mail) => mail.recipient === recipient)?.data ?? {};
+}
+
+test("a new learner enters with the first password from the mail", async ({ page, request }) => {
+  const signIn = new SignInPage(page);
+  await signIn.open();
+  await signIn.signUp("lan@example.com");
+  await expect(signIn.email).toHaveValue("lan@example.com");
+
+  const { password = "" } = await readMail(request, "lan@example.com");
+  await signIn.signIn("lan@example.com", password);
+  await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+});
+
+test.describe("a wrong password", () => {
+  test.use({ expectedErrors: [/403 \(Forbidden\)/] });
+
+  test("is refused with a way on, which leads to a new one", async ({ page, request }) => {
+    const account = { email: "minh@example.com", password: "long forgotten" };
+    await request.post("/sso/auth/local/register", { data: account });
+    const signIn = new SignInPage(page);
+    await signIn.open();
+    await signIn.signIn(account.email, "a wrong guess");
+    await expect(signIn.reason).toHaveText(/set a new password/);
+
+    await signIn.requestNewPassword();
+    const { resetPasswordToken } = await readMail(request, account.email);
+    const newPassword = "well remembered";
+    await request.post("/api/reset-password", { data: { resetPasswordToken, newPassword } });
+    await signIn.signIn(account.email, newPassword);
+    await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+  });
+});
+
+test("a guest chooses an address and a password, and enters with them later", async ({ page }) => {
+  await page.goto("/");
+  await page.getByTestId("START_BTN").click();
+  const security = new SecurityPage(page);
+  await security.open();
+  await security.changeEmailOfGuest("hoa@example.com");
+  await security.choosePassword("no longer a guest");
+  await expect(security.changeEmail).toContainText("hoa@example.com");
+
+  await page.getByTestId("BACK_BTN").filter({ visible: true }).click();
+  await page.getByTestId("LOG_OUT_BTN").click();
+  await page.getByTestId("OKAY_BTN").click();
+  await page.getByTestId("LOGIN_BTN").click();
+  await new SignInPage(page).signIn("hoa@example.com", "no longer a guest");
+  await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+});

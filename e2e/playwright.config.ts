@@ -1,0 +1,16 @@
+import { defineConfig, devices } from "@playwright/test";
+
+export default defineConfig({
+  globalSetup: "./setup.ts",
+  outputDir: "../test-results",
+  forbidOnly: Boolean(process.env.CI),
+  fullyParallel: true,
+  workers: 4,
+  use: {
+    ...devices["Pixel 7"],
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
+    actionTimeout: 10_000,
+    screenshot: "only-on-failure",
+    trace: "retain-on-failure",
+  },
+});

@@ -1,0 +1,95 @@
+import { ProfilePage } from "./pages/ProfilePage";
+import { WelcomePage } from "./pages/WelcomePage";
+import { expect, test } from "./test";
+
+test("a guest starts with one tap, and finds the tabs again after closing the app", async ({ page }) => {
+  const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+  await welcome.open();
+  await welcome.startAsGuest();
+  for (const tab of ["Material", "Practice", "Tracking", "Profile", "Course"]) {
+    await page.getByRole("tab", { name: tab }).click();
+    await expect(page.getByRole("heading", { name: tab, exact: true })).toBeVisible();
+  }
+
+  await page.reload();
+  await profile.open();
+  await expect(profile.account).toContainText("Guest");
+});
+
+test.describe("without a server", () => {
+  test.use({ expectedErrors: [/Failed to load resource/] });
+
+  test("a learner who is signed in gets in, and a new one is told what to do", async ({ page }) => {
+    const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+    await welcome.open();
+    await welcome.startAsGuest();
+    await expect(profile.tab).toBeVisible();
+
+    // The page itself still comes: on a phone it would be installed.
+    await page.route(
+      (url) => !/^\/($|_expo|assets|favicon)/.test(url.pathname),
+      (route) => route.abort(),
+    );
+    await page.reload();
+    await profile.open();
+    await expect(profile.account).toContainText("Guest");
+
+    await profile.logOut();
+    await welcome.startAsGuest();
+    await expect(page.getByRole("alert")).toContainText("Check your internet connection");
+    await expect(welcome.startButton).toBeEnabled();
+  });
+});
+
+test("after logging out nothing of the account is left, and the next guest is somebody else", async ({
+  page,
+}) => {
+  const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+  const getUserId = async () => {
+    const answer = page.waitForResponse(/\/api\/sign-up$/);
+    await welcome.startAsGuest();
+    return (await (await answer).json()).currentUser.userId;
+  };
+  await welcome.open();
+  const first = await getUserId();
+  await profile.open();
+  await profile.logOut();
+  await expect(welcome.startButton).toBeVisible();
+
+  await page.reload();
+  await expect(welcome.startButton).toBeVisible();
+  expect(await getUserId()).not.toBe(first);
+});
+
+test("a guest who logged out gets their account back from the history", async ({ page }) => {
+  const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+  await welcome.open();
+  await welcome.startAsGuest();
+  await profile.open();
+  const email = await profile.readEmail();
+  await profile.logOut();
+
+  await welcome.openHistory();
+  await page.getByTestId(`ACCOUNT_BTN_${email}`).click();
+  await profile.open();
+  expect(await profile.readEmail()).toBe(email);
+});
+
+test("the language chosen before there is an account goes with the learner, and can be changed", async ({
+  page,
+}) => {
+  const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+  await welcome.open();
+  await welcome.chooseLanguage("vi");
+  await expect(welcome.startButton).toHaveText("Bắt đầu");
+
+  await welcome.startAsGuest();
+  await profile.open();
+  await expect(profile.language).toContainText("Ngôn ngữ");
+  await profile.chooseLanguage("zh");
+  await expect(profile.language).toContainText("语言");
+
+  await page.reload();
+  await profile.open();
+  await expect(profile.language).toContainText("语言");
+});

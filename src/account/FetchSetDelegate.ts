@@ -1,0 +1,57 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { SetStatus } from "@/core/enums/SetStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import type { SetRecord } from "@/state/set/ObservableSet";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+
+interface SetListAnswer {
+  setList: SetRecord[];
+}
+
+interface FetchAllCallbacks {
+  onFetchingAll?(): void;
+  onFetchAllSucceeded(setList: SetRecord[]): void;
+  onFetchAllFailed(failure: Failure): void;
+}
+
+interface FetchCallbacks {
+  onFetching?(): void;
+  onFetchSucceeded(setList: SetRecord[]): void;
+  onFetchFailed(failure: Failure): void;
+}
+
+/** Reads the learner's sets. */
+export class FetchSetDelegate {
+  constructor(private readonly eventBus: EventBus) {}
+
+  /** A learner without any set gets the given one. */
+  fetchAllSets(set: SetRecord, callbacks: FetchAllCallbacks): void {
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__FETCH_ALL, { set }),
+      group(
+        on(ActionType.SET__FETCHING_ALL, () => callbacks.onFetchingAll?.()),
+        once(ActionType.SET__FETCH_ALL_SUCCEEDED, ({ setList }: SetListAnswer) =>
+          callbacks.onFetchAllSucceeded(setList),
+        ),
+        once(ActionType.SET__FETCH_ALL_FAILED, (failure: Failure) => callbacks.onFetchAllFailed(failure)),
+      ),
+    );
+  }
+
+  fetchSets(setStatus: SetStatus, callbacks: FetchCallbacks): void {
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__FETCH, { setStatus }),
+      group(
+        on(ActionType.SET__FETCHING, () => callbacks.onFetching?.()),
+        once(ActionType.SET__FETCH_SUCCEEDED, ({ setList }: SetListAnswer) =>
+          callbacks.onFetchSucceeded(setList),
+        ),
+        once(ActionType.SET__FETCH_FAILED, (failure: Failure) => callbacks.onFetchFailed(failure)),
+      ),
+    );
+  }
+}

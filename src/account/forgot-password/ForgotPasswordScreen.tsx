@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { FormPage } from "../forms/FormPage";
+import { emailInput, InputField } from "../forms/InputField";
+import type { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
+import { ForgotPasswordScreenIds as Ids } from "./ForgotPasswordScreenIds";
+import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableForgotPasswordScreen;
+  screenDelegate: ForgotPasswordScreenDelegate;
+}
+
+export const ForgotPasswordScreen = observer(function ForgotPasswordScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { email } = observableScreen;
+  return (
+    <FormPage
+      testID={Ids.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
+      picture={<Picture source={tovi.look} width={88} />}
+      title={strings.Forgot_password}
+      description={strings.Forgot_password_desc}
+    >
+      <InputField
+        {...emailInput}
+        testID={Ids.EMAIL_INPUT}
+        theme={theme}
+        label={strings.Email}
+        value={email}
+        onSubmitEditing={screenDelegate.requestResetPasswordEmail}
+      />
+      <Button
+        testID={Ids.SUBMIT_BTN}
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={strings.Reset_my_password}
+        disabled={!email.get()}
+        onPress={screenDelegate.requestResetPasswordEmail}
+      />
+    </FormPage>
+  );
+});

@@ -1,0 +1,5 @@
+export enum ForgotPasswordScreenIds {
+  SCREEN = "FORGOT_PASSWORD_SCREEN",
+  EMAIL_INPUT = "EMAIL_INPUT",
+  SUBMIT_BTN = "SUBMIT_BTN",
+}

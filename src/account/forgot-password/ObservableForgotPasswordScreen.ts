@@ -1,0 +1,12 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { FormField } from "../forms/FormField";
+
+export class ObservableForgotPasswordScreen extends ObservableScreen {
+  readonly email: FormField;
+
+  constructor(email: string, componentId: string) {
+    super(componentId, ScreenName.FORGOT_PASSWORD_SCREEN);
+    this.email = new FormField(email);
+  }
+}

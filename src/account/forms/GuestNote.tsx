@@ -1,0 +1,58 @@
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getGuestPassword } from "../guestPasswords";
+import type { FormField } from "./FormField";
+
+interface Props {
+  theme: Theme;
+  email: string;
+  /** Takes the password when it is shown, so that nobody has to copy it. */
+  field: FormField;
+}
+
+/** The app made up the password of a guest, and tells it on request. Others see nothing. */
+export function GuestNote({ theme, email, field }: Props) {
+  const [password, setPassword] = useState<string>();
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    getGuestPassword(email).then(setPassword, (failure) => reportFailure(failure, "Guest password"));
+  }, [email]);
+  if (!password) return null;
+
+  const { text, secondaryText } = getPalette(theme);
+  const show = () => {
+    setShown(true);
+    field.set(password);
+  };
+  return (
+    <Card testID="GUEST_NOTE" theme={theme} style={styles.card}>
+      <DefaultText style={{ color: secondaryText }}>
+        {`${strings.guest_note} `}
+        <DefaultText selectable style={[styles.password, { color: text }]}>
+          {isShown ? password : "••••••••"}
+        </DefaultText>
+      </DefaultText>
+      {isShown ? null : (
+        <Button
+          testID="SHOW_GUEST_PASSWORD_BTN"
+          theme={theme}
+          kind="tinted"
+          size={ButtonSize.NORMAL}
+          text={controlStrings.showPassword}
+          onPress={show}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 12 }, password: { fontWeight: "bold" } });

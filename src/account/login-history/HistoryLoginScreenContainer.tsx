@@ -1,0 +1,32 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { HistoryLoginScreen } from "./HistoryLoginScreen";
+import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
+import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.HISTORY_LOGIN_SCREEN]: SignInOperations;
+  }
+}
+
+export const HistoryLoginScreenContainer = defineScreen({
+  name: ScreenName.HISTORY_LOGIN_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.HISTORY_LOGIN_SCREEN),
+  title: "History",
+  delegate: ({ passedProps, navigatorDelegate }) =>
+    new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <Screen testID={HistoryLoginScreenIds.SCREEN} observableScreen={observableScreen}>
+      <HistoryLoginScreen
+        theme={themeStore.theme}
+        screenLayout={observableScreen.screenLayout}
+        histories={props.rootStore.historyLoginStore.histories}
+        onPress={screenDelegate.signInAgain}
+      />
+    </Screen>
+  ),
+});

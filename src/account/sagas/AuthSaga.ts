@@ -1,0 +1,295 @@
+import { delay } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { createRequest } from "@/core/request/createRequest";
+import type { Answer } from "@/core/saga/Answer";
+import { ask } from "@/core/saga/ask";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { inOrder, serve } from "@/core/saga/serve";
+import { wait } from "@/core/saga/wait";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { assertRequired } from "@/core/utils/assertRequired";
+import { CodedError } from "@/core/utils/CodedError";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import { text } from "@/core/validator/rules";
+import { UserBuilder } from "@/database/builders/UserBuilder";
+import { random } from "@/platform/random";
+import { type SocialProvider, socialSignIn } from "@/platform/socialSignIn";
+import {
+  DownloadUserResponseResolver,
+  RequestPasswordResetResponseResolver,
+  SignInResponseResolver,
+  SignUpResponseResolver,
+} from "@/validation/answers";
+import type { UserResolver } from "@/validation/entities";
+import { createGuestPassword, getGuestPassword, keepGuestPassword } from "../guestPasswords";
+import { createCredentialRules } from "./credentialRules";
+import { postToAccountServer } from "./postToAccountServer";
+import { SignInStage } from "./SignInStage";
+
+type User = Resolved<UserResolver>;
+
+interface SignInPayload {
+  email?: string;
+  password?: string;
+  type: LoginProviderEnum;
+}
+
+interface SignUpPayload {
+  email: string;
+  password: string;
+  confirmPassword: string;
+  userName?: string;
+}
+
+const LOGIN_PROVIDER_KEY = "LOGIN_PROVIDER_KEY";
+const CLOSE_PAUSE = 500;
+
+const SIGN_IN = `mutation ($provider: String!, $email: String, $password: String, $token: String) {
+  signIn(provider: $provider, email: $email, password: $password, token: $token) { user jwt }
+}`;
+
+/** Opens and ends the learner's session: the account's database, its sagas, and what is stored of it. */
+export class AuthSaga extends PublicSaga {
+  /** Whose database is open and whose sagas run. */
+  private openUserId?: string;
+
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run(env: Env, config: Config) {
+    const { SSO_API } = config.general;
+    return [
+      inOrder(
+        serve(
+          { request: ActionType.USER__GET_SESSION, progress: ActionType.USER__GETTING_SESSION },
+          (_, answer) => this.getSession(env, answer),
+        ),
+        serve(
+          { request: ActionType.USER__SIGN_IN, progress: ActionType.USER__SIGNING_IN },
+          (payload: SignInPayload, answer) => this.signIn(SSO_API, payload, answer),
+        ),
+        serve(
+          { request: ActionType.USER__SIGN_IN_AS_GUEST, progress: ActionType.USER__SIGNING_IN_AS_GUEST },
+          () => this.signInAsGuest(env, config),
+        ),
+        serve({ request: ActionType.USER__SIGN_OUT, progress: ActionType.USER__SIGNING_OUT }, () =>
+          this.signOut(),
+        ),
+      ),
+      // Outside that queue, because it waits for a sign-in of its own.
+      serve({ request: ActionType.USER__SIGN_UP }, (payload: SignUpPayload, answer) =>
+        this.signUp(config, payload, answer),
+      ),
+      serve(
+        { request: ActionType.USER__SIGN_UP_SEND_EMAIL, progress: ActionType.USER__SIGN_UP_SENDING_EMAIL },
+        async ({ email }: { email: string }) => {
+          await postToAccountServer(SSO_API, "/new-register", { email });
+        },
+      ),
+      serve(
+        {
+          request: ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL,
+          progress: ActionType.USER__REQUESTING_PASSWORD_RESET_EMAIL,
+        },
+        async ({ email }: { email: string }) => {
+          const answer = await postToAccountServer(SSO_API, "/auth/forgot-password", { email });
+          new RequestPasswordResetResponseResolver().resolve(answer, true);
+        },
+      ),
+      serve({ request: ActionType.USER__GET_TOKEN, progress: ActionType.USER__GETTING_TOKEN }, async () => ({
+        accessToken: await this.services.models.sessionModel.getAccessToken(this.sharedDb),
+      })),
+      serve(
+        { request: ActionType.USER__CHECK_SESSION, progress: ActionType.USER__CHECKING_SESSION },
+        async () => {
+          await this.services.models.sessionModel.getUpdatedTimeAccessToken(this.sharedDb);
+          return { valid: true };
+        },
+      ),
+    ];
+  }
+
+  private get sharedDb() {
+    return this.services.database.getDb("shared");
+  }
+
+  private get userDb() {
+    return this.services.database.getDb("user");
+  }
+
+  /** Needs no network: whoever was signed in finds their words again. */
+  private *getSession({ API_URL }: Env, answer: Answer): SagaIterator<{ user: User | null }> {
+    const { sessionModel } = this.services.models;
+    answer.put(ActionType.USER__GETTING_SESSION_FROM_DB);
+    const userId = yield* wait(sessionModel.getUserId(this.sharedDb));
+    const accessToken = yield* wait(sessionModel.getAccessToken(this.sharedDb));
+    answer.put(ActionType.USER__GETTING_SESSION_START_SET_UP);
+    let user: User | null = null;
+    if (userId && accessToken) {
+      user = yield* this.open(userId, accessToken, () => this.readUser(API_URL, userId, accessToken));
+    }
+    answer.put(ActionType.USER__GETTING_SESSION_FINISH_SET_UP);
+    return { user };
+  }
+
+  private async readUser(base: string, userId: string, accessToken: string): Promise<User> {
+    const { userModel } = this.services.models;
+    const { user } = await userModel.getUserById(this.userDb, userId);
+    if (user) return user as User;
+    // The system may have removed the learner's database and left the session.
+    const request = createRequest("get", base, "/download-user", null, null, { accessToken });
+    const { data } = await apiHttpClient.request(request);
+    const downloaded = new DownloadUserResponseResolver().resolve(data, true).user;
+    await this.userDb.transaction((transaction) => userModel.insertUser(transaction, downloaded, "remote"));
+    return downloaded;
+  }
+
+  private *signIn(base: string, payload: SignInPayload, answer: Answer): SagaIterator<{ user: User }> {
+    answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.CHECKING_ACCOUNT });
+    const variables = yield* wait(getCredentials(payload));
+    const reply = yield* wait(postToAccountServer(base, "/graphql", { query: SIGN_IN, variables }));
+    const { signIn } = (reply as { data: { signIn: unknown } }).data;
+    const { user, jwt } = new SignInResponseResolver().resolve(signIn, true);
+    answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.OPENING_WORD_BOOK });
+    const stored = yield* this.open(user.userId, jwt, async () => {
+      await this.insertUserAndSessionIntoDatabase(user, jwt);
+      await KeyValueStorage.saveString(LOGIN_PROVIDER_KEY, payload.type);
+      // With the settings that this device has and the server does not know yet.
+      return (await this.services.models.userModel.getUserById(this.userDb, user.userId)).user as User;
+    });
+    return { user: stored };
+  }
+
+  private *signInAsGuest({ API_URL }: Env, { general }: Config): SagaIterator<{ user: User }> {
+    const email = `${random.uuid()}${general.guestEmailDomain}`;
+    const password = createGuestPassword();
+    const reply = yield* wait(postToAccountServer(API_URL, "/sign-up", { email, password }));
+    const { currentUser, accessToken } = new SignUpResponseResolver().resolve(reply, true);
+    // Without it nobody could ever enter this account again.
+    yield* wait(keepGuestPassword(email, password));
+    const guest = {
+      ...new UserBuilder().build(currentUser),
+      campaign: null,
+      displayName: "guest",
+      confirmed: true,
+      lang: "vi",
+      phoneNumber: null,
+      photoURL: null,
+      provider: "guest",
+      username: "guest",
+    };
+    yield* this.open(currentUser.userId, accessToken, () =>
+      this.insertUserAndSessionIntoDatabase(guest, accessToken),
+    );
+    return { user: currentUser };
+  }
+
+  private *signUp(config: Config, payload: SignUpPayload, answer: Answer): SagaIterator<{ user: User }> {
+    const { email, password, userName } = payload;
+    const rules = createCredentialRules(config);
+    assertRequired(payload, {
+      userName: text.optional(),
+      email: rules.email,
+      password: rules.password,
+      confirmPassword: rules.repeated(password),
+    });
+    answer.put(ActionType.USER__SIGNING_UP_CUSTOM, { caseMessage: 0 });
+    const body = { username: userName, displayName: userName, email, password };
+    yield* wait(postToAccountServer(config.general.SSO_API, "/auth/local/register", body));
+    answer.put(ActionType.USER__SIGNING_UP_CUSTOM, { caseMessage: 1 });
+    return yield* ask<{ user: User }>(
+      createAction(ActionType.USER__SIGN_IN, { email, password, type: LoginProviderEnum.JWT }),
+    );
+  }
+
+  private *signOut(): SagaIterator<void> {
+    const { sessionModel } = this.services.models;
+    yield* this.endProtectedSagas();
+    yield* wait(socialSignIn.signOut(yield* wait(KeyValueStorage.getString(LOGIN_PROVIDER_KEY))));
+    while (!(yield* wait(this.closeUserDb()))) yield delay(CLOSE_PAUSE);
+    yield* wait(this.sharedDb.transaction((transaction) => sessionModel.deleteAllSessionValues(transaction)));
+    yield* wait(KeyValueStorage.delete(LOGIN_PROVIDER_KEY));
+  }
+
+  /**
+   * Opens the learner's database and starts their sagas, unless that has been done, then does the work. When
+   * anything fails, or the request is given up, nothing of the half-opened session stays.
+   */
+  private *open<Result>(
+    userId: string,
+    accessToken: string,
+    work: () => Promise<Result>,
+  ): SagaIterator<Result> {
+    let isHalfOpen = this.openUserId !== userId;
+    try {
+      if (isHalfOpen) {
+        if (this.openUserId) yield* this.endProtectedSagas();
+        yield* this.setUpAfterAuthenticated(userId, accessToken);
+      }
+      const result = yield* wait(work());
+      isHalfOpen = false;
+      return result;
+    } finally {
+      if (isHalfOpen) {
+        yield* this.endProtectedSagas();
+        yield* wait(this.closeUserDb());
+      }
+    }
+  }
+
+  private *setUpAfterAuthenticated(userId: string, accessToken: string): SagaIterator<void> {
+    yield* ask(createAction(ActionType.DATABASE__CONNECT_USER_DB, { userId }));
+    yield* ask(createAction(ActionType.DATABASE__CHECK_USER_DB));
+    const { remoteConfig } = yield* ask<{ remoteConfig: RemoteConfig }>(
+      createAction(ActionType.REMOTE_CONFIG__FETCH),
+    );
+    yield* ask(createAction(ActionType.ROOT__FORK_PROTECTED_SAGAS, { userId, accessToken, remoteConfig }));
+    this.openUserId = userId;
+  }
+
+  private async insertUserAndSessionIntoDatabase(user: User, accessToken: string): Promise<void> {
+    const { userModel, sessionModel } = this.services.models;
+    const isKnown = await userModel.userExists(this.userDb, user.userId);
+    await this.userDb.transaction((transaction) => {
+      if (isKnown) userModel.updateUser(transaction, user, "remote");
+      else userModel.insertUser(transaction, user, "remote");
+    });
+    await this.sharedDb.transaction((transaction) => {
+      sessionModel.upsertUserId(transaction, user.userId);
+      sessionModel.upsertAccessToken(transaction, accessToken);
+      sessionModel.upserSessionTime(transaction);
+    });
+  }
+
+  private *endProtectedSagas(): SagaIterator<void> {
+    this.openUserId = undefined;
+    yield* ask(createAction(ActionType.ROOT__CANCEL_PROTECTED_SAGAS));
+  }
+
+  private closeUserDb(): Promise<boolean> {
+    return this.services.database.close("user").then(
+      () => true,
+      () => false,
+    );
+  }
+}
+
+async function getCredentials({ email, password, type }: SignInPayload) {
+  if (type === LoginProviderEnum.JWT) {
+    // A guest who comes back has never seen the password.
+    return { provider: type, email, password: password || (await getGuestPassword(email ?? "")) };
+  }
+  const token = await socialSignIn.signIn(type as `${LoginProviderEnum}` as SocialProvider);
+  if (!token) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+  return { provider: type, token };
+}

@@ -1,0 +1,182 @@
+import { rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { DatabaseSync } from "node:sqlite";
+import { ActionType } from "@/core/actions/ActionType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { once } from "@/core/events/once";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { getGuestPassword } from "../guestPasswords";
+import { createAccountApp } from "../testing/createAccountApp";
+import { getMinExpireFromToken } from "./getMinExpireFromToken";
+
+const { USER__EDIT, USER__FETCH, USER__REFRESH_TOKEN, USER__UPDATE_LEARNING_TIME } = ActionType;
+const { USER__CHANGE_EMAIL, USER__CHANGE_PASSWORD, USER__CHANGE_EMAIL_AND_PASSWORD, USER__CHECK } =
+  ActionType;
+
+const DAY = 24 * 60 * 60 * 1000;
+const PASSWORD = "long enough";
+const serverDatabase = join(tmpdir(), `user-saga-${process.pid}.db`);
+
+let server: TestServer;
+/** How far the server's clock goes behind: its tokens end that much earlier. */
+let delay = 0;
+beforeAll(async () => {
+  server = await startTestServer({ now: () => Date.now() - delay, database: serverDatabase });
+});
+afterAll(async () => {
+  await server.close();
+  for (const file of [serverDatabase, `${serverDatabase}-files`])
+    rmSync(file, { recursive: true, force: true });
+});
+beforeEach(() => {
+  delay = 0;
+  setFailureReporter(() => {});
+});
+
+async function startAsGuest() {
+  const app = await createAccountApp(server.url);
+  const { user } = await app.ask(ActionType.USER__SIGN_IN_AS_GUEST);
+  const password = await getGuestPassword(user.email);
+  const isWelcome = async () => {
+    const token = (await app.getToken()) ?? "";
+    return (await server.call("GET /api/download-user", { token })).status === 200;
+  };
+  return { ...app, user, password, isWelcome };
+}
+
+test("a guest takes an address and a password, and stays signed in with the new token", async () => {
+  const { ask, user, password, isWelcome } = await startAsGuest();
+  const newEmail = "an@example.com";
+  const change = { newEmail, newPassword: PASSWORD, confirmPassword: PASSWORD };
+  expect(await ask(USER__CHANGE_EMAIL_AND_PASSWORD, { ...change, currentPassword: "wrong" })).toMatchObject({
+    errorCode: "USER__WRONG_CREDENTIALS",
+  });
+  expect(await getGuestPassword(user.email)).toBe(password);
+  expect(await ask(USER__CHANGE_EMAIL_AND_PASSWORD, { ...change, currentPassword: password })).toEqual({
+    newEmail,
+  });
+  expect(await isWelcome()).toBe(true);
+  expect(await getGuestPassword(user.email)).toBeUndefined();
+  expect(await ask(USER__CHANGE_EMAIL, { newEmail: "bo@example.com", currentPassword: PASSWORD })).toEqual({
+    newEmail: "bo@example.com",
+  });
+  expect(await isWelcome()).toBe(true);
+});
+
+test.each([
+  [USER__CHANGE_EMAIL, { newEmail: "b@guest.tovi.app" }, ErrorCode.USER__INVALID_EMAIL],
+  [USER__CHANGE_PASSWORD, { newPassword: "short", confirmPassword: "short" }, ErrorCode.USER__WEAK_PASSWORD],
+  [
+    USER__CHANGE_PASSWORD,
+    { newPassword: PASSWORD, confirmPassword: "other" },
+    ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED,
+  ],
+])("%s with %j is refused without asking the server", async (type, payload, errorCode) => {
+  const { ask, seen } = await startAsGuest();
+  expect(await ask(type, { ...payload, currentPassword: "any" })).toMatchObject({ errorCode });
+  expect(seen).not.toContain(ActionType.USER__CHANGING_EMAIL);
+  expect(seen).not.toContain(ActionType.USER__CHANGING_PASSWORD);
+});
+
+test("a token that soon ends is renewed when the learner returns to the app, and only then", async () => {
+  delay = 50 * DAY;
+  const { ask, bus, getToken, isWelcome } = await startAsGuest();
+  delay = 0;
+  const old = await getToken();
+  const renewed = new Promise((resolve) => {
+    bus.subscribe(once(ActionType.USER__REFRESH_TOKEN_SUCCEEDED, resolve));
+  });
+  lifecycle.setState("background");
+  lifecycle.setState("foreground");
+  await renewed;
+  const token = await getToken();
+  expect(token).not.toBe(old);
+  expect(await isWelcome()).toBe(true);
+  await ask(USER__REFRESH_TOKEN);
+  expect(await getToken()).toBe(token);
+});
+
+test("a slow renewal does not replace the token that a new password has brought", async () => {
+  delay = 50 * DAY;
+  const { ask, password, isWelcome } = await startAsGuest();
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return answer;
+  });
+  const change = { currentPassword: password, newPassword: PASSWORD, confirmPassword: PASSWORD };
+  const answers = await Promise.all([ask(USER__REFRESH_TOKEN), ask(USER__CHANGE_PASSWORD, change)]);
+  expect(answers).toEqual([null, null]);
+  expect(await isWelcome()).toBe(true);
+});
+
+test("a renewal that fails, or comes after sign-out, leaves the stored session as it is", async () => {
+  delay = 50 * DAY;
+  const { ask, getToken } = await startAsGuest();
+  const token = await getToken();
+  const fetch = jest.spyOn(globalThis, "fetch");
+  fetch.mockResolvedValueOnce(Response.json({}));
+  expect(await ask(USER__REFRESH_TOKEN)).toBeNull();
+  expect(await getToken()).toBe(token);
+  let answer = (_: Response) => {};
+  fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const renewal = ask(USER__REFRESH_TOKEN);
+  await ask(ActionType.USER__SIGN_OUT);
+  answer(Response.json({ jwt: "late" }));
+  expect(await renewal).toMatchObject({ errorCode: ErrorCode.GENERAL__CANCELLED });
+  expect(await getToken()).toBeNull();
+});
+
+test("a token ends with the earlier of its two dates, and at once when it cannot be read", () => {
+  const token = (claims: object) => `a.${Buffer.from(JSON.stringify(claims)).toString("base64url")}.c`;
+  expect(getMinExpireFromToken(token({ exp: 30, name: "ÿÿ??>>" }))).toBe(30_000);
+  expect(getMinExpireFromToken(token({ exp: 30, ssoToken: token({ exp: 3 }) }))).toBe(3000);
+  expect(["", "a", "a.b.c", token({})].map(getMinExpireFromToken)).toEqual([0, 0, 0, 0]);
+});
+
+test("settings saved at the same moment are all kept, and only some are sent to the server", async () => {
+  const { ask, models, database, user } = await startAsGuest();
+  const setting = (dataName: string, dataValue: unknown) => ({ extraData: [{ dataName, dataValue }] });
+  const [edit] = await Promise.all([
+    ask(USER__EDIT, { user: setting("userNativeLanguage", "vi"), downloadData: "x", doNotMarkDirty: true }),
+    ask(USER__EDIT, { user: { displayName: "An" } }),
+    ask(USER__UPDATE_LEARNING_TIME, { seconds: 60 }),
+    ask(USER__UPDATE_LEARNING_TIME, { seconds: 30 }),
+  ]);
+  expect(edit).toMatchObject({ downloadData: "x", editedUser: setting("userNativeLanguage", "vi") });
+  expect((await ask(USER__FETCH)).user).toMatchObject({
+    displayName: "An",
+    timeLearning: new Date(90_000),
+    ...setting("userNativeLanguage", "vi"),
+  });
+  const unsent = await models.dirtyUserModel.getDirtyUserForSyncing(database.getDb("user"), user.userId);
+  expect(unsent.user).toMatchObject({ displayName: "An" });
+});
+
+test("a learner counts as blocked only when the server says so", async () => {
+  const { ask, user } = await startAsGuest();
+  expect(await ask(USER__CHECK)).toEqual({ blocked: false });
+  jest.spyOn(globalThis, "fetch").mockRejectedValueOnce(new Error("no network"));
+  expect(await ask(USER__CHECK)).toEqual({ blocked: false });
+  const other = new DatabaseSync(serverDatabase);
+  other.prepare("UPDATE account SET blocked = 1 WHERE email = ?").run(user.email);
+  other.close();
+  expect(await ask(USER__CHECK)).toEqual({ blocked: true });
+});
+
+test("the profile and a message to the administrator reach the server", async () => {
+  const { ask } = await startAsGuest();
+  expect(await ask(ActionType.USER__UPDATE_INFO, { user: { displayName: "An" } })).toBeNull();
+  expect(await ask(ActionType.USER__UPDATE_INFO, { user: { displayName: 1 } })).toHaveProperty("errorCode");
+  const message = {
+    adminEmail: "a@example.com",
+    replyToEmail: "b@example.com",
+    subject: "Hi",
+    message: "Hello",
+  };
+  expect(await ask(ActionType.USER__CONTACT_ADMIN, message)).toBeNull();
+});

@@ -1,0 +1,68 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { accountStrings } from "../accountStrings";
+import type { RequestDialogs } from "../forms/RequestDialogs";
+import { rejectField, WRONG_CREDENTIALS } from "../forms/rejectField";
+import { isGuestEmail } from "../guestPasswords";
+import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
+
+export class ChangeEmailScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableChangeEmailScreen,
+    private readonly userStore: ObservableUserStore,
+    private readonly dialogs: RequestDialogs,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  changeEmail = (): void => {
+    const { email, password } = this.observableScreen;
+    const wasGuest = isGuestEmail(this.userStore.existingCurrentUser.email);
+    const payload = { newEmail: email.get(), currentPassword: password.get() };
+    this.eventBus.pubsub(
+      createAction(ActionType.USER__CHANGE_EMAIL, payload),
+      group(
+        on(ActionType.USER__CHANGING_EMAIL, () => this.dialogs.showWaiting(strings.Changing_email_wait)),
+        once(ActionType.USER__CHANGE_EMAIL_SUCCEEDED, ({ newEmail }: { newEmail: string }) => {
+          const edit = { user: { email: newEmail }, doNotMarkDirty: true };
+          this.eventBus.publish(createAction(ActionType.USER__EDIT, edit));
+          if (wasGuest) this.askForPassword(payload.currentPassword);
+          else
+            this.dialogs.showSuccess(strings.Changing_email_success, () =>
+              this.navigatorDelegate.dismissScreen(),
+            );
+        }),
+        once(ActionType.USER__CHANGE_EMAIL_FAILED, this.showFailure),
+      ),
+    );
+  };
+
+  /** A former guest still has the password that the app made up, and will not remember it. */
+  private askForPassword(currentPassword: string): void {
+    const message = `${strings.Changing_email_success} ${accountStrings.stillGuest}`;
+    this.dialogs.showSuccess(message, () => {
+      this.navigatorDelegate.dismissScreen();
+      this.navigatorDelegate.push(ScreenName.CHANGE_PASSWORD_SCREEN, { currentPassword });
+    });
+  }
+
+  private readonly showFailure = (failure: Failure): void => {
+    const { email, password } = this.observableScreen;
+    const fields = {
+      [ErrorCode.USER__INVALID_EMAIL]: email,
+      [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: email,
+      [WRONG_CREDENTIALS]: password,
+    };
+    this.dialogs.showFailure(rejectField(failure, fields) ?? failure, strings.SAVE_FAILED);
+  };
+}

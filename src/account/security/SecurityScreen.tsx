@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { FormPage } from "../forms/FormPage";
+import { SecurityScreenIds as Ids } from "./SecurityScreenIds";
+
+interface Props {
+  theme: Theme;
+  userStore: ObservableUserStore;
+  observableScreen: ObservableScreen;
+  onChangeEmail(): void;
+  onChangePassword(): void;
+}
+
+export const SecurityScreen = observer(function SecurityScreen(props: Props) {
+  const { theme, userStore, observableScreen } = props;
+  const row = { theme, screenLayout: observableScreen.screenLayout, showArrow: true };
+  return (
+    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+      <View style={styles.list}>
+        <SectionGroup {...row} header={strings.wend_ACCOUNT}>
+          <SectionRow
+            {...row}
+            testID={Ids.CHANGE_EMAIL_BTN}
+            icon="mail"
+            leftText={strings.Change_Email}
+            rightText={userStore.currentUser?.email}
+            shrink="right"
+            onPress={props.onChangeEmail}
+          />
+          <SectionRow
+            {...row}
+            testID={Ids.CHANGE_PASSWORD_BTN}
+            icon="lock"
+            leftText={strings.Change_Password}
+            onPress={props.onChangePassword}
+          />
+        </SectionGroup>
+      </View>
+    </FormPage>
+  );
+});
+
+// Groups have a margin of their own.
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,0 +1,23 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { InnerFormScreenStyle } from "../forms/FormScreenStyle";
+import { SecurityScreen } from "./SecurityScreen";
+import { SecurityScreenIds } from "./SecurityScreenIds";
+
+export const SecurityScreenContainer = defineScreen({
+  name: ScreenName.SECURITY_SCREEN,
+  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.SECURITY_SCREEN, {
+    testID: SecurityScreenIds.TOP_BAR,
+  }),
+  title: "Security",
+  view: ({ props, themeStore, observableScreen, navigatorDelegate }) => (
+    <SecurityScreen
+      theme={themeStore.theme}
+      userStore={props.rootStore.userStore}
+      observableScreen={observableScreen}
+      onChangeEmail={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}
+      onChangePassword={() => navigatorDelegate.push(ScreenName.CHANGE_PASSWORD_SCREEN)}
+    />
+  ),
+});

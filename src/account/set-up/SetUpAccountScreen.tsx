@@ -1,0 +1,132 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { accountStrings } from "../accountStrings";
+import { FormPage } from "../forms/FormPage";
+import { emailInput, InputField, newPasswordInput } from "../forms/InputField";
+import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
+import type { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
+import { SetUpAccountScreenIds as Ids } from "./SetUpAccountScreenIds";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableSetUpAccountScreen;
+  screenDelegate: SetUpAccountScreenDelegate;
+  onSecurity(): void;
+}
+
+const PHOTO = 96;
+
+export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate, onSecurity } = props;
+  const { displayName, userName, photoURL, photoUpload, isGuest } = observableScreen;
+  const photo = photoUpload?.path ?? photoURL;
+  return (
+    <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+      <Picture
+        source={photo ? { uri: photo } : tovi.happy}
+        width={PHOTO}
+        fit={photo ? "cover" : "contain"}
+        label={accountStrings.photo}
+        style={[styles.picture, photo ? styles.photo : undefined]}
+      />
+      <View style={styles.buttons}>
+        <Button
+          testID={Ids.UPLOAD_BTN}
+          theme={theme}
+          kind="tinted"
+          icon="image"
+          text={accountStrings.choosePhoto}
+          onPress={screenDelegate.choosePhoto}
+        />
+        {photo ? (
+          <Button
+            testID={Ids.REMOVE_BTN}
+            theme={theme}
+            kind="text"
+            text={accountStrings.removePhoto}
+            onPress={screenDelegate.removePhoto}
+          />
+        ) : null}
+      </View>
+      <InputField
+        testID={Ids.DISPLAY_NAME_INPUT}
+        theme={theme}
+        label={accountStrings.displayName}
+        autoCapitalize="words"
+        autoComplete="name"
+        value={displayName}
+        next={userName}
+      />
+      <InputField
+        testID={Ids.USER_NAME_INPUT}
+        theme={theme}
+        label={accountStrings.userName}
+        autoComplete="off"
+        value={userName}
+      />
+      {isGuest ? (
+        <Credentials {...props} />
+      ) : (
+        <Button
+          testID={Ids.SECURITY_BTN}
+          theme={theme}
+          kind="text"
+          icon="lock"
+          text={accountStrings.changeCredentials}
+          onPress={onSecurity}
+        />
+      )}
+    </FormPage>
+  );
+});
+
+const Credentials = observer(function Credentials({ theme, observableScreen, screenDelegate }: Props) {
+  const { email, password, confirmPassword } = observableScreen;
+  return (
+    <Card theme={theme} style={styles.card}>
+      <DefaultText style={{ color: getPalette(theme).secondaryText }}>{accountStrings.keepWords}</DefaultText>
+      <InputField
+        {...emailInput}
+        testID={Ids.EMAIL_INPUT}
+        theme={theme}
+        label={strings.Email}
+        value={email}
+        next={password}
+      />
+      <InputField
+        {...newPasswordInput}
+        testID={Ids.PASSWORD_INPUT}
+        theme={theme}
+        label={accountStrings.newPassword}
+        placeholder={formatString(accountStrings.atLeast, config.user.passwordMinLength)}
+        value={password}
+        next={confirmPassword}
+      />
+      <InputField
+        {...newPasswordInput}
+        testID={Ids.CONFIRM_PASSWORD_INPUT}
+        theme={theme}
+        label={accountStrings.repeatPassword}
+        value={confirmPassword}
+        onSubmitEditing={screenDelegate.saveInfo}
+      />
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: "center" },
+  photo: { borderRadius: PHOTO / 2, overflow: "hidden" },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
+  card: { gap: 16 },
+});

@@ -1,0 +1,40 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { FormScreenFactory } from "../forms/FormScreenFactory";
+import { InnerFormScreenStyle } from "../forms/FormScreenStyle";
+import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
+import { SetUpAccountScreen } from "./SetUpAccountScreen";
+import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
+
+export const SetUpAccountScreenContainer = defineScreen({
+  name: ScreenName.SET_UP_ACCOUNT_SCREEN,
+  factory: FormScreenFactory,
+  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.SET_UP_ACCOUNT_SCREEN),
+  model: ({ componentId, props }) =>
+    new ObservableSetUpAccountScreen(props.rootStore.userStore.existingCurrentUser, componentId),
+  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
+    new SetUpAccountScreenDelegate(
+      eventBus,
+      observableScreen,
+      screenFactory.createRequestDialogs(InnerFormScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      navigatorDelegate,
+      props.rootStore.userStore,
+    ),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar("", createBackButton(screenDelegate.saveInfo), null, false, 0, "myAccount"),
+  onBack: ({ screenDelegate }) => {
+    void screenDelegate.saveInfo();
+    return true;
+  },
+  view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SetUpAccountScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      onSecurity={() => navigatorDelegate.push(ScreenName.SECURITY_SCREEN)}
+    />
+  ),
+});

@@ -1,0 +1,108 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { accountStrings } from "../accountStrings";
+import { FormPage } from "../forms/FormPage";
+import { emailInput, InputField, passwordInput } from "../forms/InputField";
+import { MoreSign } from "../forms/MoreSign";
+import { SignDivider } from "../forms/SignDivider";
+import { SignFooter } from "../forms/SignFooter";
+import type { ObservableSignInScreen } from "./ObservableSignInScreen";
+import type { SignInScreenDelegate } from "./SignInScreenDelegate";
+import { SignInScreenIds as Ids } from "./SignInScreenIds";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableSignInScreen;
+  screenDelegate: SignInScreenDelegate;
+}
+
+export const SignInScreen = observer(function SignInScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { email, password, isBusy } = observableScreen;
+  return (
+    <FormPage
+      testID={Ids.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
+      picture={<Picture source={tovi.happy} width={88} />}
+    >
+      <InputField
+        {...emailInput}
+        testID={Ids.EMAIL_INPUT}
+        theme={theme}
+        label={strings.Email}
+        value={email}
+        next={password}
+      />
+      <InputField
+        {...passwordInput}
+        testID={Ids.PASSWORD_INPUT}
+        theme={theme}
+        label={accountStrings.password}
+        value={password}
+        returnKeyType="go"
+        onSubmitEditing={screenDelegate.submit}
+      />
+      <Button
+        testID={Ids.SIGN_IN_BTN}
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={strings.Log_in}
+        busy={isBusy}
+        onPress={screenDelegate.submit}
+      />
+      <Button
+        testID={Ids.FORGOT_PASSWORD_BTN}
+        theme={theme}
+        kind="text"
+        text={strings.Forgot_password}
+        onPress={screenDelegate.openForgotPassword}
+      />
+      <SignDivider theme={theme} />
+      <MoreSign
+        theme={theme}
+        testIDGg={Ids.GG_BTN}
+        testIDFb={Ids.FB_BTN}
+        testIDAp={Ids.APPLE_BTN}
+        btnLoginGg={screenDelegate.loginGoogle}
+        btnLoginFb={screenDelegate.loginFacebook}
+        btnLoginApple={screenDelegate.loginApple}
+      />
+      <View style={styles.guest}>
+        <Button
+          testID={Ids.GUEST_SIGN_IN_BTN}
+          theme={theme}
+          kind="tinted"
+          size={ButtonSize.LARGE}
+          text={strings.As_Guest}
+          onPress={screenDelegate.signInAsGuest}
+        />
+        <DefaultText kind="note" style={[styles.note, { color: getPalette(theme).note }]}>
+          {accountStrings.guestHint}
+        </DefaultText>
+      </View>
+      <View style={styles.space} />
+      <SignFooter
+        testID={Ids.SIGN_UP_BTN}
+        theme={theme}
+        text={accountStrings.newHere}
+        textBtn={strings.Sign_up}
+        onClick={screenDelegate.openSignUp}
+      />
+    </FormPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  guest: { gap: 8 },
+  note: { textAlign: "center" },
+  space: { flexGrow: 1 },
+});

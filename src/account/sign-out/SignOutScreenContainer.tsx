@@ -1,0 +1,33 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { LoadingView } from "@/ui-framework/controls/LoadingView";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
+import { signOutStrings } from "./signOutStrings";
+
+/** Shown alone: set it as the root to sign out. */
+export const SignOutScreenContainer = defineScreen({
+  name: ScreenName.SIGN_OUT_SCREEN,
+  styles: createScreenStyles(SingleScreenStyle, ScreenName.SIGN_OUT_SCREEN, { visible: false }),
+  delegate: ({ eventBus, props, navigatorDelegate }) =>
+    new SignOutScreenDelegate(eventBus, props.rootStore, props.observableScreenRegistry, navigatorDelegate),
+  onMount: ({ observer, screenDelegate }) =>
+    observer.when(screenDelegate.didAllScreenNameUnmountedExceptSignOutScreen, screenDelegate.signOut),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <Screen observableScreen={observableScreen}>
+      {screenDelegate.hasFailed.get() ? (
+        <StateView
+          theme={themeStore.theme}
+          kind="error"
+          text={signOutStrings.failed}
+          onAction={screenDelegate.signOut}
+        />
+      ) : (
+        <LoadingView theme={themeStore.theme} />
+      )}
+    </Screen>
+  ),
+});

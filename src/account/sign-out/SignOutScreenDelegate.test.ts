@@ -1,0 +1,65 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { serve } from "@/core/saga/serve";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { UserRecord } from "@/state/user/ObservableUser";
+import { stores } from "@/stores";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
+import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
+
+test("signing out waits for the other screens, can be tried again, and leaves nothing of the account", async () => {
+  setFailureReporter(() => {});
+  const requests: string[] = [];
+  const answers = [() => Promise.reject(new Error("busy")), () => Promise.resolve()];
+  const { bus, rootStore } = createTestCore({
+    stores,
+    publicSagas: [
+      () => ({
+        run: () => [
+          serve({ request: ActionType.USER__EDIT }, () => {
+            requests.push("edit");
+            return { user: {} };
+          }),
+          serve({ request: ActionType.USER__SIGN_OUT }, () => {
+            requests.push("sign out");
+            return answers.shift()?.();
+          }),
+          serve({ request: ActionType.USER__GET_SESSION }, () => ({ user: null })),
+        ],
+      }),
+    ],
+  });
+  rootStore.userStore.setUser({ userId: "an", email: "an@example.com" } as UserRecord);
+  rootStore.setStore.currentSetId = "an_en_any";
+  rootStore.networkStore.isConnected = false;
+
+  const registry = new ObservableScreenRegistry();
+  const other = new ObservableScreen("c1", ScreenName.MORE_SCREEN);
+  other.screenState = ScreenState.MOUNTED;
+  registry.add(other);
+  const resetTo = jest.fn();
+  const delegate = new SignOutScreenDelegate(bus, rootStore, registry, {
+    resetTo,
+  } as unknown as NavigatorDelegate);
+  expect(delegate.didAllScreenNameUnmountedExceptSignOutScreen()).toBe(false);
+  registry.removeByComponentId("c1");
+  expect(delegate.didAllScreenNameUnmountedExceptSignOutScreen()).toBe(true);
+
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+  await delegate.signOut();
+  await settle();
+  expect(delegate.hasFailed.get()).toBe(true);
+  expect(rootStore.userStore.currentUser?.userId).toBe("an");
+
+  await delegate.signOut();
+  await settle();
+  expect(requests).toEqual(["edit", "sign out", "edit", "sign out"]);
+  expect(resetTo).toHaveBeenCalledWith(ScreenName.WELCOME_SCREEN);
+  expect(rootStore.userStore.currentUser).toBeUndefined();
+  expect(rootStore.setStore.currentSetId).toBeUndefined();
+  expect(rootStore.networkStore.isConnected).toBe(false);
+});

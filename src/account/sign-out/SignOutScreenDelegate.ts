@@ -1,0 +1,86 @@
+import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { makeInitialState } from "@/core/store/makeInitialState";
+import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
+import { restoreLanguage } from "../DisplayLanguageDelegate";
+
+/** The last edit is small: if it takes longer, signing out is more important. */
+const EDIT_LIMIT = 1000;
+
+/** Ends the session once every other screen is gone, since they read what is emptied here. */
+export class SignOutScreenDelegate {
+  readonly hasFailed = observable.box(false);
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly rootStore: ObservableRootStore,
+    private readonly observableScreenRegistry: ObservableScreenRegistry,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  didAllScreenNameUnmountedExceptSignOutScreen = (): boolean =>
+    this.observableScreenRegistry.screenList.every(
+      ({ screenName, screenState }) =>
+        screenName === ScreenName.SIGN_OUT_SCREEN || screenState === ScreenState.UNMOUNTED,
+    );
+
+  /** Also what "Try again" does. */
+  signOut = async (): Promise<void> => {
+    runInAction(() => this.hasFailed.set(false));
+    const { currentUser } = this.rootStore.userStore;
+    if (currentUser) {
+      for (const key of [KeyStorage.KEY_AI, KeyStorage.AI_URL])
+        void KeyValueStorage.delete(`${key}_${currentUser.userId}`);
+      await this.forgetLastScreen();
+    }
+    this.eventBus.pubsub(
+      createAction(ActionType.USER__SIGN_OUT),
+      group(
+        once(ActionType.USER__SIGN_OUT_SUCCEEDED, this.startAnew),
+        once(ActionType.USER__SIGN_OUT_FAILED, () => runInAction(() => this.hasFailed.set(true))),
+      ),
+    );
+  };
+
+  private forgetLastScreen(): Promise<void> {
+    const extraData = [
+      { dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: { screenName: "", time: "" } },
+    ];
+    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    return new Promise((resolve) => {
+      const timer = setTimeout(resolve, EDIT_LIMIT);
+      const goOn = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+      this.eventBus.pubsub(
+        createAction(ActionType.USER__EDIT, payload),
+        group(once(ActionType.USER__EDIT_SUCCEEDED, goOn), once(ActionType.USER__EDIT_FAILED, goOn)),
+      );
+    });
+  }
+
+  private readonly startAnew = (): void => {
+    this.rootStore.reset(makeInitialState(this.rootStore.definitions));
+    void restoreLanguage();
+    const openWelcome = () => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN);
+    this.eventBus.pubsub(
+      createAction(ActionType.USER__GET_SESSION),
+      group(
+        once(ActionType.USER__GET_SESSION_SUCCEEDED, openWelcome),
+        once(ActionType.USER__GET_SESSION_FAILED, openWelcome),
+      ),
+    );
+  };
+}

@@ -1,0 +1,88 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { env } from "@/core/config/env";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { Button } from "@/ui-framework/controls/Button";
+import { openLink } from "@/ui-framework/links/openLink";
+import { accountStrings } from "../accountStrings";
+import { FormPage } from "../forms/FormPage";
+import { emailInput, InputField } from "../forms/InputField";
+import { MoreSign } from "../forms/MoreSign";
+import { SignFooter } from "../forms/SignFooter";
+import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
+import type { SignUpScreenDelegate } from "./SignUpScreenDelegate";
+import { SignUpScreenIds as Ids } from "./SignUpScreenIds";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableSignUpScreen;
+  screenDelegate: SignUpScreenDelegate;
+}
+
+const openPrivacyPolicy = () =>
+  openLink(env.PRIVACY_POLICY_URL).catch((failure) => reportFailure(failure, "Privacy policy"));
+
+export const SignUpScreen = observer(function SignUpScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { email, isValid, isBusy } = observableScreen;
+  const { loginGoogle, loginFacebook, loginApple } = screenDelegate.signInScreenDelegate;
+  return (
+    <FormPage
+      testID={Ids.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
+      picture={<Picture source={tovi.joy} width={88} />}
+      description={accountStrings.signUpDescription}
+    >
+      <InputField
+        {...emailInput}
+        testID={Ids.EMAIL_INPUT}
+        theme={theme}
+        label={strings.Email}
+        value={email}
+        onSubmitEditing={screenDelegate.submit}
+      />
+      <Button
+        testID={Ids.SIGN_UP_BTN}
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={strings.Creat_account}
+        disabled={!isValid}
+        busy={isBusy}
+        onPress={screenDelegate.submit}
+      />
+      <SignFooter
+        testID="PRIVACY_POLICY_BTN"
+        isNote
+        theme={theme}
+        text={accountStrings.agreement}
+        textBtn={strings.About_Privacy_Policy}
+        onClick={openPrivacyPolicy}
+      />
+      <MoreSign
+        theme={theme}
+        testIDGg={Ids.GG_BTN}
+        testIDFb={Ids.FB_BTN}
+        testIDAp={Ids.APPLE_BTN}
+        btnLoginGg={loginGoogle}
+        btnLoginFb={loginFacebook}
+        btnLoginApple={loginApple}
+      />
+      <View style={styles.space} />
+      <SignFooter
+        testID={Ids.SIGN_UP_BTN_FOOTER}
+        theme={theme}
+        text={strings.btn_txt_have_an_user}
+        textBtn={strings.login}
+        onClick={screenDelegate.openSignIn}
+      />
+    </FormPage>
+  );
+});
+
+const styles = StyleSheet.create({ space: { flexGrow: 1 } });

@@ -1,0 +1,60 @@
+import { runInAction } from "mobx";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { accountStrings } from "../accountStrings";
+import type { RequestDialogs } from "../forms/RequestDialogs";
+import { rejectField } from "../forms/rejectField";
+import type { SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
+import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
+import { requestSignUpEmail } from "./requestSignUpEmail";
+
+export class SignUpScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableSignUpScreen,
+    private readonly dialogs: RequestDialogs,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    readonly signInScreenDelegate: SignInScreenDelegate,
+    /** Opened from the sign-in screen, which still lies below. */
+    private readonly isBack: boolean,
+  ) {}
+
+  submit = (): void => {
+    const { observableScreen } = this;
+    const { email, address, isValid, isBusy } = observableScreen;
+    if (isBusy) return;
+    if (!isValid) {
+      email.reject(() => (address ? accountStrings.emailIncomplete : accountStrings.emailMissing));
+      email.focus();
+      return;
+    }
+    requestSignUpEmail(this.eventBus, address, {
+      onSending: () => this.setBusy(true),
+      onSent: () => {
+        this.setBusy(false);
+        this.navigatorDelegate.push(ScreenName.SIGN_UP_EMAIL_SCREEN, { email: address });
+      },
+      onFailed: (failure) => {
+        this.setBusy(false);
+        const isOfField = rejectField(failure, {
+          [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: email,
+          [ErrorCode.USER__INVALID_EMAIL]: email,
+        });
+        if (!isOfField) this.dialogs.showFailure(failure);
+      },
+    });
+  };
+
+  openSignIn = (): void => {
+    if (this.isBack) this.navigatorDelegate.dismissScreen();
+    else this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
+  };
+
+  private setBusy(isBusy: boolean): void {
+    runInAction(() => {
+      this.observableScreen.isBusy = isBusy;
+    });
+  }
+}

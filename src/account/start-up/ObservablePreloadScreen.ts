@@ -1,0 +1,21 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** An update is offered, comes down the line, and starts the app again. */
+type Stage = "starting" | "failed" | "offeringUpdate" | "updating";
+
+export class ObservablePreloadScreen extends ObservableScreen {
+  @observable accessor stage: Stage = "starting";
+  /** Another tab of the browser holds the learner's data. */
+  @observable accessor isOpenElsewhere = false;
+  @observable accessor message = "";
+  /** What an error says of itself. */
+  @observable accessor smallMessage = "";
+  /** Of the start, or of the update that is downloaded. */
+  @observable accessor percent = 0;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.PRELOAD_SCREEN);
+  }
+}

@@ -1,0 +1,136 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { splashScreen } from "@/platform/splashScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
+import type { PreloadScreenDelegate } from "./PreloadScreenDelegate";
+import { PreloadScreenIds } from "./PreloadScreenIds";
+import { startUpStrings } from "./startUpStrings";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservablePreloadScreen;
+  screenDelegate: PreloadScreenDelegate;
+}
+
+/** A usual start is over before this: showing anything earlier would only flicker. */
+const PATIENCE = 1000;
+
+/** Empty like the page to come, unless the start takes long, fails or finds an update. */
+export const PreloadScreen = observer(function PreloadScreen(props: Props) {
+  const { stage } = props.observableScreen;
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLate, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, []);
+  const isShown = isLate || stage !== "starting";
+  useEffect(() => {
+    if (isShown) splashScreen.hide();
+  }, [isShown]);
+  if (!isShown) return null;
+  const Stage = { starting: Starting, updating: Starting, failed: Failed, offeringUpdate: UpdateOffer }[
+    stage
+  ];
+  return (
+    <View style={styles.page}>
+      <Stage {...props} />
+    </View>
+  );
+});
+
+const Starting = observer(function Starting({ theme, observableScreen }: Props) {
+  const { stage, message, smallMessage, percent } = observableScreen;
+  const { text, note } = getPalette(theme);
+  return (
+    <>
+      <Picture source={require("@/assets/art/mark.svg")} width={96} />
+      {stage === "updating" ? (
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {percent < 100 ? startUpStrings.updating : message}
+        </DefaultText>
+      ) : (
+        <LoadingLines size={64} />
+      )}
+      <View style={styles.progress}>
+        <ProgressBar theme={theme} fillValue={percent} />
+      </View>
+      {stage === "starting" ? (
+        <DefaultText kind="note" role="status" style={[styles.text, { color: note }]}>
+          {smallMessage ? `${message}\n${smallMessage}` : message}
+        </DefaultText>
+      ) : null}
+    </>
+  );
+});
+
+const Failed = observer(function Failed({ theme, observableScreen, screenDelegate }: Props) {
+  const { text, secondaryText, note } = getPalette(theme);
+  const { isOpenElsewhere, message } = observableScreen;
+  return (
+    <>
+      <Picture source={isOpenElsewhere ? tovi.look : tovi.sad} width={112} />
+      <DefaultText kind="title" role="heading" style={[styles.text, { color: text }]}>
+        {startUpStrings.cannotStart}
+      </DefaultText>
+      <DefaultText role="alert" style={[styles.text, { color: secondaryText }]}>
+        {isOpenElsewhere ? startUpStrings.openInOtherTab : startUpStrings.nothingLost}
+      </DefaultText>
+      <Button
+        testID={PreloadScreenIds.RETRY}
+        theme={theme}
+        size={ButtonSize.LARGE}
+        text={strings.tryAgain}
+        onPress={screenDelegate.preload}
+      />
+      {isOpenElsewhere ? null : (
+        <>
+          <Button
+            testID={PreloadScreenIds.FEEDBACK_BUG}
+            theme={theme}
+            kind="text"
+            text={startUpStrings.writeToUs}
+            onPress={screenDelegate.feedbackBug}
+          />
+          <DefaultText kind="note" style={[styles.text, { color: note }]}>
+            {message}
+          </DefaultText>
+        </>
+      )}
+    </>
+  );
+});
+
+function UpdateOffer({ theme, screenDelegate }: Props) {
+  return (
+    <>
+      <Picture source={tovi.joy} width={112} />
+      <DefaultText kind="title" role="heading" style={[styles.text, { color: getPalette(theme).text }]}>
+        {startUpStrings.updateReady}
+      </DefaultText>
+      <Button
+        theme={theme}
+        size={ButtonSize.LARGE}
+        text={startUpStrings.updateNow}
+        onPress={screenDelegate.installUpdate}
+      />
+      <Button theme={theme} kind="text" text={strings.btnUpdateLater} onPress={screenDelegate.skipUpdate} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  text: { maxWidth: 340, textAlign: "center" },
+  progress: { width: 200 },
+});

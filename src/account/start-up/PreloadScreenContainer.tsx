@@ -1,0 +1,41 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { splashScreen } from "@/platform/splashScreen";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { OpenSetDelegate } from "../OpenSetDelegate";
+import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
+import { PreloadScreen } from "./PreloadScreen";
+import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
+import { PreloadScreenIds } from "./PreloadScreenIds";
+
+export const PreloadScreenContainer = defineScreen({
+  name: ScreenName.PRELOAD_SCREEN,
+  styles: createScreenStyles(SingleScreenStyle, ScreenName.PRELOAD_SCREEN, { visible: false }),
+  model: ({ componentId }) => new ObservablePreloadScreen(componentId),
+  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
+    new PreloadScreenDelegate(
+      eventBus,
+      observableScreen,
+      new OpenSetDelegate(eventBus, props.rootStore.networkStore),
+      screenFactory.createRootScreenDelegate(),
+      navigatorDelegate,
+    ),
+  onMount: ({ screenDelegate }) => {
+    screenDelegate.autoUpdateMessage();
+    screenDelegate.preload();
+    // Fetched while the databases open: it is the next screen for everybody new.
+    import("../welcome/WelcomeScreenContainer").catch(() => {});
+  },
+  onUnmount: () => splashScreen.hide(),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <Screen testID={PreloadScreenIds.SCREEN} observableScreen={observableScreen}>
+      <PreloadScreen
+        theme={themeStore.theme}
+        observableScreen={observableScreen}
+        screenDelegate={screenDelegate}
+      />
+    </Screen>
+  ),
+});

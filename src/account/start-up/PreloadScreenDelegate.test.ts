@@ -1,0 +1,102 @@
+import { ActionType } from "@/core/actions/ActionType";
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { serve } from "@/core/saga/serve";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
+import { updates } from "@/platform/updates";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import type { OpenSetDelegate } from "../OpenSetDelegate";
+import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
+import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
+
+beforeEach(() => setFailureReporter(() => {}));
+
+type Step = () => unknown;
+const user = { userId: "an" };
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+async function start(steps: { connect?: Step; session?: Step; openSet?: Step }) {
+  const { connect = () => {}, session = () => ({ user: null }), openSet = () => {} } = steps;
+  const { bus } = createTestCore({
+    publicSagas: [
+      () => ({
+        run: () => [
+          serve({ request: ActionType.APP__INITIALIZE, failed: null }, connect),
+          serve({ request: ActionType.USER__GET_SESSION }, session),
+        ],
+      }),
+    ],
+  });
+  const opened: string[] = [];
+  const openLastSet: OpenSetDelegate["openLastSet"] = (_, { onOpened, onFailed }) => {
+    try {
+      openSet();
+      onOpened();
+    } catch (error) {
+      onFailed({ error });
+    }
+  };
+  const model = new ObservablePreloadScreen("c1");
+  const delegate = new PreloadScreenDelegate(
+    bus,
+    model,
+    { openLastSet } as OpenSetDelegate,
+    { setRootToTabBasedScreen: () => opened.push("tabs") } as unknown as RootScreenDelegate,
+    { resetTo: (name: string) => opened.push(name) } as unknown as NavigatorDelegate,
+  );
+  delegate.autoUpdateMessage();
+  delegate.preload();
+  await settle();
+  return { bus, model, delegate, opened };
+}
+
+const failOnce = (error: Error): Step => {
+  let hasFailed = false;
+  return () => {
+    if (hasFailed) return;
+    hasFailed = true;
+    throw error;
+  };
+};
+
+test.each([
+  ["who is signed in finds the tabs", () => ({ user }), "tabs"],
+  ["who is not finds the welcome screen", () => ({ user: null }), "WELCOME_SCREEN"],
+  ["a session that cannot be read counts as none", failOnce(new Error("disk")), "WELCOME_SCREEN"],
+])("%s", async (_, session, expected) => {
+  const { opened, model } = await start({ session });
+  expect(opened).toEqual([expected]);
+  expect(model).toMatchObject({ percent: 100, message: "Welcome to Tovi!" });
+});
+
+test("a failed step can be tried again", async () => {
+  const openSet = failOnce(new Error("disk"));
+  const { model, delegate, opened } = await start({ session: () => ({ user }), openSet });
+  expect(model.stage).toBe("failed");
+  delegate.preload();
+  await settle();
+  expect(opened).toEqual(["tabs"]);
+});
+
+test("a second tab is told which tab to close", async () => {
+  let endWaiting = () => {};
+  const connect = () => new Promise<void>((resolve) => (endWaiting = resolve));
+  const { bus, model } = await start({ connect });
+  const error = new DatabaseInUseError();
+  bus.publish({ type: ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, payload: { error } });
+  expect(model).toMatchObject({ stage: "failed", isOpenElsewhere: true, percent: 30 });
+  endWaiting();
+});
+
+test("an update that fails on its way does not keep the learner out", async () => {
+  jest.spyOn(remoteSettings, "get").mockReturnValue(false);
+  jest.spyOn(updates, "check").mockResolvedValue(true);
+  jest.spyOn(updates, "download").mockRejectedValue(new Error("connection lost"));
+  const session = () => new Promise((resolve) => setTimeout(resolve, 5, { user: null }));
+  const { model, delegate, opened } = await start({ session });
+  expect([model.stage, opened]).toEqual(["offeringUpdate", []]);
+  await delegate.installUpdate();
+  expect(opened).toEqual(["WELCOME_SCREEN"]);
+});

@@ -1,0 +1,5 @@
+export enum PreloadScreenIds {
+  SCREEN = "PRELOAD_SCREEN",
+  RETRY = "RETRY",
+  FEEDBACK_BUG = "FEEDBACK_BUG",
+}

@@ -1,0 +1,40 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { config } from "@/core/config/config";
+
+const help = `Please contact us at ${config.general.supportEmail}`;
+
+/** What the start-up screen says at each step, in the order in which the steps come. */
+export const progressTexts: readonly (readonly [ActionType, string])[] = [
+  [ActionType.APP__INITIALIZING, "Initializing..."],
+  [ActionType.APP__INITIALIZE_SUCCEEDED, "Initialize succeeded."],
+  [ActionType.APP__ALREADY_INITIALIZED, "Already initialized."],
+  [ActionType.APP__INITIALIZE_FAILED, `Initialize failed. ${help}`],
+  [ActionType.DATABASE__CONNECTING_SHARED_DB, "Connecting shared database..."],
+  [ActionType.DATABASE__CONNECT_SHARED_DB_SUCCEEDED, "Connect shared succeeded."],
+  [ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, `Connect shared database failed. ${help}`],
+  [ActionType.DATABASE__CHECKING_SHARED_DB, "Checking shared database..."],
+  [ActionType.DATABASE__CHECK_SHARED_DB_SUCCEEDED, "Check shared database succeeded."],
+  [ActionType.DATABASE__CHECK_SHARED_DB_FAILED, `Check shared database failed. ${help}`],
+  [ActionType.USER__GETTING_SESSION, "Getting user session..."],
+  [ActionType.USER__GETTING_SESSION_FROM_DB, "Getting user session..."],
+  [ActionType.USER__GETTING_SESSION_START_SET_UP, "Getting user session..."],
+  [ActionType.USER__GETTING_SESSION_FINISH_SET_UP, "Getting user session..."],
+  [ActionType.USER__GET_SESSION_SUCCEEDED, "Get user session succeeded."],
+  [ActionType.USER__GET_SESSION_FAILED, `Get user session failed. ${help}`],
+  [ActionType.DATABASE__CONNECTING_USER_DB, "Connecting user database..."],
+  [ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED, "Connect user database succeeded."],
+  [ActionType.DATABASE__CONNECT_USER_DB_FAILED, `Connect user database failed. ${help}`],
+  [ActionType.DATABASE__CHECKING_USER_DB, "Checking user database..."],
+  [ActionType.DATABASE__CHECK_USER_DB_SUCCEEDED, "Checking user database succeeded."],
+  [ActionType.DATABASE__CHECK_USER_DB_FAILED, `Checking user database failed. ${help}`],
+  [
+    ActionType.DATABASE__CHECK_USER_DB_TIMEOUT_EXCEEDED,
+    "Updating databases but it is taking longer than expected. Please leave the app open until it completes...",
+  ],
+  [ActionType.REMOTE_CONFIG__FETCHING, "Fetching remote config..."],
+  [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED, "Fetch remote config succeeded."],
+  [ActionType.REMOTE_CONFIG__FETCH_FAILED, `Fetch remote config failed. ${help}`],
+  [ActionType.SET__FETCHING_ALL, "Fetching set data..."],
+  [ActionType.SET__FETCH_ALL_SUCCEEDED, "Welcome to Tovi!"],
+  [ActionType.SET__FETCH_ALL_FAILED, `Fetch set data failed. ${help}`],
+];

@@ -1,0 +1,104 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { tovi } from "@/core/theme/Images";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { welcomeStrings } from "./welcomeStrings";
+
+const { light, white, azure, warningSmooth, bgPrimaryColor } = config.styles;
+const SUBTITLE_HEIGHT = 104;
+
+/** How the app looks in use: a video, its two subtitles, and a word that was tapped. */
+export function WatchingPicture() {
+  return (
+    <View aria-hidden style={styles.picture}>
+      <View style={styles.video}>
+        <Picture source={require("@/assets/art/scene-dawn.svg")} fit="cover" style={styles.scene} />
+        <View style={styles.subtitles}>
+          <View style={styles.line}>
+            <DefaultText maxFontSizeMultiplier={1} style={styles.original}>
+              The boats leave at
+            </DefaultText>
+            <View style={styles.mark}>
+              <DefaultText maxFontSizeMultiplier={1} style={[styles.original, styles.marked]}>
+                dawn
+              </DefaultText>
+            </View>
+          </View>
+          <DefaultText maxFontSizeMultiplier={1} style={styles.translation}>
+            {welcomeStrings.boatsLeave}
+          </DefaultText>
+        </View>
+      </View>
+      <View style={styles.lookup}>
+        <View style={styles.line}>
+          <DefaultText kind="listTitle" maxFontSizeMultiplier={1} style={styles.word}>
+            dawn
+          </DefaultText>
+          <Feather name="volume-2" size={17} color={azure} />
+        </View>
+        <DefaultText kind="translation" maxFontSizeMultiplier={1} style={styles.meaning}>
+          {welcomeStrings.dawn}
+        </DefaultText>
+        <View style={styles.pointer} />
+      </View>
+      <Picture source={tovi.listening} width={92} height={90} style={styles.tovi} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flexGrow: 1, flexShrink: 1, minHeight: 250, maxHeight: 380, paddingTop: 30 },
+  video: {
+    flex: 1,
+    borderRadius: corners.sheet,
+    backgroundColor: bgPrimaryColor,
+    ...elevation.floating,
+  },
+  // Reaches behind the round corners of the subtitles.
+  scene: {
+    flex: 1,
+    width: "100%",
+    height: "auto",
+    marginBottom: -corners.sheet,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+  },
+  subtitles: {
+    height: SUBTITLE_HEIGHT,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    borderRadius: corners.sheet,
+    backgroundColor: bgPrimaryColor,
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: 6 },
+  original: { fontSize: 19, lineHeight: 26, fontWeight: "600", color: white },
+  mark: { borderRadius: 5, paddingHorizontal: 6, backgroundColor: warningSmooth },
+  marked: { color: light.highEmphasis },
+  translation: { fontSize: 16, lineHeight: 24, color: "#FFDF96" },
+  lookup: {
+    position: "absolute",
+    right: 12,
+    bottom: SUBTITLE_HEIGHT - 4,
+    borderRadius: corners.card,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: white,
+    ...elevation.floating,
+  },
+  word: { color: light.highEmphasis, fontWeight: "700" },
+  meaning: { color: light.secondaryTextColor },
+  pointer: {
+    position: "absolute",
+    bottom: -6,
+    left: 32,
+    width: 14,
+    height: 14,
+    backgroundColor: white,
+    transform: [{ rotate: "45deg" }],
+  },
+  tovi: { position: "absolute", top: 0, left: 14, overflow: "visible" },
+});

@@ -1,0 +1,133 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { languageNames } from "../DisplayLanguageDelegate";
+import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
+import { WatchingPicture } from "./WatchingPicture";
+import type { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
+import { WelcomeScreenIds } from "./WelcomeScreenIds";
+import { welcomeStrings } from "./welcomeStrings";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableWelcomeScreen;
+  screenDelegate: WelcomeScreenDelegate;
+}
+
+/** Beside the texts nothing else gives the picture its height. */
+const PICTURE_HEIGHT = 380;
+
+export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { screenLayout, isStarting, failure } = observableScreen;
+  const { text, error } = getPalette(theme);
+  const isWide = screenLayout.width > screenLayout.height;
+
+  const heading = (
+    <>
+      <View style={styles.name}>
+        <Picture source={require("@/assets/art/mark.svg")} width={34} />
+        <DefaultText role="heading" kind="display" style={{ color: text }}>
+          Tovi
+        </DefaultText>
+      </View>
+      <DefaultText role="heading" aria-level={2} kind="display" style={[styles.title, { color: text }]}>
+        {welcomeStrings.title}
+      </DefaultText>
+    </>
+  );
+  const buttons = (
+    <View style={styles.buttons}>
+      {failure ? (
+        <DefaultText role="alert" style={[styles.failure, { color: error }]}>
+          {getFailureMessage(failure)}
+        </DefaultText>
+      ) : null}
+      <Button
+        testID={WelcomeScreenIds.START_BTN}
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={welcomeStrings.start}
+        busy={isStarting}
+        onPress={screenDelegate.start}
+      />
+      <Button
+        testID={WelcomeScreenIds.LOGIN_BTN}
+        theme={theme}
+        kind="tinted"
+        size={ButtonSize.X_LARGE}
+        text={welcomeStrings.haveAccount}
+        disabled={isStarting}
+        onPress={screenDelegate.logIn}
+      />
+    </View>
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.page} alwaysBounceVertical={false}>
+      {isWide ? (
+        <View style={styles.wide}>
+          <View style={[styles.half, { height: Math.min(screenLayout.height - 112, PICTURE_HEIGHT) }]}>
+            <WatchingPicture />
+          </View>
+          <View style={styles.half}>
+            {heading}
+            {buttons}
+          </View>
+        </View>
+      ) : (
+        <View style={styles.column}>
+          {heading}
+          <WatchingPicture />
+          {buttons}
+        </View>
+      )}
+      <Button
+        testID={WelcomeScreenIds.LANGUAGE_BTN}
+        theme={theme}
+        kind="text"
+        icon="globe"
+        text={languageNames[getLanguage()]}
+        label={`${welcomeStrings.language}: ${languageNames[getLanguage()]}`}
+        style={styles.language}
+        onPress={screenDelegate.chooseLanguage}
+      />
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  column: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: 480,
+    maxHeight: 900,
+    justifyContent: "space-between",
+    gap: 16,
+    paddingHorizontal: 24,
+    paddingTop: 48,
+    paddingBottom: 24,
+  },
+  wide: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 64,
+    width: "100%",
+    maxWidth: 960,
+    paddingHorizontal: 32,
+    paddingVertical: 56,
+  },
+  half: { flex: 1, gap: 24 },
+  name: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
+  title: { textAlign: "center", letterSpacing: -0.6 },
+  buttons: { gap: 12 },
+  failure: { textAlign: "center" },
+  language: { position: "absolute", top: 8, right: 8 },
+});

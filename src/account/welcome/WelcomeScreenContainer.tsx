@@ -1,0 +1,38 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { AuthDelegate } from "../AuthDelegate";
+import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
+import { OpenSetDelegate } from "../OpenSetDelegate";
+import { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
+import { WelcomeScreen } from "./WelcomeScreen";
+import { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
+import { WelcomeScreenIds } from "./WelcomeScreenIds";
+
+export const WelcomeScreenContainer = defineScreen({
+  name: ScreenName.WELCOME_SCREEN,
+  styles: createScreenStyles(SingleScreenStyle, ScreenName.WELCOME_SCREEN, { visible: false }),
+  model: ({ componentId }) => new ObservableWelcomeScreen(componentId),
+  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
+    new WelcomeScreenDelegate(
+      observableScreen,
+      new AuthDelegate(eventBus),
+      new OpenSetDelegate(eventBus, props.rootStore.networkStore),
+      new DisplayLanguageDelegate(eventBus, props.rootStore.userStore, navigatorDelegate),
+      screenFactory.createRootScreenDelegate(),
+      navigatorDelegate,
+    ),
+  // The answers of an earlier learner are not those of the next.
+  onAppear: ({ props }) => props.rootStore.onboardingSettingStore.reset(),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <Screen testID={WelcomeScreenIds.SCREEN} observableScreen={observableScreen}>
+      <WelcomeScreen
+        theme={themeStore.theme}
+        observableScreen={observableScreen}
+        screenDelegate={screenDelegate}
+      />
+    </Screen>
+  ),
+});

@@ -1,0 +1,6 @@
+export enum WelcomeScreenIds {
+  SCREEN = "WELCOME_SCREEN",
+  START_BTN = "START_BTN",
+  LOGIN_BTN = "LOGIN_BTN",
+  LANGUAGE_BTN = "LANGUAGE_BTN",
+}

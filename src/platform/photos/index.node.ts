@@ -1,0 +1,12 @@
+import type { Photos, PickedPhoto } from "./types";
+
+export type { PickedPhoto } from "./types";
+
+let next: PickedPhoto | undefined;
+
+export const photos = {
+  pickSquare: async () => next,
+  setNext(photo: PickedPhoto | undefined) {
+    next = photo;
+  },
+} satisfies Photos & { setNext(photo: PickedPhoto | undefined): void };

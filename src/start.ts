@@ -1,0 +1,56 @@
+import { configure } from "mobx";
+import { restoreLanguage } from "./account/DisplayLanguageDelegate";
+import { config } from "./core/config/config";
+import { env } from "./core/config/env";
+import { ScreenName } from "./core/enums/ScreenName";
+import { createCore } from "./core/saga/createCore";
+import { ServiceRegistry } from "./core/store/ServiceRegistry";
+import { reportFailure, setFailureReporter } from "./core/utils/reportFailure";
+import { createDatabaseServices } from "./database/createDatabaseServices";
+import { features, screens } from "./features";
+import { crashReports } from "./platform/crashReports";
+import { database } from "./platform/database";
+import { splashScreen } from "./platform/splashScreen";
+import { uncaughtErrors } from "./platform/uncaughtErrors";
+import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
+import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
+import { registerCustomViews } from "./ui-framework/registration/registerCustomViews";
+import { registerScreens } from "./ui-framework/registration/registerScreens";
+import { setDefaultNavigationOptions } from "./ui-framework/registration/setDefaultNavigationOptions";
+import { RegisterDynamicScreenDelegate } from "./ui-framework/root/RegisterDynamicScreenDelegate";
+import { RootScreenDelegate } from "./ui-framework/root/RootScreenDelegate";
+
+/** Builds what lives as long as the app does, and opens the first screen. Nothing here waits. */
+export function start(): void {
+  splashScreen.keep();
+  // Stores change in sagas, delegates and reducers alike, each of them within one step of the event thread.
+  configure({ enforceActions: "never" });
+  const core = createCore({
+    env,
+    config,
+    services: createDatabaseServices(database),
+    tables: features,
+    enableLogging: env.ENABLE_ACTION_LOGGING,
+  });
+  setFailureReporter((failure, place) => {
+    console.error(`${place}:`, failure);
+    core.rootStore.eventStore.add({ place, message: failure instanceof Error ? failure.message : failure });
+    crashReports?.report(failure, place);
+  });
+  uncaughtErrors.subscribe((failure) => reportFailure(failure, "Uncaught"));
+  ServiceRegistry.registerAll({
+    rootStore: core.rootStore,
+    eventBusFactory: core.eventBusFactory,
+    observableScreenRegistry: new ObservableScreenRegistry(),
+    observableLightBox: new ObservableLightBox(),
+  });
+  setDefaultNavigationOptions();
+  registerCustomViews();
+  registerScreens(screens);
+  core.run();
+  void restoreLanguage();
+  new RootScreenDelegate(
+    core.rootStore.themeStore,
+    new RegisterDynamicScreenDelegate(),
+  ).setRootToSingleScreen(ScreenName.PRELOAD_SCREEN);
+}

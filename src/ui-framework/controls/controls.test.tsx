@@ -1,0 +1,87 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { observable } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { Button } from "./Button";
+import { DefaultActivityIndicator } from "./DefaultActivityIndicator";
+import { DefaultButton } from "./DefaultButton";
+import { SwitchRow } from "./SwitchRow";
+import { textButtonStyles } from "./TextButtonStyles";
+import { TextField } from "./TextField";
+
+jest.mock("@expo/vector-icons/Feather", () => "Feather");
+
+const theme = Theme.LIGHT;
+const touch = (pageX: number) => ({ nativeEvent: { pageX, pageY: 0 } });
+
+test("a busy or disabled button takes no press", async () => {
+  const onPress = jest.fn();
+  const view = await render(<Button theme={theme} text="Save" busy onPress={onPress} />);
+  await fireEvent.press(screen.getByText("Save"));
+  await view.rerender(<Button theme={theme} text="Save" disabled onPress={onPress} />);
+  await fireEvent.press(screen.getByText("Save"));
+  expect(onPress).not.toHaveBeenCalled();
+  await view.rerender(<Button theme={theme} text="Save" onPress={onPress} />);
+  await fireEvent.press(screen.getByText("Save"));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a drag that starts on a button does not press it", async () => {
+  const onPress = jest.fn();
+  await render(<DefaultButton testID="BTN" text="Word" cancelPressOnMove onPress={onPress} />);
+  const button = screen.getByTestId("BTN");
+  for (const to of [20, 14]) {
+    await fireEvent(button, "pressIn", touch(10));
+    await fireEvent(button, "pressMove", touch(to));
+    await fireEvent.press(button);
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a button never comes without a size", () => {
+  expect(textButtonStyles.getHeightBySize(ButtonSize.X_SMALL)).toBe(22);
+  expect(() => textButtonStyles.getHeightBySize("HUGE" as ButtonSize)).toThrow("current 15 error");
+});
+
+test("a password can be shown, and says what is wrong with it", async () => {
+  await render(
+    <TextField theme={theme} label="Password" secureTextEntry value="123" error="At least 8 characters" />,
+  );
+  expect(screen.getByRole("alert")).toHaveTextContent("At least 8 characters");
+  expect(screen.getByLabelText("Password")).toHaveProp("secureTextEntry", true);
+  await fireEvent.press(screen.getByLabelText("Show password"));
+  expect(screen.getByLabelText("Password")).toHaveProp("secureTextEntry", false);
+});
+
+test("the whole row switches, and tells screen readers its state", async () => {
+  const onChange = jest.fn();
+  const screenLayout = { width: 390, height: 844 };
+  await render(
+    <SwitchRow
+      theme={theme}
+      screenLayout={screenLayout}
+      leftText="Phonetics"
+      value={false}
+      onChange={onChange}
+    />,
+  );
+  expect(screen.getByRole("switch")).not.toBeChecked();
+  await fireEvent.press(screen.getByText("Phonetics"));
+  expect(onChange).toHaveBeenCalledWith(true);
+});
+
+test("a list shows one sign of loading at a time", async () => {
+  const activityState = observable.box(ActivityState.ACTIVE);
+  const indicator = (isRefreshing: boolean) => (
+    <DefaultActivityIndicator
+      testID="MORE"
+      activityState={activityState}
+      isRefreshing={observable.box(isRefreshing)}
+    />
+  );
+  const view = await render(indicator(false));
+  expect(screen.getByTestId("MORE")).toBeOnTheScreen();
+  await view.rerender(indicator(true));
+  expect(screen.queryByTestId("MORE")).toBeNull();
+});

@@ -1,0 +1,135 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { when } from "mobx";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
+import { Navigation } from "@/platform/navigation";
+import { defineScreen } from "../containers/defineScreen";
+import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import { ObservableLightBox } from "../models/ObservableLightBox";
+import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
+import { registerScreens } from "../registration/registerScreens";
+import { ScreenContainers } from "../registration/ScreenContainers";
+import { AppRoot } from "../root/AppRoot";
+import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
+import { RootScreenDelegate } from "../root/RootScreenDelegate";
+import { createScreenStyles } from "../styles/createScreenStyles";
+import { SingleScreenStyle } from "../styles/SingleScreenStyle";
+import { LightBoxActionMenuScreenContainer } from "./actionMenu/LightBoxActionMenuScreenContainer";
+import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBoxContainer";
+import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreenContainer";
+import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreenContainer";
+import type { DialogRecord } from "./records/DialogRecord";
+import { LightBoxSelectionMenuScreenContainer } from "./selectionMenu/LightBoxSelectionMenuScreenContainer";
+
+jest.mock("@expo/vector-icons/Feather", () => "Feather");
+jest.mock("@expo/vector-icons/Ionicons", () => "Ionicons");
+
+const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, reset() {} };
+const observableLightBox = new ObservableLightBox();
+let navigator: NavigatorDelegate;
+
+beforeEach(async () => {
+  ServiceRegistry.registerAll({
+    rootStore: { themeStore },
+    eventBusFactory: { createBus: () => ({ unsubscribeAll() {} }) },
+    observableLightBox,
+    observableScreenRegistry: new ObservableScreenRegistry(),
+  } as unknown as Services);
+  const Home = defineScreen({
+    name: ScreenName.PRELOAD_SCREEN,
+    styles: createScreenStyles(SingleScreenStyle, ScreenName.PRELOAD_SCREEN, { visible: false }),
+    view: ({ navigatorDelegate }) => {
+      navigator = navigatorDelegate;
+      return null;
+    },
+  });
+  registerScreens(
+    new ScreenContainers({
+      [ScreenName.PRELOAD_SCREEN]: () => Home,
+      [ScreenName.LIGHT_BOX_DIALOG_SCREEN]: () => LightBoxDialogScreenContainer,
+      [ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN]: () => ChoiceLightBoxContainer,
+      [ScreenName.LIGHT_BOX_NOTIFY_SCREEN]: () => NotifyDialogScreenContainer,
+      [ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN]: () => LightBoxActionMenuScreenContainer,
+      [ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN]: () => LightBoxSelectionMenuScreenContainer,
+    }),
+  );
+  const root = new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate());
+  await act(async () => root.setRootToSingleScreen(ScreenName.PRELOAD_SCREEN));
+  await render(<AppRoot />);
+});
+
+afterEach(() => act(async () => navigator.dismissLightBox()));
+
+const open = async (name: ScreenName, dialog: DialogRecord | null = null) => {
+  observableLightBox.dialog = dialog;
+  await act(async () => navigator.showLightBox(name, {}));
+};
+
+const pressBack = () => act(async () => void Navigation.goBack());
+
+test("a dialog that follows another at once is not closed with it", async () => {
+  const onClose = jest.fn();
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "Saving" });
+  when(
+    () => observableLightBox.state === LightBoxState.UNMOUNTED,
+    () => {
+      observableLightBox.dialog = { message: "Saved", closeOnTouchOutside: true, onClose };
+      navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {});
+    },
+  );
+  await act(async () => navigator.dismissLightBox());
+  expect(screen.getByText("Saved")).toBeOnTheScreen();
+  expect(onClose).not.toHaveBeenCalled();
+  await pressBack();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { showCloseButton: false, closeOnTouchOutside: false, closes: false },
+  { showCloseButton: true, closeOnTouchOutside: false, closes: true },
+  { showCloseButton: false, closeOnTouchOutside: true, closes: true },
+])("the back button closes only a dialog that needs no answer: %o", async ({ closes, ...flags }) => {
+  const onClose = jest.fn();
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "Saving", onClose, ...flags });
+  await pressBack();
+  expect(screen.queryAllByText("Saving")).toHaveLength(closes ? 0 : 1);
+  expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
+});
+
+test("a choice runs its own action and leaves closing to the opener", async () => {
+  const onPress = jest.fn();
+  const buttonList = [{ text: "Delete", type: "delete" as const, onPress }];
+  await open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, {
+    title: "Delete it?",
+    showCloseButton: true,
+    buttonList,
+  });
+  await fireEvent.press(screen.getByText("Delete"));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText("Delete it?")).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId("CLOSE_DIALOG_BTN"));
+  expect(screen.queryByText("Delete it?")).toBeNull();
+  expect(buttonList).toHaveLength(1);
+});
+
+test("a notice has its title in capitals", async () => {
+  await open(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, { title: "Your data", message: "May we?" });
+  expect(screen.getByText("YOUR DATA")).toBeOnTheScreen();
+});
+
+test("menus report their end once, however they are closed", async () => {
+  const onClose = jest.fn();
+  const onPress = jest.fn(() => navigator.dismissLightBox());
+  observableLightBox.actionMenu = { title: "Weather", items: [{ text: "Rename", onPress }], onClose };
+  await open(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN);
+  await fireEvent.press(screen.getByText("Rename"));
+  expect([onPress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1]);
+
+  const items = new Map([1, 2].map((level) => [level, { text: `Level ${level}`, onPress }]));
+  await act(async () => navigator.showSelectionMenu({ items, selectedIds: [2], title: "Select", onClose }));
+  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+  await fireEvent.press(screen.getByTestId("CLOSE_DIALOG_BTN"));
+  expect([onPress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 2]);
+});

@@ -1,0 +1,21 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "../containers/defineScreen";
+import { StateView } from "../controls/StateView";
+import { toLightBoxViewProps } from "../dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "../dialogs/frame/SheetFrame";
+
+export const GallerySheetContainer = defineLightBox({
+  name: ScreenName.GALLERY_SHEET_SCREEN,
+  view: (screen) => (
+    <SheetFrame {...toLightBoxViewProps(screen)} testID="SHEET" label="A sheet">
+      {(theme) => (
+        <StateView
+          theme={theme}
+          kind="offline"
+          actionText="Downloads"
+          onAction={() => screen.navigatorDelegate.dismissLightBox()}
+        />
+      )}
+    </SheetFrame>
+  ),
+});

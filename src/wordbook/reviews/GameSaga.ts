@@ -1,0 +1,93 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { selectTerms } from "@/database/queries/terms";
+import { servePages } from "../sagas/servePages";
+import { addChallengePoint } from "./addChallengePoint";
+import type { PlayedTerm, TermChoice } from "./ReviewRequests";
+import { toTermFilter } from "./toTermFilter";
+
+interface FetchTermsRequest extends TermChoice {
+  offset?: number;
+  limit: number;
+}
+
+interface SaveGameRequest {
+  vocabularyList: ReadonlyMap<string, Pick<PlayedTerm, "challengePoint">>;
+}
+
+/** More than the number of questions left at which the games ask for more. */
+const BATCH_SIZE = 20;
+/** In questions: more than anybody answers at a stretch. */
+const LONGEST_GAME = 1000;
+
+/** Serves games that are played whether terms are due or not. They move no level. */
+export class GameSaga extends ProtectedSaga {
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run() {
+    const { database, models } = this.services;
+    const userDb = database.getDb("user");
+    return [
+      serve(
+        {
+          request: ActionType.GAME__FETCH_VOCABULARY,
+          progress: ActionType.GAME__FETCHING_VOCABULARY,
+          policy: "parallel",
+        },
+        async ({ offset, limit, ...choice }: FetchTermsRequest) => {
+          const page = { sortType: VocabularySortType.RANDOM, limit, offset };
+          const query = selectTerms(toTermFilter(choice));
+          return { vocabularyList: await models.vocabularyModel.getPage(userDb, query, page) };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.GAME__SAVE_RESULT,
+          progress: ActionType.GAME__SAVING_RESULT,
+          policy: "parallel",
+        },
+        ({ vocabularyList }: SaveGameRequest) => {
+          const changes = [...vocabularyList].map(
+            ([vocabularyId, term]) => [{ vocabularyId, challengePoint: addChallengePoint(term) }] as const,
+          );
+          return userDb.transaction((transaction) =>
+            models.vocabularyModel.updateMultipleVocabulary(transaction, changes, "local"),
+          );
+        },
+      ),
+      ...this.serveBatches("REFLEX"),
+      ...this.serveBatches("ATOM"),
+    ];
+  }
+
+  /** Hands a game its terms bit by bit, each of them once. */
+  private serveBatches(game: "REFLEX" | "ATOM") {
+    const { database, models } = this.services;
+    const userDb = database.getDb("user");
+    let ids: string[] = [];
+    return servePages(
+      {
+        prepare: ActionType[`${game}__PREPARE_FETCH_VOCABULARY`],
+        preparing: ActionType[`${game}__PREPARING_FETCH_VOCABULARY`],
+        fetch: ActionType[`${game}__FETCH_VOCABULARY`],
+        fetching: game === "ATOM" ? ActionType.ATOM__FETCHING_VOCABULARY : undefined,
+        clear: ActionType[`${game}__CLEAR_FETCH_VOCABULARY`],
+      },
+      BATCH_SIZE,
+      async (choice: TermChoice, { limit, offset }) => {
+        if (offset === 0)
+          ids = await models.quizModel.getIdsWithMeaning(userDb, toTermFilter(choice), LONGEST_GAME);
+        const end = offset + limit;
+        return {
+          vocabularyList: await models.vocabularyModel.getVocabularyIds(userDb, ids.slice(offset, end)),
+          noMore: end >= ids.length,
+        };
+      },
+    );
+  }
+}

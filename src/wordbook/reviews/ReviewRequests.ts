@@ -1,0 +1,54 @@
+import type { Feedback } from "@/core/enums/Feedback";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { Vocabulary } from "@/database/models/completeTerms";
+import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
+
+/** The terms that a game or lesson takes. */
+export interface TermChoice {
+  setId: string;
+  /** Absent: all word books. */
+  selectedCategoryNames?: readonly string[];
+  /** Absent: active and starred terms. */
+  vocabularyStatus?: VocabularyStatus;
+}
+
+/** The payload of `..__FETCH_VOCABULARY` of a skill. */
+export interface LessonRequest extends TermChoice {
+  /** The hours that level 1 waits. */
+  initialInterval: number;
+  limit: number;
+  reviewPriority: ReviewPriority;
+}
+
+/** The payload of `..__FETCH_DUE_AND_NEW_COUNTS` of a skill. */
+export interface CountsRequest {
+  setId: string;
+  initialInterval: number;
+  /** Absent: all word books. */
+  categoryNames?: readonly string[];
+}
+
+/** What a result is computed from. */
+export type PlayedTerm = Pick<
+  Vocabulary,
+  | "vocabularyId"
+  | "vocabularyStatus"
+  | "level"
+  | "lastLearnedAt"
+  | "writing"
+  | "speaking"
+  | "challengePoint"
+  | "reviewedCount"
+>;
+
+/** The payload of `..__SAVE_RESULT` of a skill. */
+export interface SaveReviewsRequest {
+  setId: string;
+  /** The terms by id, as they were before the play, also when corrected grades are saved afterwards. */
+  vocabularyList: ReadonlyMap<string, PlayedTerm>;
+  feedbackList: ReadonlyMap<string, Feedback>;
+  autoArchiveSettings: AutoArchiveSettings;
+  /** False for corrected grades: the lesson has been counted. */
+  recordLessonResult: boolean;
+}

@@ -1,0 +1,203 @@
+import { call, race, take } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { Feedback } from "@/core/enums/Feedback";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { strings } from "@/core/strings/strings";
+import { CodedError } from "@/core/utils/CodedError";
+import { shuffle } from "@/core/utils/shuffle";
+import { LessonResultBuilder } from "@/database/builders/LessonResultBuilder";
+import type { Vocabulary } from "@/database/models/completeTerms";
+import type { ReviewModel } from "@/database/models/ReviewModel";
+import type { VocabularyChange } from "@/database/models/writeTerms";
+import type { DatabaseHandle } from "@/platform/database/types";
+import { addChallengePoint } from "./addChallengePoint";
+import type { CountsRequest, LessonRequest, PlayedTerm, SaveReviewsRequest } from "./ReviewRequests";
+import type { ReviewedSkill } from "./reviewedSkills";
+import { toTermFilter } from "./toTermFilter";
+
+interface Counts {
+  dueCount: number;
+  newCount: number;
+}
+
+/** Serves the reviews of one skill: the terms of a lesson, how many wait, and what the learner made of them. */
+export class ReviewSaga extends ProtectedSaga {
+  private readonly userDb: DatabaseHandle;
+  private readonly models: SagaServices["models"];
+  private readonly reviewModel: ReviewModel;
+  private readonly lessonResultBuilder = new LessonResultBuilder();
+
+  constructor(
+    { database, models }: SagaServices,
+    private readonly skill: ReviewedSkill,
+  ) {
+    super();
+    this.userDb = database.getDb("user");
+    this.models = models;
+    this.reviewModel = models[skill.model];
+  }
+
+  run(_env: Env, config: Config) {
+    const { lessonType, settings, countsProgress } = this.skill;
+    const { maxLevel } = config[settings];
+    return [
+      serve(
+        {
+          request: ActionType[`${lessonType}__FETCH_VOCABULARY`],
+          policy: "parallel",
+          failureDetails: ({ setId }: LessonRequest) => ({ setId }),
+        },
+        async (request: LessonRequest, answer) => {
+          const { setId } = request;
+          answer.put(ActionType[`${lessonType}__FETCHING_VOCABULARY`], { setId });
+          return { setId, vocabularyList: await this.pickTerms(request, maxLevel) };
+        },
+      ),
+      serve(
+        {
+          request: ActionType[`${lessonType}__FETCH_DUE_AND_NEW_COUNTS`],
+          progress: countsProgress,
+          policy: "parallel",
+        },
+        (request: CountsRequest) => this.countUnlessCleared(request, maxLevel),
+      ),
+      serve(
+        {
+          request: ActionType[`${lessonType}__SAVE_RESULT`],
+          progress: ActionType[`${lessonType}__SAVING_RESULT`],
+          // The game clears its lists when the learner plays again: they are read at once, not after a wait.
+          policy: "parallel",
+        },
+        (request: SaveReviewsRequest) => this.save(request, maxLevel),
+      ),
+    ];
+  }
+
+  private async pickTerms(
+    { initialInterval, limit, reviewPriority, ...choice }: LessonRequest,
+    maxLevel: number,
+  ): Promise<Vocabulary[]> {
+    const filter = toTermFilter(choice);
+    const page = { sortType: VocabularySortType.RANDOM, limit };
+    const timing = { initialInterval, maxLevel };
+    const due = (await this.reviewModel.getDueVocabularyList(this.userDb, filter, timing, page))
+      .vocabularyList;
+    const unseen = (await this.reviewModel.getNewVocabularyList(this.userDb, filter, page)).vocabularyList;
+    const picked = arrange(due, unseen, reviewPriority).slice(0, limit);
+    if (picked.length === 0) {
+      const errorCode = ErrorCode[`${this.skill.lessonType}__INSUFFICIENT_VOCABULARY`];
+      throw new CodedError(errorCode, strings.notEnoughWordsToPlay);
+    }
+    return picked;
+  }
+
+  private *countUnlessCleared(request: CountsRequest, maxLevel: number): SagaIterator<Counts> {
+    const { counts } = yield race({
+      counts: call([this, this.count], request, maxLevel),
+      isCleared: take(ActionType[`${this.skill.lessonType}__CLEAR_DUE_AND_NEW_COUNTS`]),
+    });
+    if (!counts) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+    return counts;
+  }
+
+  private async count(
+    { setId, initialInterval, categoryNames }: CountsRequest,
+    maxLevel: number,
+  ): Promise<Counts> {
+    const filter = { setId, categoryNames };
+    const newCount = await this.reviewModel.getNewCount(this.userDb, filter);
+    const timing = { initialInterval, maxLevel };
+    return { dueCount: await this.reviewModel.getDueCount(this.userDb, filter, timing), newCount };
+  }
+
+  private async save(request: SaveReviewsRequest, maxLevel: number): Promise<void> {
+    const { setId, vocabularyList, feedbackList, recordLessonResult } = request;
+    const lessonResult = this.createLessonResult(setId, [...feedbackList.values()]);
+    const reviews = [...feedbackList].flatMap(([vocabularyId, feedback]) => {
+      const term = vocabularyList.get(vocabularyId);
+      return term ? [{ term, feedback }] : [];
+    });
+    const { vocabularyModel, lessonResultModel } = this.models;
+    const archivedIds = recordLessonResult ? [] : await this.getArchivedIds(reviews, request, maxLevel);
+    const changes = reviews.map(({ term, feedback }): [VocabularyChange] => {
+      const change = this.review(term, feedback, request, maxLevel);
+      const isRestored = archivedIds.includes(term.vocabularyId);
+      return [isRestored ? { vocabularyStatus: term.vocabularyStatus, ...change } : change];
+    });
+    await this.userDb.transaction((transaction) =>
+      vocabularyModel.updateMultipleVocabulary(transaction, changes, "local"),
+    );
+    if (!recordLessonResult) return;
+    await this.userDb.transaction((transaction) =>
+      lessonResultModel.insertLessonResult(transaction, lessonResult),
+    );
+  }
+
+  private review(
+    term: PlayedTerm,
+    feedback: Feedback,
+    { autoArchiveSettings }: SaveReviewsRequest,
+    maxLevel: number,
+  ): VocabularyChange {
+    const { scheduler } = this.skill;
+    const level = scheduler.getNextLevel(term, feedback, maxLevel);
+    const isArchived = scheduler.willBeArchived(term, feedback, maxLevel, autoArchiveSettings);
+    return {
+      ...this.skill.toChange(term, level, new Date()),
+      vocabularyId: term.vocabularyId,
+      challengePoint: addChallengePoint(term),
+      ...(isArchived && { vocabularyStatus: VocabularyStatus.ARCHIVED }),
+    };
+  }
+
+  /** The terms that the first grades have archived: a corrected grade may bring them back. */
+  private async getArchivedIds(
+    reviews: readonly { term: PlayedTerm; feedback: Feedback }[],
+    { autoArchiveSettings }: SaveReviewsRequest,
+    maxLevel: number,
+  ): Promise<string[]> {
+    const ids = reviews.map(({ term }) => term.vocabularyId);
+    const stored = await this.models.vocabularyModel.getVocabularyIds(this.userDb, ids);
+    return stored
+      .filter(
+        (term) =>
+          term.vocabularyStatus === VocabularyStatus.ARCHIVED &&
+          this.skill.scheduler.willBeArchived(term, Feedback.GOOD, maxLevel, autoArchiveSettings, true),
+      )
+      .map(({ vocabularyId }) => vocabularyId);
+  }
+
+  private createLessonResult(setId: string, grades: readonly Feedback[]) {
+    const count = (grade: Feedback) => grades.filter((other) => other === grade).length;
+    return this.lessonResultBuilder.build({
+      lessonType: this.skill.lessonType,
+      setId,
+      poorCount: count(Feedback.POOR),
+      fairCount: count(Feedback.FAIR),
+      goodCount: count(Feedback.GOOD),
+      greatCount: count(Feedback.GREAT),
+      superbCount: count(Feedback.SUPERB),
+      totalCount: grades.length,
+    });
+  }
+}
+
+function arrange(due: readonly Vocabulary[], unseen: readonly Vocabulary[], priority: ReviewPriority) {
+  switch (priority) {
+    case ReviewPriority.DUE_TERMS_FIRST:
+      return [...due, ...unseen];
+    case ReviewPriority.NEW_TERMS_FIRST:
+      return [...unseen, ...due];
+    default:
+      return shuffle([...due, ...unseen]);
+  }
+}

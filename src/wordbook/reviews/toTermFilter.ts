@@ -1,0 +1,8 @@
+import type { TermFilter } from "@/database/queries/terms";
+import type { TermChoice } from "./ReviewRequests";
+
+export const toTermFilter = ({ setId, selectedCategoryNames, vocabularyStatus }: TermChoice): TermFilter => ({
+  setId,
+  categoryNames: selectedCategoryNames,
+  statuses: vocabularyStatus && [vocabularyStatus],
+});

@@ -1,0 +1,134 @@
+import { SetType } from "@/core/enums/SetType";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { assertRequired } from "@/core/utils/assertRequired";
+import { text } from "@/core/validator/rules";
+import { SetBuilder } from "@/database/builders/SetBuilder";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { getCategorySetId } from "@/database/models/CategoryModel";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { random } from "@/platform/random";
+
+export interface WordBook {
+  categoryName: string;
+  categoryImage: string | null;
+}
+
+/** Keeps the markers by which a learner's word books exist even while they are empty. */
+export class WordBookKeeper {
+  private readonly setBuilder = new SetBuilder();
+  private readonly vocabularyBuilder = new VocabularyBuilder();
+
+  constructor(
+    private readonly userDb: DatabaseHandle,
+    private readonly models: SagaServices["models"],
+  ) {}
+
+  /** `setId` is any set of the learner. A word book that was deleted comes back. */
+  async add(category: WordBook, setId: string): Promise<void> {
+    assertRequired(category, { categoryName: text });
+    const registerId = getCategorySetId(setId);
+    const markers = await this.models.categoryModel.getCategoryMarkers(this.userDb, registerId);
+    const isOwn = ({ categoryName }: { categoryName: string }) => categoryName === category.categoryName;
+    const known = markers.filter(isOwn);
+    if (known.some(({ vocabularyStatus }) => vocabularyStatus === VocabularyStatus.ACTIVE)) return;
+
+    const marker = this.buildMarker(category, registerId);
+    const [old] = known;
+    if (old) {
+      const { vocabularyText, vocabularyStatus, updatedAt, updatedStatusAt } = marker;
+      const change = { vocabularyText, vocabularyStatus, updatedAt, updatedStatusAt, category };
+      await this.userDb.transaction((transaction) =>
+        this.models.vocabularyModel.updateVocabulary(
+          transaction,
+          { ...change, vocabularyId: old.vocabularyId },
+          undefined,
+          "local",
+        ),
+      );
+      return;
+    }
+    // A renamed word book keeps the id that was made from its old name.
+    const isTaken = markers.some(({ vocabularyId }) => vocabularyId === marker.vocabularyId);
+    const vocabularyId = isTaken ? `category_${random.uuid()}` : marker.vocabularyId;
+    await this.write(registerId, (transaction) =>
+      this.models.vocabularyModel.insertVocabulary(
+        transaction,
+        { ...marker, vocabularyId },
+        registerId,
+        "local",
+      ),
+    );
+  }
+
+  async change(category: WordBook, setId: string, oldName: string): Promise<void> {
+    assertRequired(category, { categoryName: text });
+    const registerId = getCategorySetId(setId);
+    const { vocabularyText } = this.buildMarker(category, registerId);
+    await this.models.vocabularyModel.updateVocabularyCategory(
+      this.userDb,
+      [setId, registerId],
+      oldName,
+      category,
+      vocabularyText,
+    );
+  }
+
+  /** Older versions kept the markers among the English words. */
+  async moveOldMarkers(userId: string): Promise<void> {
+    const { categoryModel, vocabularyModel } = this.models;
+    const englishId = `${userId}_en_any`;
+    const registerId = getCategorySetId(englishId);
+    const old = await categoryModel.getCategoryMarkers(this.userDb, englishId);
+    const markers = old.map(({ vocabularyStatus, categoryName, categoryImage }) => ({
+      ...this.buildMarker({ categoryName, categoryImage }, registerId),
+      vocabularyStatus,
+    }));
+    const known = new Set(
+      await vocabularyModel.vocabularyIdsExist(
+        this.userDb,
+        markers.map(({ vocabularyId }) => vocabularyId),
+      ),
+    );
+    const missing = new Map(
+      markers
+        .filter(({ vocabularyId }) => !known.has(vocabularyId))
+        .map((marker) => [marker.vocabularyId, marker]),
+    );
+    await this.write(registerId, (transaction) => {
+      vocabularyModel.insertMultipleVocabulary(
+        transaction,
+        [...missing.values()].map((marker) => [marker, registerId]),
+        "local",
+      );
+      if (old.length > 0) {
+        vocabularyModel.deleteMultipleVocabulary(
+          transaction,
+          old.map(({ vocabularyId }) => vocabularyId),
+        );
+      }
+    });
+  }
+
+  private buildMarker(category: WordBook, registerId: string) {
+    const vocabularyId = `category_${category.categoryName}_${registerId}`;
+    const vocabularyText = `${vocabularyId}\n${" ".repeat(10)}[image: ${category.categoryImage ?? ""}]`;
+    return this.vocabularyBuilder.build({ vocabularyId, vocabularyText, category });
+  }
+
+  /** The set that holds the markers is made when it is first needed. */
+  private async write(registerId: string, work: (transaction: DatabaseTransaction) => void): Promise<void> {
+    const { setModel } = this.models;
+    const isKnown = (await setModel.setIdsExist(this.userDb, [registerId])).length > 0;
+    const register = this.setBuilder.build("", {
+      setName: "English Category",
+      learningLanguageCode: "en",
+      translatedToLanguageCode: "vi",
+      setType: SetType.CATEGORY,
+    });
+    await this.userDb.transaction((transaction) => {
+      if (!isKnown) setModel.insertSet(transaction, { ...register, setId: registerId }, "local");
+      work(transaction);
+    });
+  }
+}

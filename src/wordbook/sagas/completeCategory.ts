@@ -1,0 +1,19 @@
+import type { SagaServices } from "@/core/saga/SagaServices";
+import type { DatabaseHandle } from "@/platform/database/types";
+
+interface WordBook {
+  categoryName: string;
+  categoryImage?: string | null;
+}
+
+/** Whoever files a term under a word book need not know its picture. No name means no word book. */
+export async function completeCategory<T extends WordBook>(
+  category: T | null | undefined,
+  userDb: DatabaseHandle,
+  { categoryModel }: SagaServices["models"],
+): Promise<T | undefined> {
+  if (!category?.categoryName) return undefined;
+  if (category.categoryImage) return category;
+  const { categoryList } = await categoryModel.getCategory(userDb, category.categoryName);
+  return { ...category, categoryImage: categoryList[0]?.categoryImage ?? null };
+}

@@ -1,0 +1,81 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Config } from "@/core/config/config";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { type RequestLoop, serve } from "@/core/saga/serve";
+import type { DatabaseHandle } from "@/platform/database/types";
+
+interface CountsPayload {
+  setId: string;
+  initialInterval: number;
+  categoryNames: readonly string[];
+}
+interface GreatestPayload {
+  setId: string;
+  initialInterval: number;
+  /** The word book to name if it has anything to review. */
+  categoryName?: string;
+}
+
+const SKILLS = [
+  { name: "SPACED_REPETITION", model: "spacedRepetitionModel", settings: "spacedRepetition" },
+  { name: "WRITING", model: "writingModel", settings: "writing" },
+  { name: "SPEAKING", model: "speakingModel", settings: "speaking" },
+] as const;
+
+/**
+ * Serves, for each skill, the due and new words of word books, and the word book that has the most of them. The
+ * latter has no request of its own: its progress action is the request.
+ */
+export const serveReviewCounts = (
+  userDb: DatabaseHandle,
+  models: SagaServices["models"],
+  config: Config,
+): RequestLoop[] =>
+  SKILLS.flatMap(({ name, model, settings }) => {
+    const skill = models[model];
+    const { maxLevel } = config[settings];
+    return [
+      serve(
+        {
+          request: ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS`],
+          progress: ActionType[`MANAGE__FETCHING_${name}_DUE_AND_NEW_COUNTS`],
+          policy: "parallel",
+        },
+        async ({ setId, initialInterval, categoryNames }: CountsPayload) => {
+          const filter = { setId, categoryNames };
+          const timing = { initialInterval, maxLevel };
+          const newCounts = await skill.getNewCountByCategoryNames(userDb, filter);
+          const dueCounts = await skill.getDueCountByCategoryNames(userDb, filter, timing);
+          return Object.fromEntries(
+            categoryNames.map((categoryName) => [
+              categoryName,
+              { due: dueCounts[categoryName] ?? 0, new: newCounts[categoryName] ?? 0 },
+            ]),
+          );
+        },
+      ),
+      serve(
+        {
+          request: ActionType[`MANAGE__FETCHING_${name}_GREATEST_DUE_COUNTS`],
+          succeeded: ActionType[`MANAGE__FETCH__${name}_GREATEST_DUE_COUNTS_SUCCEEDED`],
+          failed: ActionType[`MANAGE__FETCH__${name}_GREATEST_DUE_COUNTS_FAILED`],
+          policy: "parallel",
+        },
+        async ({ setId, initialInterval, categoryName }: GreatestPayload) => {
+          const timing = { initialInterval, maxLevel };
+          return { categoryName: await skill.getLongestDueCount(userDb, setId, timing, categoryName) };
+        },
+      ),
+      serve(
+        {
+          request: ActionType[`MANAGE__FETCHING_${name}_GREATEST_NEW_COUNTS`],
+          succeeded: ActionType[`MANAGE__FETCH__${name}_GREATEST_NEW_COUNTS_SUCCEEDED`],
+          failed: ActionType[`MANAGE__FETCH__${name}_GREATEST_NEW_COUNTS_FAILED`],
+          policy: "parallel",
+        },
+        async ({ setId, categoryName }: Omit<GreatestPayload, "initialInterval">) => ({
+          categoryName: await skill.getLongestNewCount(userDb, setId, categoryName),
+        }),
+      ),
+    ];
+  });

@@ -1,0 +1,15 @@
+import type { SagaTables } from "@/core/saga/SagaFacade";
+import { reviewSagas } from "./reviews/reviewSagas";
+import { ManageSaga } from "./sagas/ManageSaga";
+import { SearchSaga } from "./sagas/SearchSaga";
+import { VocabularySaga } from "./sagas/VocabularySaga";
+
+export const wordbookSagas: SagaTables = {
+  publicSagas: [],
+  protectedSagas: [
+    (services) => new VocabularySaga(services),
+    (services) => new ManageSaga(services),
+    (services) => new SearchSaga(services),
+    ...reviewSagas,
+  ],
+};
