@@ -1,4 +1,3 @@
-import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { DatabaseEvent } from "../facade/DatabaseEvent";
@@ -6,6 +5,7 @@ import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
 import { isWord } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
 import {
+  addSearchCondition,
   addVocabularySorting,
   KEPT_STATUSES,
   type Page,
@@ -123,29 +123,15 @@ export class VocabularyModel {
     return this.getCount(database, userQuery.selectFrom("wend_vocabulary_overview").where("isWord", "=", 1));
   }
 
-  /** `match` is a full-text expression: put typed text between double quotes, without any of its own. */
-  getVocabularyListBySearchingVocabularyText(
+  /** What the learner types may hold anything. Deleted terms are not found. */
+  async getVocabularyListBySearching(
     database: DatabaseHandle,
     setId: string,
-    match: string,
+    typedText: string,
     page: Page,
-  ) {
-    const found = userQuery
-      .selectFrom("wend_vocabulary_fts4")
-      .select("docid")
-      .where("vocabularyText", "match", match);
-    return this.getFound(database, setId, page, (query) => query.where("vocabularyLocalId", "in", found));
-  }
-
-  getVocabularyListBySearchingDefinition(database: DatabaseHandle, setId: string, match: string, page: Page) {
-    const found = userQuery
-      .selectFrom("wend_definition_fts4 as found")
-      .innerJoin("wend_definition as d", "d.definitionLocalId", "found.docid")
-      .innerJoin("wend_vocabulary as v", "v.vocabularyId", "d.vocabularyId")
-      .select("v.vocabularyLocalId")
-      .where("found.meaning", "match", match)
-      .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
-    return this.getFound(database, setId, page, (query) => query.where("vocabularyLocalId", "in", found));
+  ): Promise<{ vocabularyList: Vocabulary[] }> {
+    const found = addSearchCondition(selectTerms({ setId, statuses: KEPT_STATUSES }), typedText);
+    return { vocabularyList: await this.getPage(database, found, page) };
   }
 
   /** The lowest and the highest local id of a set, between which quizzes draw. */
@@ -268,16 +254,6 @@ export class VocabularyModel {
   /** Removes terms from the device with all that belongs to them. The server is not told. */
   deleteMultipleVocabulary(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
     deleteTerms(transaction, vocabularyIds);
-  }
-
-  private async getFound(
-    database: DatabaseHandle,
-    setId: string,
-    page: Page,
-    narrow: (query: TermQuery) => TermQuery,
-  ) {
-    const query = narrow(selectTerms({ setId, statuses: KEPT_STATUSES }));
-    return { vocabularyList: await this.getPage(database, query, page) };
   }
 }
 

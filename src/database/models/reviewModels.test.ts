@@ -226,14 +226,8 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
   ],
   ["the last download", ({ vocabularyModel }, db) => vocabularyModel.getLatestSyncTime(db)],
   [
-    "words in terms",
-    ({ vocabularyModel }, db) =>
-      vocabularyModel.getVocabularyListBySearchingVocabularyText(db, setId, '"ap*"', byName),
-  ],
-  [
-    "words in meanings",
-    ({ vocabularyModel }, db) =>
-      vocabularyModel.getVocabularyListBySearchingDefinition(db, setId, '"qu*"', byName),
+    "typed words",
+    ({ vocabularyModel }, db) => vocabularyModel.getVocabularyListBySearching(db, setId, "ap", byName),
   ],
   [
     "duplicates",

@@ -25,10 +25,8 @@ async function openTerms() {
   const getTerm = async (id: string) => (await vocabularyModel.getVocabularyById(userDb, id))?.vocabulary;
   const list = async (filter: TermFilter) =>
     toTexts(await vocabularyModel.getVocabularyList(userDb, { setId: ENGLISH, ...filter }, byName));
-  const search = async (match: string) =>
-    toTexts(await vocabularyModel.getVocabularyListBySearchingVocabularyText(userDb, ENGLISH, match, byName));
-  const searchMeaning = async (match: string) =>
-    toTexts(await vocabularyModel.getVocabularyListBySearchingDefinition(userDb, ENGLISH, match, byName));
+  const search = async (typed: string) =>
+    toTexts(await vocabularyModel.getVocabularyListBySearching(userDb, ENGLISH, typed, byName));
   const type = async (textSearch: string) =>
     toTexts(
       await models.spacedRepetitionModel.getVocabularyListMultilFilter(
@@ -37,7 +35,7 @@ async function openTerms() {
         byName,
       ),
     );
-  return { ...learner, vocabularyModel, events, add, edit, getTerm, list, search, searchMeaning, type };
+  return { ...learner, vocabularyModel, events, add, edit, getTerm, list, search, type };
 }
 
 const toTexts = ({ vocabularyList }: { vocabularyList: { vocabularyText: string }[] }) =>
@@ -105,15 +103,15 @@ test("pages follow the order of names whatever their case, and tell the number o
 });
 
 test("searches find terms by their present texts and meanings, each once, without deleted ones and markers", async () => {
-  const { edit, search, searchMeaning, type } = await openTerms();
-  expect(await search("typo OR fruit OR apple")).toEqual(["apple"]);
+  const { edit, search, type } = await openTerms();
+  expect([await search("typo"), await search("fruit"), await search("apple")]).toEqual([[], [], ["apple"]]);
   await edit({ vocabularyId: "apple", vocabularyText: "red apple" });
   await edit({ vocabularyId: "apple", vocabularyText: "green apple" });
-  expect([await search("red"), await search('"gre*"')]).toEqual([[], ["green apple"]]);
+  expect([await search("red"), await search("gre")]).toEqual([[], ["green apple"]]);
 
   await edit({ vocabularyId: "run", definitions: [{ definitionId: "run 1", meaning: "chạy nhanh, điều" }] });
-  expect(await searchMeaning("điều")).toEqual(["run"]);
-  expect(await searchMeaning("nhanh")).toEqual(["run"]);
+  expect(await search("điều")).toEqual(["run"]);
+  expect(await search("nhanh")).toEqual(["run"]);
   expect(await type("điều")).toEqual(["run"]);
   expect([await type("EEN AP"), await type("%"), await type("_"), await type("lỗi")]).toEqual([
     ["green apple"],
@@ -232,7 +230,7 @@ test("a word book is renamed whole, and joins the book that has the name already
 });
 
 test("a term is deleted with all that belongs to it, changes that were not yet sent included", async () => {
-  const { edit, vocabularyModel, userDb, list, search, searchMeaning } = await openTerms();
+  const { edit, vocabularyModel, userDb, list, search } = await openTerms();
   const before = await vocabularyModel.countAddedWord(userDb);
   await edit({
     vocabularyId: "star",
@@ -244,7 +242,7 @@ test("a term is deleted with all that belongs to it, changes that were not yet s
   await userDb.transaction((transaction) =>
     vocabularyModel.deleteMultipleVocabulary(transaction, ["star", "nobody's"]),
   );
-  expect([await list({ statuses: [STARED] }), await search("star"), await searchMeaning("sao")]).toEqual([
+  expect([await list({ statuses: [STARED] }), await search("star"), await search("sao")]).toEqual([
     [],
     [],
     [],

@@ -88,7 +88,7 @@ export function addSearchCondition(query: TermQuery, typedText: string): TermQue
   const typed = typedText.trim();
   const ranked = query.orderBy(({ ref }) => holds(ref("sortName"), typed), "desc");
   if (UNSPACED.test(typed)) return addTextCondition(ranked, typed);
-  const words = typed.split(/[\s"*]+/).filter((word) => /[0-9a-z\u0080-\uffff]/i.test(word));
+  const words = typed.split(/[^0-9a-z\u0080-\uffff]+/i).filter(Boolean);
   // Quoted, no word can be an operator of the search language.
   const match = words.map((word) => `"${word}*"`).join(" ");
   const byText = userQuery
@@ -102,7 +102,8 @@ export function addSearchCondition(query: TermQuery, typedText: string): TermQue
     .select("v.vocabularyLocalId as docid")
     .where("found.meaning", "match", match)
     .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
-  return ranked.where("vocabularyLocalId", "in", byText.union(byMeaning));
+  // The index also holds the extra fields, in which nobody looks for a word.
+  return words.reduce(addTextCondition, ranked.where("vocabularyLocalId", "in", byText.unionAll(byMeaning)));
 }
 
 /** Learned by reading and listening, or by writing where the learner has not switched that off. */

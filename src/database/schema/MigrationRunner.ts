@@ -12,13 +12,10 @@ export class MigrationRunner {
   /** Each version is stored whole with its number, so that the next start goes on where this one stopped. */
   async run(): Promise<void> {
     const current = await this.getDatabaseVersion();
-    for (const [index, statements] of this.migrations.entries()) {
-      const version = index + 1;
-      if (version <= current) continue;
-      await this.database.transaction((transaction) => {
-        for (const statement of statements) transaction.executeSql(statement);
-        this.updateDatabaseVersion(transaction, version);
-      });
+    // A new database is ready much sooner when it is made in one piece.
+    if (current === 0 && (await this.isMade())) return;
+    for (let version = current + 1; version <= this.migrations.length; version++) {
+      await this.database.transaction((transaction) => this.migrate(transaction, version));
     }
   }
 
@@ -27,7 +24,18 @@ export class MigrationRunner {
     return rows[0]?.user_version ?? 0;
   }
 
-  private updateDatabaseVersion(transaction: DatabaseTransaction, version: number): void {
+  private isMade(): Promise<boolean> {
+    const making = this.database.transaction((transaction) => {
+      for (const index of this.migrations.keys()) this.migrate(transaction, index + 1);
+    });
+    return making.then(
+      () => true,
+      () => false,
+    );
+  }
+
+  private migrate(transaction: DatabaseTransaction, version: number): void {
+    for (const statement of this.migrations[version - 1] ?? []) transaction.executeSql(statement);
     transaction.executeSql(`PRAGMA user_version = ${version};`);
   }
 }

@@ -42,6 +42,10 @@ const createIndex = (name: string, table: string, ...columns: string[]) =>
 const addCount = (table: string, column: string) =>
   `ALTER TABLE ${table} ADD COLUMN ${column} INTEGER NOT NULL DEFAULT 0`;
 
+/** Nobody who looks for "app" means the lines "[platForm: app]" and "[image: https://tovi.app/...]". */
+const withoutFields = (text: string) =>
+  `substr(${text}, 1, instr(${text} || char(10) || '[', char(10) || '[') - 1)`;
+
 export const userMigrations: Migrations = [
   [
     `CREATE TABLE IF NOT EXISTS wend_user (
@@ -279,8 +283,8 @@ export const userMigrations: Migrations = [
       ifnull(s.level, 0), s.lastSpokenAt, ifnull(s.disabled, 0),
       v.challengePoint, v.createdAt, v.updatedAt,
       substr(v.vocabularyText, 1, min(40, instr(v.vocabularyText || char(10), char(10)) - 1)),
-      v.vocabularyText || ifnull((
-        SELECT char(10) || group_concat(meaning, char(10)) FROM wend_definition AS d
+      ${withoutFields("v.vocabularyText")} || ifnull((
+        SELECT char(10) || group_concat(${withoutFields("meaning")}, char(10)) FROM wend_definition AS d
         WHERE d.vocabularyId = v.vocabularyId AND d.definitionStatus = 'ACTIVE'
       ), '')
     FROM wend_vocabulary AS v

@@ -2,9 +2,15 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
+import { ActionType } from "@/core/actions/ActionType";
+import { LessonType } from "@/core/enums/LessonType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { createDatabasePlatform } from "@/platform/database/index.node";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { network } from "@/platform/network/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { SetBuilder } from "../builders/SetBuilder";
 import { VocabularyBuilder } from "../builders/VocabularyBuilder";
@@ -86,8 +92,8 @@ async function readWordBook({ userDb, models }: SyncDevice) {
     .sort((a, b) => a.vocabularyId.localeCompare(b.vocabularyId));
 }
 
-/** A new learner with two devices that both know the word "apple". */
-async function startDevices() {
+/** A new learner with two devices that both know the word "apple". Small pages let few words fill several. */
+async function startDevices(sync = { uploadLimit: 2, downloadLimit: 3 }) {
   learners += 1;
   const { token, user } = await server.signUp(`learner${learners}@example.com`);
   const open = async (name: string, platform?: ReturnType<typeof createDatabasePlatform>) => {
@@ -96,6 +102,7 @@ async function startDevices() {
       userId: user.userId,
       serverUrl: internet.connect(name),
       platform,
+      sync,
     });
     devices.push(device);
     await device.start();
@@ -161,7 +168,7 @@ test("a word whose upload was not answered does not undo what another device has
 });
 
 test("a server that dies in the middle of a large upload leaves nothing lost or doubled", async () => {
-  const { phone, tablet } = await startDevices();
+  const { phone, tablet } = await startDevices({ uploadLimit: 100, downloadLimit: 500 });
   let uploads = 0;
   let death: Promise<void> | undefined;
   internet.onRequest = (path) => {
@@ -181,31 +188,91 @@ test("a server that dies in the middle of a large upload leaves nothing lost or 
   expect(await readWordBook(phone)).toEqual(wordBook);
 });
 
-test("one malformed record on its way stops no other, and a later version of the app gets it", async () => {
+test("malformed records stop no others, even where they fill a page, and come once they can be read", async () => {
   const { phone, tablet } = await startDevices();
-  await add(phone, "pear", "plum", "fig");
-  await edit(phone, { vocabularyId: "fig", vocabularyText: "" });
+  const getIds = async () => (await readWordBook(tablet)).map(({ vocabularyId }) => vocabularyId);
+  const bad = ["bad 1", "bad 2", "bad 3", "bad 4"];
+  await add(phone, ...bad, "pear");
+  for (const vocabularyId of bad) await edit(phone, { vocabularyId, vocabularyText: "" });
+  await phone.synchronise();
+  await tablet.synchronise();
+  expect(await getIds()).toEqual(["apple", "pear"]);
+  for (const vocabularyId of bad) await edit(phone, { vocabularyId, vocabularyText: vocabularyId });
+
+  await phone.synchronise();
+  server.wait(1);
+  await add(phone, "plum");
   await phone.synchronise();
   const database = new DatabaseSync(join(folder, "server.db"));
   const changeStatus = (status: string) =>
     database
       .prepare(
-        "UPDATE syncedRecord SET document = json_set(document, '$.vocabularyStatus', ?) WHERE id = 'pear'",
+        "UPDATE syncedRecord SET document = json_set(document, '$.vocabularyStatus', ?) WHERE id LIKE 'bad%'",
       )
       .run(status);
   changeStatus("NOT YET INVENTED");
   expect(await tablet.synchronise()).toBe(true);
-  const getIds = async () => (await readWordBook(tablet)).map(({ vocabularyId }) => vocabularyId);
-  expect(await getIds()).toEqual(["apple", "plum"]);
-
+  expect(await getIds()).toEqual(["apple", "pear", "plum"]);
   changeStatus(VocabularyStatus.ACTIVE);
   database.close();
-  await tablet.userDb.executeSql("UPDATE wend_incompatible_vocabulary SET lastTriedCommonVersion = '0000'");
   await tablet.synchronise();
   expect(await getIds()).toEqual(["apple", "pear", "plum"]);
-  await edit(phone, { vocabularyId: "fig", vocabularyText: "fig" });
+  // As if an older version of the app had noted them.
+  await tablet.userDb.executeSql("UPDATE wend_incompatible_vocabulary SET lastTriedCommonVersion = '0000'");
+  await tablet.synchronise();
+  expect(await getIds()).toEqual(["apple", ...bad, "pear", "plum"]);
+});
+
+const waitFor = (device: SyncDevice, type: ActionType) =>
+  new Promise<{ needUpdateMyLibraryScreen?: boolean }>((resolve) => {
+    device.bus.subscribe(once(type, resolve));
+  });
+
+test("changes travel by themselves, and those made offline as soon as the network is back", async () => {
+  const { phone, tablet } = await startDevices();
   await exchange(phone, tablet);
-  expect(await getIds()).toEqual(["apple", "fig", "pear", "plum"]);
+  let completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  await add(phone, "pear");
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: false });
+
+  completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
+  lifecycle.setState("background");
+  lifecycle.setState("foreground");
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true });
+  expect(await readWordBook(tablet)).toHaveLength(2);
+
+  network.setState({ isConnected: false, isExpensive: false });
+  const stopped = waitFor(phone, ActionType.SYNC__STOP);
+  await add(phone, "plum");
+  await stopped;
+  completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  network.setState({ isConnected: true, isExpensive: false });
+  await completed;
+  await tablet.synchronise();
+  expect(await readWordBook(tablet)).toHaveLength(3);
+});
+
+test("settings reach the other device, and lesson results the server", async () => {
+  const { phone, tablet, token } = await startDevices();
+  const { models, userDb } = phone;
+  const { userId } = phone;
+  const counts = { poorCount: 0, fairCount: 0, goodCount: 3, greatCount: 0, superbCount: 0, totalCount: 3 };
+  const result = { lessonResultId: "r1", setId: SET_ID, lessonType: LessonType.WRITING, ...counts };
+  const extraData = [{ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: "vi" }];
+  await userDb.transaction((transaction) => {
+    models.userModel.updateUser(transaction, { userId, displayName: "An", extraData }, "local");
+    models.lessonResultModel.insertLessonResult(transaction, { ...result, createdAt: new Date() });
+  });
+  await exchange(phone, tablet);
+  expect((await tablet.models.userModel.getUserById(tablet.userDb, userId)).user).toMatchObject({
+    displayName: "An",
+    extraData,
+  });
+  expect(await models.lessonResultModel.getLessonResults(userDb, 10)).toEqual([]);
+  const day = 24 * 60 * 60 * 1000;
+  const [startDate, endDate] = [-day, day].map((time) => new Date(Date.now() + time).toISOString());
+  const path = `GET /api/get-heat-map-data?startDate=${startDate}&endDate=${endDate}`;
+  expect((await server.call(path, { token })).body.data).toContain(3);
 });
 
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));

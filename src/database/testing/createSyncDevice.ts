@@ -40,16 +40,28 @@ export async function createSyncDevice(options: DeviceOptions) {
     config: { general: { SSO_API: `${serverUrl}/sso` } } as never,
   });
 
+  const { SYNC__ADD_SYNC_TASK, SYNC__SYNCING, SYNC__SYNC_COMPLETED, SYNC__STOP } = ActionType;
+  let isSyncing = false;
+  core.bus.subscribe(({ action: { type } }) => {
+    if (type === SYNC__SYNCING) isSyncing = true;
+    if (type === SYNC__SYNC_COMPLETED || type === SYNC__STOP) isSyncing = false;
+  });
+
   /** Synchronises everything, and tells whether it succeeded. */
   const synchronise = () =>
     new Promise<boolean>((resolve) => {
+      let isEarlierRound = isSyncing;
       core.bus.subscribe(({ action }, remove) => {
-        if (action.type !== ActionType.SYNC__SYNC_COMPLETED && action.type !== ActionType.SYNC__STOP) return;
-        remove();
-        resolve(action.type === ActionType.SYNC__SYNC_COMPLETED);
+        if (action.type !== SYNC__SYNC_COMPLETED && action.type !== SYNC__STOP) return;
+        const isDone = action.type === SYNC__SYNC_COMPLETED;
+        if (isDone || !isEarlierRound) {
+          remove();
+          resolve(isDone);
+        }
+        isEarlierRound = false;
       });
       for (const syncTask of Object.values(SyncTask)) {
-        core.bus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
+        core.bus.publish(createAction(SYNC__ADD_SYNC_TASK, { syncTask }));
       }
     });
 
@@ -57,6 +69,7 @@ export async function createSyncDevice(options: DeviceOptions) {
     ...services,
     ...core,
     platform,
+    userId,
     userDb,
     synchronise,
     async start() {
