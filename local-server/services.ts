@@ -1,10 +1,23 @@
 import { accountService } from "./account/accountService";
+import { aiService } from "./ai/aiService";
+import { contentService } from "./content/contentService";
+import { courseService } from "./courses/courseService";
+import { dictionaryService } from "./dictionary/dictionaryService";
 import { filesService } from "./files/filesService";
+import { learningService } from "./learning/learningService";
+import { libraryService } from "./library/libraryService";
 import { mailService } from "./mail/mailService";
+import { newsService } from "./news/newsService";
+import { offlineService } from "./offline/offlineService";
+import { outsideService } from "./outside/outsideService";
+import { pageService } from "./pages/pageService";
+import { pictureService } from "./pictures/pictureService";
 import type { Service } from "./Service";
 import { settingsService } from "./settings/settingsService";
 import { statisticsService } from "./statistics/statisticsService";
 import { syncService } from "./sync/syncService";
+import { translationService } from "./translation/translationService";
+import { videoService } from "./video/videoService";
 
 /** To add a service, write its folder and name it here. */
 export const services: Service[] = [
@@ -12,6 +25,19 @@ export const services: Service[] = [
   syncService,
   statisticsService,
   settingsService,
+  learningService,
+  courseService,
+  videoService,
+  aiService,
+  newsService,
+  outsideService,
+  contentService,
+  dictionaryService,
+  translationService,
+  libraryService,
+  pictureService,
+  offlineService,
+  pageService,
   filesService,
   mailService,
 ];

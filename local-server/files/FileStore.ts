@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import { mkdirSync, renameSync, rmSync, type Stats, statSync, writeFileSync } from "node:fs";
-import { extname, join } from "node:path";
+import { extname, join, resolve } from "node:path";
 import type { Account } from "../account/Accounts";
 import type { FormFile } from "../http/FormFile";
 import { mimeTypeOf } from "../http/fileReply";
@@ -16,6 +16,9 @@ export interface SavedFile {
   path: string;
   size: number;
 }
+
+/** The files that the server comes with, in folders; they are public below /media/ as well. */
+const ownFiles = resolve("local-server/media");
 
 /** Uploaded files, public below /media/ under the key that their uploader chose. */
 export class FileStore {
@@ -66,9 +69,13 @@ export class FileStore {
   }
 
   find(key: string): { path: string; stats: Stats } | undefined {
-    const path = this.#pathOf(key);
-    const stats = statSync(path, { throwIfNoEntry: false });
-    return stats?.isFile() ? { path, stats } : undefined;
+    for (const section of key.split("/")) checkFileKey(section);
+    for (const folder of [this.#folder, ownFiles]) {
+      const path = join(folder, key);
+      const stats = statSync(path, { throwIfNoEntry: false });
+      if (stats?.isFile()) return { path, stats };
+    }
+    return undefined;
   }
 
   deleteOf(account: Account): void {

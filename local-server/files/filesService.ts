@@ -56,7 +56,7 @@ export const filesService: Service = {
       },
     }),
 
-    "GET /media/:key": route({
+    "GET /media/:key*": route({
       access: "anyone",
       handle: ({ context, params: { key = "" }, headers }) => {
         const file = context.files.find(key);

@@ -37,12 +37,21 @@ export interface Route<A extends Access = Access, Query = unknown, Body = unknow
   body?: Shape<Body>;
   /** How the body travels: JSON unless said otherwise. "form" gives a FormData, "bytes" a Buffer. */
   bodyKind?: "json" | "form" | "bytes";
-  /** Runs in one transaction, which a thrown error takes back: it may not wait for anything. */
+  /** Without the header, the access token may come as `token` in the query or the body. */
+  takesToken?: boolean;
+  /**
+   * Runs in one transaction, which a thrown error takes back. What it promises for later, such as a file that is
+   * still being made, comes after the transaction.
+   */
   handle(call: Call<A, Query, Body>): unknown;
 }
 
 /** "GET /path" to route. */
 export type Routes = Record<string, Route>;
+
+/** For services whose callers may send the access token as a plain field. */
+export const takingToken = (routes: Routes): Routes =>
+  Object.fromEntries(Object.entries(routes).map(([name, entry]) => [name, { ...entry, takesToken: true }]));
 
 /** Gives `handle` the types that the route's access and shapes promise. */
 export function route<A extends Access, Query = unknown, Body = unknown>(

@@ -20,7 +20,10 @@ export class Router {
         this.#exact.set(name, route);
         continue;
       }
-      const source = path.replaceAll(".", "\\.").replace(/:(\w+)/g, "(?<$1>[^/]+)");
+      // ":name*" takes the slashes too.
+      const source = path
+        .replaceAll(".", "\\.")
+        .replace(/:(\w+)(\*?)/g, (_, name, star) => `(?<${name}>${star ? ".+" : "[^/]+"})`);
       this.#patterns.push({ method, expression: new RegExp(`^${source}$`), route });
     }
   }

@@ -1,6 +1,7 @@
 /** The codes that the app's error conversion knows, with the status each one travels under. */
 const statusByCode = {
   GENERAL__INVALID_DATA: 400,
+  DICTIONARY__UNSUPPORTED: 400,
   USER__INVALID_EMAIL: 400,
   USER__WEAK_PASSWORD: 400,
   USER__UNAUTHORIZED: 401,
@@ -8,6 +9,7 @@ const statusByCode = {
   USER__FORBIDDEN: 403,
   GENERAL__NOT_FOUND: 404,
   USER__EMAIL_ALREADY_REGISTERED: 409,
+  COIN__NOT_ENOUGH: 409,
   GENERAL__TOO_LARGE: 413,
   GENERAL__UNKNOWN_ERROR: 500,
 };

@@ -47,17 +47,27 @@ async function answer(
   }
 
   const { route, params } = found;
-  const account = authenticate(context, route.access, request.headers.authorization);
   const rawQuery = readQuery(url.searchParams);
+  const readRawBody = async () => route.body && (await readBody(request, route.bodyKind));
+  let token = request.headers.authorization;
+  let rawBody: unknown;
+  if (route.takesToken && !token) {
+    token = findToken(rawQuery);
+    if (!token) {
+      rawBody = await readRawBody();
+      token = findToken(rawBody);
+    }
+  }
+  const account = authenticate(context, route.access, token);
   checkCaller(context, account, rawQuery);
   const query = check(route.query, rawQuery);
-  const rawBody = route.body && (await readBody(request, route.bodyKind));
+  rawBody ??= await readRawBody();
   checkCaller(context, account, rawBody);
   const body = check(route.body, rawBody);
 
   const { headers } = request;
   const origin = `http://${headers.host ?? "localhost"}`;
-  const result = context.database.transaction(() =>
+  const result = await context.database.transaction(() =>
     route.handle({ context, account: account as never, query, body, params, headers, origin }),
   );
   return result instanceof Reply ? result : jsonReply(result);
@@ -68,6 +78,11 @@ function authenticate(context: ServerContext, access: Access, header = ""): Acco
   const account = context.accounts.authenticate(header.replace(/^Bearer /i, ""));
   if (account.blocked && access !== "evenBlocked") throw new BlockedError();
   return account;
+}
+
+function findToken(fields: unknown): string | undefined {
+  const { token } = (fields ?? {}) as { token?: unknown };
+  return typeof token === "string" ? token : undefined;
 }
 
 /** Nobody acts for somebody else by naming them beside their own token. */

@@ -1,0 +1,83 @@
+import { findWord } from "../dictionary/findWord";
+import { getFrequencyLevel, getFrequencyRank } from "../dictionary/frequency";
+import { getPossibleBases } from "../dictionary/inflection";
+import { translateText } from "../translation/translateText";
+
+const longestPhrase = 5;
+const languageCodes: Record<string, string> = { Vietnamese: "vi", Chinese: "zh" };
+
+const structures: [RegExp, string][] = [
+  [
+    /\b(have|has|'ve|'s) (\w+ )?(\w+ed|been|done|gone|seen|made|had|taken|written|known)\b/i,
+    "Present perfect: the result matters now, not the time.",
+  ],
+  [/\b(am|is|are|was|were|'m|'re) \w+ing\b/i, "Continuous form: the action is, or was, in progress."],
+  [
+    /\b(is|are|was|were|been) (\w+ed|made|done|written|taken|given)\b/i,
+    "Passive voice: who did it is not important.",
+  ],
+  [/\bif\b/i, "Condition with “if”: one thing depends on the other."],
+  [/\b(will|going to|'ll)\b/i, "Future: a plan, a promise or a prediction."],
+  [
+    /\b(could|would|should|might|may|must)\b/i,
+    "Modal verb: it shows how polite, sure or necessary something is.",
+  ],
+  [/\b(more \w+|\w+er) than\b/i, "Comparison of two things."],
+  [
+    /\b(who|which|that) (\w+s|\w+ed|is|are|was|were)\b/i,
+    "Relative clause: it says more about the noun before it.",
+  ],
+];
+
+/** The questions that the app's AI screens ask, by name. */
+export const prompts: Record<string, (input: Record<string, string>) => string> = {
+  ai_explain_short_term: ({ Word = "", Context = "" }) => {
+    const [meaning] = findWord(Word)?.meanings ?? [];
+    if (!meaning) return `“${Word}” is not in my dictionary.\nExample: ${Context || Word}`;
+    const example = meaning.examples[0] ?? (Context || `I have just learned the word “${Word}”.`);
+    return `“${Word}” (${meaning.kind}): ${meaning.definition}.\nExample: ${example}`;
+  },
+  ai_explain_make_it_simple: ({ Text = "" }) => simplify(Text),
+  ai_explain_translate: ({ Text = "", Language = "" }) =>
+    translateText(Text, "en", languageCodes[Language] ?? "") ?? Text,
+  ai_detect_phrase: ({ Text = "" }) => findPhrases(Text).join("\n"),
+  ai_paraphrase: ({ Text = "" }) => `In other words: ${simplify(Text)}`,
+  ai_advanced_grammar: ({ Text = "" }) => {
+    const found = structures.flatMap(([pattern, explanation]) => {
+      const [example] = pattern.exec(Text) ?? [];
+      return example ? [`“${example}”: ${explanation}`] : [];
+    });
+    return found.join("\n") || "A simple sentence: a subject, a verb, and what belongs to them.";
+  },
+};
+
+/** Puts a more frequent word with the same meaning in the place of each rare one. */
+function simplify(text: string): string {
+  return text.replace(/\p{L}+/gu, (word) => {
+    // Other forms would need an ending of their own.
+    const found = getFrequencyLevel(word) > 3 ? findWord(word) : undefined;
+    if (found?.text !== word.toLowerCase()) return word;
+    const synonyms = found.meanings[0]?.synonyms.filter((other) => /^[a-z]+$/.test(other)) ?? [];
+    const [best] = synonyms.sort((a, b) => getFrequencyRank(a) - getFrequencyRank(b));
+    return best && getFrequencyRank(best) < getFrequencyRank(word) ? best : word;
+  });
+}
+
+/** Runs of words that the dictionary knows as one, as the text writes them; the longest wins. */
+function findPhrases(text: string): string[] {
+  const phrases = new Set<string>();
+  for (const sentence of text.split(/[.!?,;:\n]+/)) {
+    const words = sentence.match(/[\p{L}'’-]+/gu) ?? [];
+    for (let start = 0; start < words.length; start++) {
+      for (let length = Math.min(longestPhrase, words.length - start); length > 1; length--) {
+        const [first = "", ...rest] = words.slice(start, start + length);
+        const forms = [first.toLowerCase(), ...getPossibleBases(first.toLowerCase())];
+        if (!forms.some((form) => findWord([form, ...rest].join(" "))?.text.includes(" "))) continue;
+        phrases.add([first, ...rest].join(" "));
+        start += length - 1;
+        break;
+      }
+    }
+  }
+  return [...phrases];
+}

@@ -1,0 +1,15 @@
+import type { ServerContext } from "../ServerContext";
+
+export interface ContentCall {
+  context: ServerContext;
+  /** "http://host:port" as the caller reached it: addresses in answers are built from it. */
+  origin: string;
+}
+
+/** What one service adds to the content queries. */
+export interface ContentPart {
+  /** In the schema language, with its queries as "extend type Query { ... }". The scalar JSON is there already. */
+  types: string;
+  /** By the name of the query. They answer at once, and may not wait for anything. */
+  queries: Record<string, (args: never, call: ContentCall) => unknown>;
+}

@@ -1,0 +1,26 @@
+import { buildSchema, type GraphQLSchema } from "graphql";
+import { answerGraphql, graphqlRequest } from "../http/answerGraphql";
+import { route } from "../http/Route";
+import type { Service } from "../Service";
+import { contentParts } from "./contentParts";
+
+let schema: GraphQLSchema | undefined;
+
+/** One address for the queries of all services that have any. */
+export const contentService: Service = {
+  routes: {
+    "POST /graphql": route({
+      access: "anyone",
+      body: graphqlRequest,
+      handle: ({ context, origin, body }) => {
+        schema ??= buildSchema(
+          ["scalar JSON type Query", ...contentParts.map(({ types }) => types)].join("\n"),
+        );
+        const queries = contentParts.flatMap((part) => Object.entries(part.queries));
+        const call = { context, origin };
+        const root = queries.map(([name, answer]) => [name, (args: never) => answer(args, call)]);
+        return answerGraphql(schema, Object.fromEntries(root), body);
+      },
+    }),
+  },
+};

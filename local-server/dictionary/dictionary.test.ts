@@ -1,0 +1,90 @@
+import { GetDictionaryEntryResponseResolver } from "@/validation/answers";
+import { startTestServer, type TestServer } from "../testing/startTestServer";
+
+let server: TestServer;
+let token: string;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  ({ token } = await server.signUp("reader@example.com"));
+});
+afterAll(() => server.close());
+
+const lookUp = async (searchTerm: string, pair: string) => {
+  const [searchTermLanguageCode = "", translatedToLanguageCode = ""] = pair.split("-");
+  const query = new URLSearchParams({ searchTerm, searchTermLanguageCode, translatedToLanguageCode });
+  return server.call(`GET /api/get-dictionary-entry?${query}`, { token });
+};
+
+test.each([
+  [
+    "children",
+    "en-vi",
+    { vocabularyTerm: "child", ipa: ["tʃaɪld"], plural: ["children"] },
+    "đứa trẻ, con",
+    "NOUN",
+  ],
+  ["ran out of", "en-vi", { vocabularyTerm: "run out of" }, "hết (không còn)", "PHRASAL_VERB"],
+  ["because", "en-en", { vocabularyTerm: "because" }, "for the reason that", undefined],
+  ["apple", "en-zh", { vocabularyTerm: "apple" }, "苹果 (píng guǒ)", undefined],
+  ["con chó", "vi-en", { vocabularyTerm: "con chó" }, "dog", "NOUN"],
+  [
+    "學習",
+    "zh-en",
+    { simplified: ["学习"], traditional: ["學習"], pinyin: ["xué xí"] },
+    "to learn",
+    undefined,
+  ],
+])("%s is found in the dictionary %s", async (term, pair, entry, meaning, wordClass) => {
+  const { body } = await lookUp(term, pair);
+  expect(new GetDictionaryEntryResponseResolver().isValid(body, false)).toBe(true);
+  expect(body.dictionaryEntry).toMatchObject(entry);
+  expect(body.dictionaryEntry.definitions[0]).toMatchObject({
+    meaning,
+    wordClasses: wordClass ? [wordClass] : [],
+  });
+});
+
+test("an unknown word has no definitions, and unknown languages have no dictionary", async () => {
+  const { body } = await lookUp("constructorz", "en-vi");
+  expect(new GetDictionaryEntryResponseResolver().isValid(body, false)).toBe(true);
+  expect(body.dictionaryEntry).toMatchObject({ vocabularyTerm: "constructorz", definitions: [] });
+  expect(await lookUp("Hund", "de-vi")).toMatchObject({
+    status: 400,
+    body: { errorCode: "DICTIONARY__UNSUPPORTED" },
+  });
+});
+
+test("the content queries give definitions, the dictionary document and the word's family", async () => {
+  const query = `query ($text: String!) {
+    defAll(orth: $text) { _id pronunciation definition example audio POS orthography level }
+    topDef(id: $text) { definition }
+    tts(text: $text)
+    dictionary(text: $text)
+    wordFamily(key: $text)
+    unknown: dictionary(text: "xyzzy")
+  }`;
+  const { body } = await server.call("POST /graphql", { body: { query, variables: { text: "happily" } } });
+  const { defAll, topDef, tts, dictionary, wordFamily, unknown } = body.data;
+  expect(defAll[0]).toMatchObject({
+    pronunciation: "ˈhæpəli",
+    example: "happily, he was not injured",
+    POS: "adverb",
+    orthography: "happily",
+    level: 3,
+  });
+  expect(topDef).toEqual([{ definition: defAll[0].definition }]);
+  expect(tts).toBeNull();
+  expect(dictionary).toMatchObject({
+    _id: "happily",
+    dict: { us_dict: [{ pos: "adverb" }] },
+    wfamily: "happily",
+  });
+  expect((await fetch(dictionary.image)).headers.get("content-type")).toBe("image/svg+xml");
+  expect(unknown).toBeNull();
+  expect(wordFamily).toMatchObject({
+    _id: "happy",
+    members: expect.arrayContaining(["happiness", "happily", "unhappy"]),
+    groups: { happy: expect.arrayContaining([{ word: "happily" }]) },
+  });
+});

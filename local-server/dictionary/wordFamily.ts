@@ -1,0 +1,76 @@
+import { findSenses, follow, type PartOfSpeech, type Sense } from "./wordNet";
+
+export interface WordFamily {
+  _id: string;
+  members: string[];
+  /** The words that each member leads to; together they form a tree below `_id`. */
+  groups: Record<string, { word: string }[]>;
+}
+
+const largestFamily = 24;
+
+/** All words made from the same one: "happy", "happily", "happiness", "unhappy". */
+export function getWordFamily(word: string): WordFamily | undefined {
+  const relatives = walk(word, largestFamily);
+  // The shortest one is what the others were made from.
+  const root = [...relatives.keys()].reduce(
+    (best, other) => (other.length < best.length ? other : best),
+    word,
+  );
+  const parents = root === word ? relatives : walk(root, largestFamily);
+  if (parents.size < 2) return undefined;
+  const groups: WordFamily["groups"] = {};
+  for (const [member, parent] of parents) {
+    if (parent === undefined) continue;
+    groups[parent] ??= [];
+    groups[parent].push({ word: member });
+  }
+  return { _id: root, members: [...parents.keys()], groups };
+}
+
+/** Each word that can be reached, with the one that it was reached from. */
+function walk(start: string, limit: number): Map<string, string | undefined> {
+  const parents = new Map<string, string | undefined>([[start, undefined]]);
+  for (const member of parents.keys()) {
+    for (const relative of getRelatives(member)) {
+      if (parents.size >= limit) return parents;
+      if (!parents.has(relative) && isAlike(start, relative)) parents.set(relative, member);
+    }
+  }
+  return parents;
+}
+
+function getRelatives(word: string): Set<string> {
+  const senses = findSenses(word);
+  const derived = senses.flatMap((sense) =>
+    ["+", "\\", "!"].flatMap((kind) =>
+      follow(sense, kind, getSpelling(sense, word)).flatMap(({ words }) => words),
+    ),
+  );
+  const isWord = (text: string) => /^[a-z]+$/.test(text);
+  return new Set([...derived, ...findWithEndings(word, senses)].filter(isWord));
+}
+
+const getSpelling = ({ words }: Sense, word: string) => words.find((other) => other.toLowerCase() === word);
+
+/** Adverbs know their adjective, but not the other way round; and "successful" is linked to nothing at all. */
+function findWithEndings(word: string, senses: Sense[]): string[] {
+  const has = (text: string, kind: PartOfSpeech) =>
+    findSenses(text).some(({ partOfSpeech }) => partOfSpeech === kind);
+  const is = (kind: PartOfSpeech) => senses.some(({ partOfSpeech }) => partOfSpeech === kind);
+  const adverb = `${word.replace(/(?<=[^aeiou])y$/, "i").replace(/le$/, "")}ly`;
+  // Short words only look alike: "met" and "metal".
+  const adjectives = ["ful", "less", ...(word.length > 5 ? ["al"] : [])].map((ending) => word + ending);
+  return [
+    ...(is("noun") ? adjectives.filter((text) => has(text, "adjective")) : []),
+    ...(is("adjective") && has(adverb, "adverb") ? [adverb] : []),
+  ];
+}
+
+const prefix = /^(un|in|im|ir|il|dis|non|re|mis|over|under)(?=\w{3})/;
+
+/** Links also lead to words of another origin: "good" to "evil". */
+function isAlike(word: string, other: string): boolean {
+  const stem = word.replace(prefix, "").slice(0, 3);
+  return other.startsWith(stem) || other.replace(prefix, "").startsWith(stem);
+}

@@ -1,0 +1,57 @@
+import { levelMax } from "@/core/tables/levelsExp";
+import { integer, oneOf, record } from "@/core/validator/rules";
+import { type Routes, route } from "../http/Route";
+import { LearningBook } from "./LearningBook";
+import { checkInCoins, freezePrice, Purse, paidActivities } from "./Purse";
+
+export const coinRoutes: Routes = {
+  "GET /learning/coin/history": route({
+    access: "account",
+    handle: ({ context, account }) => {
+      const purse = new Purse(context, account);
+      const serverDate = new LearningBook(context, account).timeServer;
+      const transactions = purse.getTransactions();
+      return { coin: purse.coin, ...purse.getCheckIn(), serverDate, transactions, checkInCoins, freezePrice };
+    },
+  }),
+
+  "POST /learning/coin/add": route({
+    access: "account",
+    body: record({ activity: oneOf(paidActivities) }),
+    handle: ({ context, account, body }) => {
+      const purse = new Purse(context, account);
+      return { point: purse.reward(body.activity), coin: purse.coin };
+    },
+  }),
+
+  "POST /learning/coin/level-up": route({
+    access: "account",
+    body: record({ level: integer.refine((level) => level >= 1 && level <= levelMax, "is no level") }),
+    handle: ({ context, account, body }) => {
+      const purse = new Purse(context, account);
+      return { point: purse.rewardLevel(body.level), coin: purse.coin };
+    },
+  }),
+
+  "POST /learning/coin/check-in": route({
+    access: "account",
+    handle: ({ context, account }) => {
+      const purse = new Purse(context, account);
+      const point = purse.checkIn();
+      return { point, coin: purse.coin, ...purse.getCheckIn() };
+    },
+  }),
+
+  "POST /learning/coin/buy-freeze": route({
+    access: "account",
+    handle: ({ context, account }) => {
+      const purse = new Purse(context, account);
+      const book = new LearningBook(context, account);
+      const transaction = purse.payFreeze();
+      book.addFreezes(1);
+      const { coin } = purse;
+      const currentGem = book.learner.frozenGem;
+      return { currentGem, currentCoint: coin, coin, point: transaction.point, transaction };
+    },
+  }),
+};

@@ -1,0 +1,87 @@
+import { number, pattern, record } from "@/core/validator/rules";
+import { Reply } from "../http/Reply";
+import { type Routes, route } from "../http/Route";
+import { sentDay } from "./Day";
+import { formatServerTime, LearningBook } from "./LearningBook";
+import { Purse } from "./Purse";
+
+export const learningRoutes: Routes = {
+  "GET /learning/time-server": route({
+    access: "anyone",
+    handle: ({ context }) =>
+      new Reply(formatServerTime(context.now()), {
+        "content-type": "text/plain",
+        "cache-control": "no-store",
+      }),
+  }),
+
+  "GET /learning/learning-info": route({
+    access: "account",
+    handle: ({ context, account }) => {
+      const book = new LearningBook(context, account);
+      const purse = new Purse(context, account);
+      book.freezeMissedDays();
+      const { goalPoint, curStreak, lStreak, totalPoint } = book.getToday();
+      const { frozenGem, freezeGift, statistics } = book.learner;
+      const { totalWord = 0, wordMaster = 0, totalLesson = 0, lessonMaster = 0 } = JSON.parse(statistics);
+      const { input, speak, writing } = book.getStudyTime();
+      return {
+        timeServer: book.timeServer,
+        day: book.today,
+        goal: goalPoint,
+        curStreak,
+        lStreak,
+        totalPoint,
+        totalAddWords: totalWord,
+        totalMasters: wordMaster,
+        totalLesson,
+        lessonMaster,
+        totalLearningTime: input + speak + writing,
+        frozenGem,
+        freezeGift: freezeGift === 1,
+        coin: purse.coin,
+        checkedIn: purse.getCheckIn().checkedIn,
+        dailyInfos: book.getDays(),
+      };
+    },
+  }),
+
+  // Refusals are answers of their own, for the phone merges what comes with them.
+  "POST /learning/update-learning": route({
+    access: "account",
+    body: record({ record: sentDay }),
+    handle: ({ context, account, body }) => {
+      const book = new LearningBook(context, account);
+      const { record, refusal } = book.update(body.record);
+      const { timeServer } = book;
+      const userStats = book.getStudyTime(record.dayNum);
+      const error = refusal && { error: true, errorMessage: refusal };
+      return { record, timeServer, userStats, ...error };
+    },
+  }),
+
+  "POST /learning/update-statistic": route({
+    access: "account",
+    body: record({
+      totalLesson: number,
+      wordMaster: number,
+      totalWord: number,
+      lessonMaster: number,
+      dayNum: pattern(/^\d{4}-\d\d-\d\d$/),
+    }),
+    handle: ({ context, account, body: { dayNum, ...statistics } }) => {
+      new LearningBook(context, account).setStatistics(statistics);
+      return { success: true };
+    },
+  }),
+
+  "POST /learning/update-free-gift": route({
+    access: "account",
+    handle: ({ context, account }) => {
+      const book = new LearningBook(context, account);
+      book.takeFreeGift();
+      const { frozenGem, freezeGift } = book.learner;
+      return { userStats: { frozenGem, freezeGift: freezeGift === 1 }, timeServer: book.timeServer };
+    },
+  }),
+};

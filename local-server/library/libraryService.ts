@@ -1,0 +1,175 @@
+import { anyText, boolean, integer, pattern, record, text } from "@/core/validator/rules";
+import { getPronunciations } from "../dictionary/pronunciation";
+import { route } from "../http/Route";
+import { ServerError } from "../http/ServerError";
+import { findPictures } from "../pictures/pictures";
+import type { Service } from "../Service";
+import { type LibrarySet, publicSets, type Term } from "./publicSets";
+
+const time = "2025-01-15T08:00:00.000Z";
+const stamps = { created_at: time, updated_at: time };
+
+const languageCodePair = pattern(/^\w+-\w+$/);
+const librarySearch = {
+  languageCodePair,
+  searchTerm: anyText,
+  offset: integer.default(0),
+  limit: integer.default(20),
+};
+
+export const libraryService: Service = {
+  routes: {
+    "GET /api/get-public-set-count": route({
+      access: "account",
+      query: record({ languageCodePair }),
+      handle: ({ query }) => ({ count: findSets(query.languageCodePair).length }),
+    }),
+
+    "GET /api/search-public-sets": route({
+      access: "account",
+      query: record({ ...librarySearch, curatedOnly: boolean.optional() }),
+      handle: ({ query, origin }) => {
+        const search = normalize(query.searchTerm);
+        const sets = findSets(query.languageCodePair).filter(({ title, subtitle, tags, terms }) =>
+          [title, subtitle, ...tags, ...terms.map((term) => term.text)].some((value) =>
+            normalize(value).includes(search),
+          ),
+        );
+        const { items, nextOffset } = getPage(sets, query);
+        return {
+          setList: items.map((set) => toPublicSet(set, languageOf(query.languageCodePair))),
+          nextOffset,
+          word_categories: items.map((set) => toWordCategory(set, origin)),
+        };
+      },
+    }),
+
+    "GET /api/search-public-vocabulary": route({
+      access: "account",
+      query: record(librarySearch),
+      handle: ({ query, origin }) => {
+        const search = normalize(query.searchTerm);
+        const terms = findSets(query.languageCodePair)
+          .flatMap((set) => set.terms)
+          .filter((term) => [term.text, term.vi, term.zh].some((value) => normalize(value).includes(search)));
+        const { items, nextOffset } = getPage(terms, query);
+        return {
+          vocabularyList: items.map((term) => toPublicVocabulary(term, languageOf(query.languageCodePair))),
+          nextOffset,
+          phrase: items.map((term) => toPhrase(term, origin)),
+          phrase_ts: toPhraseTranslations(items),
+        };
+      },
+    }),
+
+    "GET /api/get-public-set-detail": route({
+      access: "account",
+      query: record({ id: text }),
+      handle: ({ query, origin }) => {
+        const set = publicSets.find(({ id }) => id === query.id);
+        if (!set) throw new ServerError("GENERAL__NOT_FOUND", "There is no such set");
+        return {
+          ...toWordCategory(set, origin),
+          tags: set.tags,
+          phrases: set.terms.map((term) => toPhrase(term, origin)),
+          phrase_ts: toPhraseTranslations(set.terms),
+          vocabularyList: set.terms.map((term) => toPublicVocabulary(term, "vi")),
+        };
+      },
+    }),
+  },
+};
+
+/** The sets teach English, in Vietnamese, Chinese or English itself. */
+const findSets = (pair: string): LibrarySet[] => (/^en-(vi|zh|en)$/.test(pair) ? publicSets : []);
+
+const languageOf = (pair: string) => pair.split("-")[1] ?? "";
+const codeOf = (term: Term) => term.text.replace(/\W+/g, "-");
+
+/** Without case and accents: who types "con tho" finds "con thỏ". */
+const normalize = (value: string) =>
+  value.normalize("NFD").replace(/\p{M}/gu, "").replace(/đ/gi, "d").trim().toLowerCase();
+
+function getPage<Item>(items: Item[], { offset, limit }: { offset: number; limit: number }) {
+  const end = offset + Math.max(1, limit);
+  return { items: items.slice(offset, end), nextOffset: end < items.length ? end : null };
+}
+
+function toPublicSet(set: LibrarySet, language: string) {
+  return {
+    publicSetId: set.id,
+    title: set.title,
+    subtitle: set.subtitle,
+    difficulty: set.difficulty,
+    tags: set.tags,
+    vocabularyList: set.terms.map((term) => toPublicVocabulary(term, language)),
+    authors: [{ name: "Tovi" }],
+    isCurated: true,
+  };
+}
+
+function toPublicVocabulary(term: Term, language: string) {
+  const meaning = { vi: term.vi, zh: term.zh }[language] ?? term.meaning;
+  return {
+    publicVocabularyId: codeOf(term),
+    vocabularyText: term.text,
+    definitions: [{ meaning, wordClasses: [term.wordClass], source: "Tovi" }],
+    categories: [],
+    sources: ["Tovi"],
+  };
+}
+
+function toWordCategory(set: LibrarySet, origin: string) {
+  return {
+    id: set.id,
+    name: set.title,
+    desc: set.subtitle,
+    image: getPicture(set.picture, origin),
+    created_by: "Tovi",
+    updated_by: "Tovi",
+    ...stamps,
+    code: set.id,
+    source: "Tovi",
+    tag: set.tags.join(", "),
+    order: publicSets.indexOf(set) + 1,
+    phraseCount: set.terms.length,
+  };
+}
+
+const toPhrase = (term: Term, origin: string) => ({
+  id: codeOf(term),
+  text: term.text,
+  code: codeOf(term),
+  image: getPicture(term.text, origin),
+  original_lang: "en",
+  def: term.meaning,
+  audio_f: "",
+  audio_m: "",
+  created_by: "Tovi",
+  updated_by: "Tovi",
+  ...stamps,
+});
+
+function toPhraseTranslations(terms: Term[]) {
+  const translate = (lang: string, getScript: (term: Term) => string) =>
+    terms.map((term) => ({
+      id: `${codeOf(term)}-${lang}`,
+      script: getScript(term),
+      phrase_code: codeOf(term),
+      pronun: lang === "en" ? (getPronunciations(term.text)[0] ?? "") : "",
+      lang,
+      audio_f: "",
+      audio_m: "",
+      ...stamps,
+    }));
+  return {
+    en: translate("en", ({ text: english }) => english),
+    vi: translate("vi", ({ vi }) => vi),
+    zh: translate("zh", ({ zh }) => zh),
+  };
+}
+
+function getPicture(subject: string, origin: string): string {
+  const [picture] = findPictures(subject);
+  return picture ? `${origin}/outside/pictures/${picture.path}` : "";
+}

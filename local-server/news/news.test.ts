@@ -1,0 +1,40 @@
+import { startTestServer, type TestServer } from "../testing/startTestServer";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const list = async (path: string): Promise<{ _id: string; url: string; cate: string[]; content: string }[]> =>
+  (await server.call(`GET ${path}`)).body;
+
+test("news come in pages that begin at 0 or 1, by topic and by level", async () => {
+  const first = await list("/news?curPage=0&limit=2");
+  expect(first).toHaveLength(2);
+  expect(await list("/news?curPage=1&limit=2")).toEqual(first);
+  expect(await list("/news?curPage=3&limit=2")).toEqual([]);
+  expect(first.some(({ cate }) => cate.includes("beginner"))).toBe(false);
+  const easy = await list("/news-learn?curPage=0&limit=9&cateId=beginner&cateId=intermediate&cateId=science");
+  expect(easy.map(({ _id }) => _id)).toEqual(["why-the-sky-is-blue"]);
+});
+
+test("an article can be opened and read, a foreign page cannot", async () => {
+  const [article] = await list("/news?limit=1");
+  const url = article?.url ?? "";
+  expect((await server.call(`GET ${url}`)).body).toContain(article?.content);
+  const read = (url: string) =>
+    server.call(`GET /news/getcontent?url=${encodeURIComponent(url)}&saved=false`);
+  expect((await read(url)).body.content).toBe(article?.content);
+  expect((await read("https://example.com/")).status).toBe(404);
+});
+
+test("a filled-in form is kept as it came", async () => {
+  const form = new FormData();
+  form.append("entry.1151619270", "5");
+  form.append("entry.104816687", "");
+  expect((await server.call("POST /forms/rating-lesson", { body: form })).status).toBe(200);
+  expect((await server.call("GET /forms/rating-lesson")).body).toEqual([
+    { "entry.1151619270": "5", "entry.104816687": "" },
+  ]);
+});

@@ -1,0 +1,101 @@
+export interface Page {
+  language: "en" | "vi";
+  title: string;
+  /** A paragraph, or the steps of a list. */
+  content: readonly (string | readonly string[])[];
+}
+
+/** By address. */
+export const pages: Record<string, Page> = {
+  "/privacy": {
+    language: "en",
+    title: "Your privacy",
+    content: [
+      "Tovi keeps what it needs to help you learn, and nothing more.",
+      [
+        "Your e-mail address and your name, so that you can sign in on another device.",
+        "Your word books, reviews and progress, so that they are the same everywhere.",
+        "Pictures and recordings, only when you add them yourself.",
+      ],
+      "We never sell your data. Messages that you send us are used to answer you.",
+      "You can learn as a guest, without an e-mail address. Your words then stay on your device until you create an account.",
+      "To delete your account and everything that belongs to it, open Settings, then Delete account. This takes effect at once.",
+    ],
+  },
+  "/help/add-words": {
+    language: "en",
+    title: "Add words to your word book",
+    content: [
+      "Any word you meet can become one that you know. There are three ways to add it:",
+      [
+        "Tap a word in a subtitle, an article or a lesson, then tap the plus sign beside its meaning.",
+        "Open your word book, tap Add, and type the word. Tovi suggests what it means.",
+        "Open the library, choose a ready-made set, and add the words you like.",
+      ],
+      "Keep the sentence where you found the word: it is the best reminder.",
+    ],
+  },
+  "/help/vi/add-words": {
+    language: "vi",
+    title: "Thêm từ vào sổ từ",
+    content: [
+      "Từ nào bạn gặp cũng có thể trở thành từ bạn biết. Có ba cách để thêm từ:",
+      [
+        "Chạm vào một từ trong phụ đề, bài báo hoặc bài học, rồi chạm vào dấu cộng bên cạnh nghĩa của từ.",
+        "Mở sổ từ, chạm Thêm rồi nhập từ. Tovi sẽ gợi ý nghĩa cho bạn.",
+        "Mở thư viện, chọn một bộ từ có sẵn và thêm những từ bạn thích.",
+      ],
+      "Hãy giữ lại câu mà bạn đã gặp từ đó: đó là cách gợi nhớ tốt nhất.",
+    ],
+  },
+  "/help/streak": {
+    language: "en",
+    title: "How your streak grows",
+    content: [
+      "Your streak counts the days in a row on which you reached your daily goal.",
+      [
+        "Reviews, games, videos and lessons all bring points for today's goal.",
+        "Reach the goal before midnight, and your streak grows by one day.",
+        "If you miss a day, a freeze keeps your streak. You can get freezes for coins.",
+      ],
+      "A few minutes every day help you more than a long evening once a week.",
+    ],
+  },
+  "/help/vi/streak": {
+    language: "vi",
+    title: "Chuỗi ngày học tăng như thế nào",
+    content: [
+      "Chuỗi ngày học là số ngày liên tiếp bạn đạt mục tiêu hằng ngày.",
+      [
+        "Ôn từ, chơi trò chơi, xem video và học bài đều mang lại điểm cho mục tiêu hôm nay.",
+        "Đạt mục tiêu trước nửa đêm, chuỗi của bạn sẽ tăng thêm một ngày.",
+        "Nếu lỡ một ngày, lượt đóng băng sẽ giữ chuỗi cho bạn. Bạn có thể đổi xu lấy lượt đóng băng.",
+      ],
+      "Mỗi ngày vài phút hiệu quả hơn cả một buổi tối dài mỗi tuần.",
+    ],
+  },
+  "/help/whats-new": {
+    language: "en",
+    title: "What's new in Tovi",
+    content: [
+      "Welcome to version 1.0.",
+      [
+        "Save words from anything you read or watch.",
+        "Review them every day, each at the right time.",
+        "Learn with videos, short lessons and games.",
+      ],
+    ],
+  },
+  "/help/vi/whats-new": {
+    language: "vi",
+    title: "Có gì mới trong Tovi",
+    content: [
+      "Chào mừng bạn đến với phiên bản 1.0.",
+      [
+        "Lưu từ mới từ bất cứ thứ gì bạn đọc hoặc xem.",
+        "Ôn tập mỗi ngày, từ nào cũng đúng lúc.",
+        "Học qua video, bài học ngắn và trò chơi.",
+      ],
+    ],
+  },
+};

@@ -1,0 +1,35 @@
+import type { Piece } from "./translators";
+
+/** "This book" and "this is". */
+const demonstratives: Record<string, string> = { này: "đây", đó: "đó" };
+
+/** Puts English word order right: what describes a noun follows it, and "is" is not said before an adjective. */
+export function arrangeVietnamese(pieces: Piece[]): Piece[] {
+  const arranged: Piece[] = [];
+  let describing: Piece[] = [];
+  for (const [index, piece] of pieces.entries()) {
+    const following = pieces.slice(index + 1);
+    if (piece.text === "là" && following.find(({ kind }) => kind !== "adverb")?.kind === "adjective")
+      continue;
+    const isBeforeNoun = following.find(({ kind }) => kind !== "adjective")?.kind === "noun";
+    const describes =
+      (piece.kind === "adjective" && !isQuantity(piece)) ||
+      piece.text.startsWith("của ") ||
+      piece.text in demonstratives;
+    if (describes && isBeforeNoun) {
+      describing.unshift(piece);
+      continue;
+    }
+    const standsAlone = following[0]?.text === "là" ? demonstratives[piece.text] : undefined;
+    arranged.push(standsAlone ? { ...piece, text: standsAlone } : piece);
+    if (piece.kind === "noun") {
+      arranged.push(...describing);
+      describing = [];
+    }
+  }
+  return [...arranged, ...describing];
+}
+
+/** "Many books" keeps its order. */
+const isQuantity = ({ text }: Piece) =>
+  ["nhiều", "nhiều hơn", "hầu hết", "ít", "tất cả", "mỗi", "một vài", "bất kỳ", "không có"].includes(text);

@@ -1,0 +1,99 @@
+import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
+import { startTestServer, type TestServer } from "../testing/startTestServer";
+
+let server: TestServer;
+let token: string;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  ({ token } = await server.signUp("translator@example.com"));
+});
+afterAll(() => server.close());
+
+const translateFully = async (sourceText: string, pair = "en-vi", isDefsAll = false) => {
+  const [sourceLanguageCode, translatedToLanguageCode] = pair.split("-");
+  const body = { sourceText, sourceLanguageCode, translatedToLanguageCode, isDefsAll };
+  return (await server.call("POST /api/translate-full", { body })).body;
+};
+
+test.each([
+  ["the seeded sentences", "en-vi", "We've run out of milk again.", "Nhà mình lại hết sữa rồi."],
+  [
+    "forms, and what describes a noun",
+    "en-vi",
+    "My friend bought two red apples.",
+    "Bạn của tôi mua hai quả táo đỏ.",
+  ],
+  [
+    "around line breaks, tags and placeholders",
+    "en-vi",
+    "Hello FIRST_NAME,\n## <b>good morning</b>",
+    "Xin chào FIRST_NAME,\n## <b>chào buổi sáng</b>",
+  ],
+  ["with unknown words as they are", "en-vi", "I love Zorblax", "Tôi yêu Zorblax"],
+  ["into Chinese", "en-zh", "I love this book.", "我爱这书。"],
+  ["from Vietnamese", "vi-en", "tôi thích con chó", "I like dog"],
+])("texts are translated: %s", async (_, pair, text, translation) => {
+  expect((await translateFully(text, pair)).text).toBe(translation);
+});
+
+test("a word comes with what dictionaries say about it, unknown text with nothing", async () => {
+  expect(await translateFully("dogs", "en-vi", true)).toMatchObject({
+    text: "con chó",
+    sourceText: "dogs",
+    source: {
+      _id: "dog",
+      pronunciation: ["dɔːɡ"],
+      definitions: [
+        { type: "noun", definitions: [{ example: "the dog barked all night" }, {}, {}] },
+        { type: "verb" },
+      ],
+    },
+    translations: [{ type: "noun", translations: [["con chó", ["dog"]]] }],
+    definitionsAllGg: expect.arrayContaining([expect.objectContaining({ POS: "verb" })]),
+  });
+  expect(await translateFully("zorblax")).toEqual({});
+  expect(await translateFully("Hund", "de-vi")).toEqual({});
+});
+
+test("learners translate one way, or both ways at once", async () => {
+  const oneWay = await server.call(
+    "GET /api/translate?sourceText=cat&sourceLanguageCode=en&translatedToLanguageCode=vi&translator=google",
+    { token },
+  );
+  expect(new TranslateResponseResolver().isValid(oneWay.body, false)).toBe(true);
+  expect(oneWay.body.translations).toMatchObject([{ sourceText: "cat", translatedText: "con mèo" }]);
+
+  const query = new URLSearchParams({ sourceText: "con mèo", languageCodePair: "en-vi" });
+  const bothWays = await server.call(`GET /api/translate-bidirection?${query}`, { token });
+  expect(new TranslateBidirectionResponseResolver().isValid(bothWays.body, false)).toBe(true);
+  expect(bothWays.body.translations).toMatchObject([
+    { sourceLanguageCode: "vi", translatedText: "cat", translatedLanguageCode: "en" },
+  ]);
+});
+
+test("the outside services about words answer as their readers expect", async () => {
+  const translation = await server.call(
+    "POST /outside/translate?dir=en%2Fvi&provider=microsoft&text=thank%20you",
+  );
+  expect(translation.body).toBe("cảm ơn");
+
+  const slang = await server.call("GET /outside/v0/define?term=hangry");
+  expect(slang.body.list).toMatchObject([{ word: "hangry", thumbs_up: 502 }]);
+
+  const form = new URLSearchParams({ text_to_transcribe: "<hello> world", submit: "Show transcription" });
+  const page = await server.call("POST /outside/ipa", {
+    headers: { "content-type": "application/x-www-form-urlencoded" },
+    body: new TextEncoder().encode(form.toString()),
+  });
+  expect(page.body).toContain('<div id="transcr_output">&#60;həˈloʊ&#62; wɜːrld</div>');
+
+  expect((await server.call("GET /outside/suggest?q=learn%20en&hl=en&gl=US")).body).toContain(
+    "learn english",
+  );
+  // Machines without a speech program leave it to the phone.
+  const speech = await server.call("GET /outside/translate_tts?tl=en-BR&q=hello");
+  expect([`200 audio/wav`, `404 application/json`]).toContain(
+    `${speech.status} ${speech.headers.get("content-type")}`,
+  );
+});

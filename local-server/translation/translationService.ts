@@ -1,0 +1,140 @@
+import { z } from "zod";
+import { anyText, boolean, integer, pattern, record, text } from "@/core/validator/rules";
+import { getFrequentWords } from "../dictionary/frequency";
+import { getPronunciations } from "../dictionary/pronunciation";
+import { Reply } from "../http/Reply";
+import { type Routes, route } from "../http/Route";
+import { ServerError } from "../http/ServerError";
+import type { Service } from "../Service";
+import { slang } from "./slang";
+import { speak } from "./speak";
+import { translateFully } from "./translateFully";
+import { canTranslate, translateText } from "./translateText";
+
+const translatedBy = "Tovi";
+
+function checkLanguages(from: string, to: string): void {
+  if (!canTranslate(from, to)) {
+    throw new ServerError("DICTIONARY__UNSUPPORTED", "There is no dictionary for these languages");
+  }
+}
+
+const apiRoutes: Routes = {
+  "GET /api/translate": route({
+    access: "account",
+    query: record({
+      sourceText: text,
+      sourceLanguageCode: text,
+      translatedToLanguageCode: text,
+      translator: anyText.optional(),
+    }),
+    handle: ({ query: { sourceText, sourceLanguageCode, translatedToLanguageCode } }) => {
+      checkLanguages(sourceLanguageCode, translatedToLanguageCode);
+      const translatedText = translateText(sourceText, sourceLanguageCode, translatedToLanguageCode);
+      return { translations: translatedText ? [{ sourceText, translatedText, translatedBy }] : [] };
+    },
+  }),
+
+  "GET /api/translate-bidirection": route({
+    access: "account",
+    query: record({ sourceText: text, languageCodePair: pattern(/^\w+-\w+$/) }),
+    handle: ({ query: { sourceText, languageCodePair } }) => {
+      const [first = "", second = ""] = languageCodePair.split("-");
+      checkLanguages(first, second);
+      const directions = [
+        [first, second],
+        [second, first],
+      ] as const;
+      return {
+        translations: directions.flatMap(([sourceLanguageCode, translatedLanguageCode]) => {
+          const translatedText = translateText(sourceText, sourceLanguageCode, translatedLanguageCode);
+          if (!translatedText) return [];
+          return [{ sourceText, sourceLanguageCode, translatedText, translatedLanguageCode, translatedBy }];
+        }),
+      };
+    },
+  }),
+
+  "POST /api/translate-full": route({
+    access: "anyone",
+    body: record({
+      sourceText: text,
+      sourceLanguageCode: text,
+      translatedToLanguageCode: text,
+      isDefsAll: boolean.default(false),
+    }),
+    handle: ({ body }) => translateFully(body),
+  }),
+};
+
+/** Stand-ins for the public services that the app asks about words. */
+const outsideRoutes: Routes = {
+  "POST /outside/translate": route({
+    access: "anyone",
+    query: record({ dir: pattern(/^[\w-]+\/[\w-]+$/), text: anyText, provider: anyText.optional() }),
+    handle: ({ query }) => {
+      const [from = "", to = ""] = query.dir.split("/");
+      return new Reply(translateText(query.text, from, to) ?? query.text, {
+        "content-type": "text/plain; charset=utf-8",
+      });
+    },
+  }),
+
+  "GET /outside/v0/define": route({
+    access: "anyone",
+    query: record({ term: anyText }),
+    handle: ({ query }) => {
+      const term = query.term.trim().toLowerCase();
+      const entries = slang.filter(([word]) => word === term);
+      const list = entries.map(([word, definition, likes]) => ({
+        word,
+        definition,
+        thumbs_up: likes,
+        thumbs_down: Math.round(likes / 9),
+      }));
+      return { list };
+    },
+  }),
+
+  "POST /outside/ipa": route({
+    access: "anyone",
+    bodyKind: "form",
+    body: z.object({ text_to_transcribe: z.string() }),
+    handle: ({ body }) => {
+      // Words that nobody has recorded stay as they are.
+      const transcription = body.text_to_transcribe.replace(
+        /[a-z'’]+/gi,
+        (word) => getPronunciations(word)[0] ?? word,
+      );
+      return Reply.html(
+        `<!doctype html><title>Transcription</title><div id="transcr_output">${escapeHtml(transcription)}</div>`,
+      );
+    },
+  }),
+
+  "GET /outside/translate_tts": route({
+    access: "anyone",
+    query: record({ q: text.refine((value) => value.length <= 300, "is too long"), tl: text.default("en") }),
+    handle: ({ query }) => {
+      const recording = speak(query.q, query.tl);
+      if (recording) return new Reply(recording, { "content-type": "audio/wav" });
+      throw new ServerError("GENERAL__NOT_FOUND", "This machine cannot speak the language");
+    },
+  }),
+
+  "GET /outside/suggest": route({
+    access: "anyone",
+    query: record({ q: anyText, hl: anyText.optional(), gl: anyText.optional(), limit: integer.default(10) }),
+    handle: ({ query: { q, limit } }) => {
+      const [, before = "", start = ""] = /^(.*?)([a-z']*)$/is.exec(q.toLowerCase()) ?? [];
+      if (!start) return [];
+      const words = getFrequentWords().filter((word) => word.toLowerCase().startsWith(start));
+      return words.slice(0, limit).map((word) => before + word.toLowerCase());
+    },
+  }),
+};
+
+const escapeHtml = (value: string) =>
+  value.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
+
+export const translationService: Service = { routes: { ...apiRoutes, ...outsideRoutes } };

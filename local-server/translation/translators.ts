@@ -1,0 +1,83 @@
+import { findChinese, findChineseFor } from "../dictionary/chinese";
+import { getFrequencyRank } from "../dictionary/frequency";
+import { getPossibleBases } from "../dictionary/inflection";
+import { lazy } from "../dictionary/lazy";
+import { sentences } from "../vietnamese/sentences";
+import { meaningsByWord, wordsByMeaning } from "../vietnamese/vietnamese";
+import { arrangeVietnamese } from "./arrangeVietnamese";
+
+export interface Piece {
+  text: string;
+  /** "noun", "verb" ...; nothing for a word that stays as it is. */
+  kind?: string;
+}
+
+export interface Translator {
+  /** Takes a word or phrase in lower case, and what kind of word stands before it. */
+  findPhrase(phrase: string, previousKind?: string): Piece | undefined;
+  findSentence(sentence: string): string | undefined;
+  arrange?(pieces: Piece[]): Piece[];
+}
+
+type Language = "en" | "vi" | "zh";
+
+const toKey = (sentence: string) => sentence.toLowerCase().replace(/^\s+|[.!?。！？\s]+$/g, "");
+
+function createSentenceFinder(from: Language, to: Language): Translator["findSentence"] {
+  const translations = lazy(
+    () => new Map(sentences.map((sentence) => [toKey(sentence[from] ?? ""), sentence[to]])),
+  );
+  return (sentence) => translations().get(toKey(sentence));
+}
+
+/** By "from-to". */
+export const translators: Readonly<Record<string, Translator>> = {
+  "en-vi": {
+    findSentence: createSentenceFinder("en", "vi"),
+    findPhrase: (phrase, previousKind) =>
+      findForm(phrase, (word) => {
+        const meanings = meaningsByWord().get(word) ?? [];
+        // "I love", but "my love".
+        const verb = previousKind === "pronoun" ? meanings.find(({ kind }) => kind === "verb") : undefined;
+        const meaning = verb ?? meanings[0];
+        return meaning && { text: withoutRemarks(meaning.texts[0] ?? ""), kind: meaning.kind };
+      }),
+    arrange: arrangeVietnamese,
+  },
+  "vi-en": {
+    findSentence: createSentenceFinder("vi", "en"),
+    findPhrase: (phrase) => {
+      const words = wordsByMeaning().get(phrase) ?? [];
+      const [word] = words.toSorted((a, b) => getFrequencyRank(a) - getFrequencyRank(b));
+      return word === undefined ? undefined : { text: word === "i" ? "I" : word, kind: "word" };
+    },
+  },
+  "en-zh": {
+    findSentence: createSentenceFinder("en", "zh"),
+    findPhrase: (phrase) =>
+      findForm(phrase, (word) => {
+        const [chinese] = findChineseFor(word);
+        return chinese && { text: chinese.simplified, kind: "word" };
+      }),
+  },
+  "zh-en": {
+    findSentence: createSentenceFinder("zh", "en"),
+    findPhrase: (phrase) => {
+      const [meaning] = withoutRemarks(findChinese(phrase)[0]?.meanings[0] ?? "").split("; ");
+      return meaning ? { text: meaning.replace(/^to /, ""), kind: "word" } : undefined;
+    },
+  },
+};
+
+/** Only single words are looked for in their base form. */
+function findForm(phrase: string, find: (word: string) => Piece | undefined): Piece | undefined {
+  const exact = find(phrase);
+  if (exact || phrase.includes(" ")) return exact;
+  for (const base of getPossibleBases(phrase)) {
+    const piece = find(base);
+    if (piece) return piece;
+  }
+  return undefined;
+}
+
+const withoutRemarks = (text: string) => text.replace(/\s*\([^)]*\)/g, "").trim();

@@ -1,0 +1,126 @@
+import { VideoSearchResponseResolver } from "@/validation/answers";
+import { startTestServer, type TestServer } from "../testing/startTestServer";
+
+let server: TestServer;
+let token: string;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  ({ token } = await server.signUp("viewer@example.com"));
+});
+afterAll(() => server.close());
+
+const query = async (text: string) => {
+  const { status, body } = await server.call("POST /graphql", { body: { query: `{ ${text} }` } });
+  expect([status, body.detail]).toEqual([200, undefined]);
+  return body.data;
+};
+const findIds = async (filter: string): Promise<string[]> =>
+  (await query(`videos(${filter}) { list { _id } }`)).videos.list.map(({ _id }: { _id: string }) => _id);
+
+test("the catalogue is searched, filtered, sorted and read in pages", async () => {
+  const cases = {
+    'text: "train coast"': ["last-train-to-the-coast"],
+    'categories: ["17", "11"]': ["breakfast-at-the-cafe", "why-whales-sing"],
+    "difficulties: [4]": ["a-good-question"],
+    "minDuration: 40, maxDuration: 45": ["last-train-to-the-coast", "why-whales-sing"],
+    "feature: true": ["breakfast-at-the-cafe", "why-whales-sing"],
+    'sort: "dateFirstPublished", order: -1, number: 1': ["a-good-question"],
+    'ids: ["why-whales-sing-2", "unknown", "breakfast-at-the-cafe"]': [
+      "why-whales-sing-2",
+      "breakfast-at-the-cafe",
+    ],
+  };
+  for (const [filter, ids] of Object.entries(cases)) expect(await findIds(filter)).toEqual(ids);
+
+  const page = "total lastCursor hasNextPage list { _id }";
+  const first = (await query(`videos(after: "", number: 3) { ${page} }`)).videos;
+  expect(first).toMatchObject({ total: 4, hasNextPage: true });
+  const second = (await query(`videos(after: "${first.lastCursor}", number: 3) { ${page} }`)).videos;
+  expect(second).toMatchObject({ hasNextPage: false, list: [{ _id: "a-good-question" }] });
+});
+
+test("every video can be played, and its subtitles fit it in all three languages", async () => {
+  const { videos } = await query(
+    "videos { list { _id duration image video { file } moreClips { startSec } } }",
+  );
+  for (const { _id, duration, image, video } of videos.list) {
+    const file = await server.call(`GET ${video.file}`, { headers: { range: "bytes=4-11" } });
+    expect([file.status, file.headers.get("content-type"), file.body]).toEqual([
+      206,
+      "video/mp4",
+      "ftypisom",
+    ]);
+    expect((await server.call(`HEAD ${image}`)).status).toBe(200);
+    const { subtitles } = await query(`subtitles(videoId: "${_id}") { lang }`);
+    expect(subtitles).toEqual([{ lang: "en" }, { lang: "vi" }, { lang: "zh" }]);
+    for (const { lang } of subtitles) {
+      const lines = `dialogLines(videoId: "${_id}", lang: "${lang}") { transcript cueStart cueEnd }`;
+      let end = 0;
+      for (const { transcript, cueStart, cueEnd } of (await query(lines)).dialogLines) {
+        expect(transcript).not.toBe("");
+        expect(cueStart).toBeGreaterThanOrEqual(end);
+        expect(cueEnd).toBeGreaterThan(cueStart);
+        end = cueEnd;
+      }
+      expect(end).toBeLessThan(duration * 1000);
+    }
+  }
+});
+
+test("the word hunt finds other forms of a word, and phrases only as they stand", async () => {
+  const hunt = async (text: string) =>
+    (await query(`wordHunt(text: "${text}") { list { _id totalHits hits { transcript } } }`)).wordHunt.list;
+  expect(await hunt("leave")).toEqual([]);
+  expect(await hunt("come")).toMatchObject([
+    {
+      _id: "breakfast-at-the-cafe",
+      totalHits: 1,
+      hits: [{ transcript: expect.stringContaining("came out") }],
+    },
+    { _id: "a-good-question" },
+  ]);
+  expect(await hunt("just in time")).toMatchObject([{ _id: "last-train-to-the-coast" }]);
+  const hits = 'wordHits(text: "song", videoId: "why-whales-sing", from: 1, number: 1) { seq }';
+  expect((await query(hits)).wordHits).toEqual([{ seq: 6 }]);
+  const { statistic } = (await query('videoWords(videoId: "why-whales-sing")')).videoWords.statisticData;
+  const { total, noun, verb, adjective, adverb, other } = statistic;
+  expect(noun + verb + adjective + adverb + other).toBe(total);
+});
+
+test("collections hold whole videos", async () => {
+  const { body } = await server.call("GET /course/get-video-courses?categories=17&number=5");
+  expect(body).toMatchObject({ total: 1, hasNextPage: false, list: [{ courseID: "out-and-about" }] });
+  expect(body.list[0].units[1].dialogs[0].video.file).toContain("last-train-to-the-coast.mp4");
+});
+
+test("games and audio books of one clip are saved apart", async () => {
+  const save = (body: object) =>
+    server.call("POST /course/update-video-game-progress", {
+      body: { token, videoId: "v", cutclipId: "c", ...body },
+    });
+  await save({ videoGameProgress: { quiz: { point: 10 } } });
+  await save({ audioBookItem: { title: "My voice" }, hasAudioBook: true });
+  const clip = { videoId: "v", cutclipId: "c", videoGameProgress: { quiz: { point: 10 } } };
+  const books = `GET /course/get-audio-book-by-userId?token=${token}&group=videoId&hasAudio=true`;
+  expect((await server.call(books)).body).toMatchObject([
+    { videoId: "v", list: [{ ...clip, audioBookItem: { title: "My voice" } }] },
+  ]);
+  await save({ hasAudioBook: false });
+  expect((await server.call(books)).body).toEqual([]);
+  const [left] = (await server.call("GET /course/get-video-game-progress?videoId=v", { token })).body;
+  expect(left).toMatchObject({ ...clip, hasAudioBook: false });
+  expect(left.audioBookItem).toBeUndefined();
+});
+
+test("searches on the web find our videos, in the shape that the app checks", async () => {
+  const { body } = await server.call("GET /outside/search-videos?q=coffee&page=1");
+  expect(new VideoSearchResponseResolver().isValid(body, false)).toBe(true);
+  expect(body.videosSearch).toMatchObject([{ videoId: "breakfast-at-the-cafe", timestamp: "0:38" }]);
+  expect((await server.call("GET /outside/search-videos?q=coffee&page=2")).body.videosSearch).toEqual([]);
+  expect((await server.call("GET /outside/prod/search-yt?query=whales")).body).toHaveLength(1);
+  const watch = encodeURIComponent("https://example.com/watch?v=why-whales-sing");
+  expect((await server.call(`GET /outside/oembed?url=${watch}&format=json`)).body.title).toBe(
+    "Why whales sing",
+  );
+});

@@ -1,0 +1,121 @@
+import { GoCategoryType } from "@/core/enums/GoCategoryType";
+import { favorite } from "@/core/tables/favorite";
+import type { ContentPart } from "../content/ContentPart";
+import { getListPart } from "../http/listQuery";
+import { countWords } from "./countWords";
+import { findHits } from "./findHits";
+import { getPage } from "./getPage";
+import { type CatalogueVideo, getCatalogue, getDialogLines } from "./videos";
+
+interface Paging {
+  after?: string | null;
+  number?: number | null;
+}
+
+interface VideoQuery extends Paging {
+  ids?: string[] | null;
+  text?: string | null;
+  categories?: string[] | null;
+  difficulties?: number[] | null;
+  feature?: boolean | null;
+  minDuration?: number | null;
+  maxDuration?: number | null;
+  sort?: string | null;
+  order?: number | null;
+}
+
+const subtitleNames = { en: "English", vi: "Tiếng Việt", zh: "中文" };
+const firstHits = 3;
+
+export const videoContent: ContentPart = {
+  types: `
+    type Category { id: String display_name: String displayName: String alias: String
+      type: String prior: Int image: String }
+    type Videos { total: Int lastCursor: String hasNextPage: Boolean list: [Video] }
+    type Video { _id: String title: String description: String image: String backdrop: String
+      difficulty: Int difficultyDescription: String primaryCategory: String topics: [Int] duration: Int
+      popularityWeight: Float dateFirstPublished: String created_at: String updated_at: String
+      video: Source startSec: Float stopSec: Float dialogLines: [Line] moreClips: [Video] }
+    type Source { file: String host: Boolean yt: String }
+    type Line { seq: Int transcript: String cueStart: Int cueEnd: Int }
+    type Subtitle { lang: String name: String auto: Boolean }
+    type Hunt { total: Int lastCursor: String hasNextPage: Boolean list: [Hit] }
+    type Hit { _id: String title: String image: String video: Source totalHits: Int hits: [Line] }
+    extend type Query {
+      categories: [Category]
+      videos(ids: [String], text: String, categories: [String], difficulties: [Int], feature: Boolean,
+        minDuration: Int, maxDuration: Int, sort: String, order: Int, after: String, number: Int): Videos
+      subtitles(videoId: String!): [Subtitle]
+      dialogLines(videoId: String!, lang: String!): [Line]
+      wordHunt(text: String!, after: String, number: Int): Hunt
+      wordHits(text: String!, videoId: String!, from: Int, number: Int): [Line]
+      videoWords(videoId: String!): JSON
+    }
+  `,
+  queries: {
+    // Only topics with something to watch.
+    categories: (_: object, { origin }) => {
+      const videos = getCatalogue(origin);
+      return favorite.flatMap(({ id, name, image }, index) => {
+        const video = videos.find(({ topics }) => topics.includes(Number(id)));
+        const category = { id, display_name: name, displayName: name, alias: image, prior: index + 1 };
+        return video ? [{ ...category, type: GoCategoryType.BOTH, image: video.image }] : [];
+      });
+    },
+
+    videos: ({ sort, order, after, number, ...query }: VideoQuery, { origin }) => {
+      const videos = getCatalogue(origin);
+      const found = query.ids ? findByIds(videos, query.ids) : videos.filter(createFilter(query));
+      const _sort = sort ? `${sort}:${order === -1 ? "DESC" : "ASC"}` : undefined;
+      return getPage(getListPart(found, { _start: 0, _limit: -1, _sort }), after, number);
+    },
+
+    subtitles: ({ videoId }: { videoId: string }) =>
+      Object.entries(subtitleNames).flatMap(([lang, name]) =>
+        getDialogLines(videoId, lang).length > 0 ? [{ lang, name, auto: false }] : [],
+      ),
+
+    dialogLines: ({ videoId, lang }: { videoId: string; lang: string }) => getDialogLines(videoId, lang),
+
+    wordHunt: ({ text, after, number }: Paging & { text: string }, { origin }) => {
+      const found = getCatalogue(origin).flatMap((video) => {
+        const hits = findHits(getDialogLines(video._id, "en"), text);
+        return hits.length > 0 ? [{ ...video, totalHits: hits.length, hits: hits.slice(0, firstHits) }] : [];
+      });
+      return getPage(found, after, number);
+    },
+
+    wordHits: (query: { text: string; videoId: string; from?: number | null; number?: number | null }) => {
+      const { text, videoId, from, number } = query;
+      const hits = findHits(getDialogLines(videoId, "en"), text).slice(from ?? 0);
+      return hits.slice(0, number ?? hits.length);
+    },
+
+    videoWords: ({ videoId }: { videoId: string }) => ({
+      wordsInfo: {},
+      statisticData: { statistic: countWords(getDialogLines(videoId, "en")) },
+    }),
+  },
+};
+
+/** In the order asked for; clips have ids of their own. */
+function findByIds(videos: CatalogueVideo[], ids: string[]): CatalogueVideo[] {
+  const all = videos.flatMap((video) => [video, ...((video.moreClips ?? []) as CatalogueVideo[])]);
+  return ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []);
+}
+
+function createFilter(query: VideoQuery): (video: CatalogueVideo) => boolean {
+  const { text, categories, difficulties, feature, minDuration, maxDuration } = query;
+  const words = (text ?? "").toLowerCase().split(/\s+/).filter(Boolean);
+  return ({ title, description, topics, difficulty, duration, isFeatured }) => {
+    const described = `${title} ${description}`.toLowerCase();
+    return (
+      words.every((word) => described.includes(word)) &&
+      (!categories?.length || topics.some((topic) => categories.includes(String(topic)))) &&
+      (!difficulties?.length || difficulties.includes(difficulty)) &&
+      (!feature || isFeatured) &&
+      duration >= (minDuration ?? 0) &&
+      duration <= (maxDuration ?? Number.POSITIVE_INFINITY)
+    );
+  };
+}

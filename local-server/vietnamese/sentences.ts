@@ -1,0 +1,14 @@
+import { dialogues } from "../video/dialogues";
+import { sampleSentences } from "./sampleSentences";
+
+interface TranslatedSentence {
+  en: string;
+  vi: string;
+  zh?: string;
+}
+
+/** Whole texts with their translations. To have more texts translated, name their table here. */
+export const sentences: readonly TranslatedSentence[] = [
+  ...sampleSentences.map(([en, vi]) => ({ en, vi })),
+  ...Object.values(dialogues).flat(),
+];
