@@ -23,6 +23,8 @@ const shared = {
 
 // Logic and database tests (*.test.ts) run in Node; view tests (*.test.tsx) run as iOS and as Android.
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

@@ -11,6 +11,7 @@ import { selectTerms } from "@/database/queries/terms";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import type { DatabaseHandle, DatabaseTransaction, SqlValue } from "@/platform/database/types";
 import { files } from "@/platform/files/index.node";
+import { measure } from "./tools/measure";
 
 export const name =
   "A word book of 50,000 terms with 90,000 meanings, against the same SQL in the bare driver";
@@ -65,16 +66,6 @@ function createFilePlatform() {
       return { ...database, open: (name) => database.openFileDownLoad(`bench/${name}.db`, name) };
     },
   };
-}
-
-async function measure(work: () => unknown, laps = 11): Promise<number> {
-  const times: number[] = [];
-  for (let lap = 0; lap < laps; lap++) {
-    const start = performance.now();
-    await work();
-    times.push(performance.now() - start);
-  }
-  return times.sort((a, b) => a - b)[laps >> 1] ?? 0;
 }
 
 /** The statements of a read, run by the bare driver. */
@@ -205,7 +196,7 @@ export async function run() {
   };
   await addList("a word book", { categoryNames: ["Book 7"] });
   await addList("all terms", {});
-  for (const textSearch of ["d", "du", "dufe"]) {
+  for (const textSearch of ["d", "du", "dufe", "Ăn"]) {
     await addList(`typing "${textSearch}"`, { textSearch });
     await addRead(`typing "${textSearch}": terms with such a word`, (db) =>
       vocabularyModel.getVocabularyListBySearching(db, setId, textSearch, page),

@@ -3,6 +3,7 @@ import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { createSyncDevice } from "@/database/testing/createSyncDevice";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { createServer } from "../local-server/createServer";
+import { measure } from "./tools/measure";
 
 export const name =
   "Synchronising with the local server, against writing the same rows with plain statements";
@@ -18,12 +19,6 @@ const createTerms = (count: number, from: string) =>
     }),
   );
 
-async function measure(work: () => Promise<unknown>): Promise<number> {
-  const start = performance.now();
-  await work();
-  return performance.now() - start;
-}
-
 /** The bare cost of as many terms, each with a meaning and a category. */
 async function writeBare(count: number): Promise<number> {
   const database = createDatabasePlatform().createDatabase();
@@ -31,14 +26,16 @@ async function writeBare(count: number): Promise<number> {
   for (const table of ["term", "meaning", "category"]) {
     await database.executeSql(`CREATE TABLE ${table} (id TEXT PRIMARY KEY, text TEXT, createdAt INTEGER)`);
   }
-  return measure(() =>
-    database.transaction((transaction) => {
-      for (let index = 0; index < count; index++) {
-        for (const table of ["term", "meaning", "category"]) {
-          transaction.executeSql(`INSERT INTO ${table} VALUES (?, ?, ?)`, [`${index}`, `word ${index}`, 1]);
+  return measure(
+    () =>
+      database.transaction((transaction) => {
+        for (let index = 0; index < count; index++) {
+          for (const table of ["term", "meaning", "category"]) {
+            transaction.executeSql(`INSERT INTO ${table} VALUES (?, ?, ?)`, [`${index}`, `word ${index}`, 1]);
+          }
         }
-      }
-    }),
+      }),
+    1,
   );
 }
 
@@ -67,13 +64,13 @@ export async function run() {
   await phone.synchronise();
 
   await addTerms(2000, "first");
-  const upload = await measure(phone.synchronise);
+  const upload = await measure(phone.synchronise, 1);
   await addTerms(8000, "second");
   await phone.synchronise();
   await phone.stop();
 
   const tablet = await open();
-  const download = await measure(tablet.start);
+  const download = await measure(tablet.start, 1);
   const { rows } = await tablet.userDb.executeSql<{ count: number }>(
     "SELECT count(*) AS count FROM wend_vocabulary",
   );

@@ -1,4 +1,5 @@
 import { DownloadSetsResponseResolver, DownloadVocabularyResponseResolver } from "@/validation/answers";
+import { measure } from "./tools/measure";
 
 export const name = "Checking a server's reply, against JSON.parse of its text";
 
@@ -41,15 +42,6 @@ const createSet = (index: number) => ({
   extraData: repeat(20, () => ({ dataName: "writingMaxLimit", dataValue: 20, ...times })),
 });
 
-function measure(run: () => unknown): number {
-  const laps = repeat(21, () => {
-    const start = performance.now();
-    run();
-    return performance.now() - start;
-  });
-  return laps.sort((a, b) => a - b)[10] ?? 0;
-}
-
 export async function run() {
   const pages = [
     {
@@ -67,17 +59,18 @@ export async function run() {
       body: { setList: repeat(100, createSet), noMore: true },
     },
   ];
-  return pages.flatMap(({ name, resolver, body }) => {
+  const results: { name: string; ms: number; ratio: number }[] = [];
+  for (const { name, resolver, body } of pages) {
     const text = JSON.stringify(body);
-    const parsing = measure(() => JSON.parse(text));
+    const parsing = await measure(() => JSON.parse(text));
     const reply = JSON.parse(text);
-    const start = performance.now();
-    resolver.resolve(reply, true);
-    const first = performance.now() - start;
-    const ms = measure(() => resolver.resolve(reply, true));
-    return [
+    const check = () => resolver.resolve(reply, true);
+    const first = await measure(check, 1);
+    const ms = await measure(check);
+    results.push(
       { name: `${name}, the first page`, ms: first, ratio: first / parsing },
       { name, ms, ratio: ms / parsing },
-    ];
-  });
+    );
+  }
+  return results;
 }

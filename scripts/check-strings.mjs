@@ -73,15 +73,21 @@ for (const [file, tree] of trees) {
 const members = new Set();
 const names = new Set();
 const beginnings = new Set();
-for (const tree of trees.values())
+for (const tree of trees.values()) {
+  const importedNames = new Map(
+    tree.body.flatMap(({ specifiers = [] }) =>
+      specifiers.map(({ local, imported }) => [local.name, imported?.name]),
+    ),
+  );
   walk(tree, (node) => {
     if (tables.has(node)) return false;
     if (/MemberExpression$/.test(node.type) && !node.computed)
-      members.add(`${node.object.name}.${node.property.name}`);
+      members.add(`${importedNames.get(node.object.name) ?? node.object.name}.${node.property.name}`);
     if (node.type === "StringLiteral") names.add(node.value);
     if (node.type === "TemplateLiteral" && /^\w{4,}$/.test(node.quasis[0].value.raw))
       beginnings.add(node.quasis[0].value.raw);
   });
+}
 
 for (const { name, file, keys, report } of holders) {
   if (UNUSED_ALLOWED.includes(file)) continue;

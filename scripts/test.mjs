@@ -96,6 +96,6 @@ for (const step of steps.filter(isWanted)) await run(step);
 rmSync(reports, { recursive: true });
 
 if (failedSteps.length > 0) console.log(`Failed: ${failedSteps.join(", ")}`);
-const skipped = total.skipped > 0 ? `, ${total.skipped} skipped` : "";
-console.log(`${total.passed} passed, ${total.failed} failed${skipped}`);
+if (total.skipped > 0) console.log(`Skipped: ${total.skipped}`);
+console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed > 0 || total.passed === 0 ? 1 : 0;

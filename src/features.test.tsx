@@ -1,4 +1,6 @@
 import { screens } from "./features";
+import { galleryScreens } from "./ui-framework/gallery/galleryScreens";
+import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
@@ -57,7 +59,6 @@ const notYetBuilt = [
   "EDIT_TERM_SCREEN",
   "EDIT_VOCABULARY_SCREEN",
   "EVENT_LOGS_SCREEN",
-  "EXAMPLE_SCREEN",
   "EXPLORE_SCREEN",
   "EXTRA_FIELDS_PICKER_SCREEN",
   "FAVORITE_SITE_SCREEN",
@@ -71,8 +72,6 @@ const notYetBuilt = [
   "FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN",
   "FLASHCARD_LISTENING_SETTINGS_SCREEN",
   "FOLLOW_US_SCREEN",
-  "GALLERY_SCREEN",
-  "GALLERY_SHEET_SCREEN",
   "GAME_COMMON_SETTINGS_SCREEN",
   "GAME_DETAIL_SETTINGS_SCREEN",
   "GAME_OVER_SCREEN",
@@ -215,7 +214,8 @@ const notYetBuilt = [
 ];
 
 test("every screen name opens a screen, but for the features that are still to come", () => {
-  expect(screens.missing.sort()).toEqual(notYetBuilt.sort());
+  const { missing } = new ScreenContainers(screens.table, galleryScreens);
+  expect(missing.sort()).toEqual(notYetBuilt.sort());
 });
 
 test.each(Object.entries(screens.table))("%s loads, and is what it is registered as", async (name, load) => {

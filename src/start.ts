@@ -1,15 +1,19 @@
-import { configure } from "mobx";
+import { autorun, configure, onReactionError } from "mobx";
 import { restoreLanguage } from "./account/DisplayLanguageDelegate";
 import { config } from "./core/config/config";
 import { env } from "./core/config/env";
 import { ScreenName } from "./core/enums/ScreenName";
 import { createCore } from "./core/saga/createCore";
 import { ServiceRegistry } from "./core/store/ServiceRegistry";
+import { getLanguage } from "./core/strings/currentLanguage";
+import { fontFiles } from "./core/theme/fontFiles";
 import { reportFailure, setFailureReporter } from "./core/utils/reportFailure";
 import { createDatabaseServices } from "./database/createDatabaseServices";
 import { features, screens } from "./features";
 import { crashReports } from "./platform/crashReports";
 import { database } from "./platform/database";
+import { fonts } from "./platform/fonts";
+import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
 import { uncaughtErrors } from "./platform/uncaughtErrors";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
@@ -23,6 +27,7 @@ import { RootScreenDelegate } from "./ui-framework/root/RootScreenDelegate";
 /** Builds what lives as long as the app does, and opens the first screen. Nothing here waits. */
 export function start(): void {
   splashScreen.keep();
+  fonts.load(fontFiles);
   // Stores change in sagas, delegates and reducers alike, each of them within one step of the event thread.
   configure({ enforceActions: "never" });
   const core = createCore({
@@ -38,6 +43,7 @@ export function start(): void {
     crashReports?.report(failure, place);
   });
   uncaughtErrors.subscribe((failure) => reportFailure(failure, "Uncaught"));
+  onReactionError((failure) => reportFailure(failure, "A reaction"));
   ServiceRegistry.registerAll({
     rootStore: core.rootStore,
     eventBusFactory: core.eventBusFactory,
@@ -48,6 +54,7 @@ export function start(): void {
   registerCustomViews();
   registerScreens(screens);
   core.run();
+  autorun(() => pageLanguage.set(getLanguage()));
   void restoreLanguage();
   new RootScreenDelegate(
     core.rootStore.themeStore,

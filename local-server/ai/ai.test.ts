@@ -37,7 +37,24 @@ test("an answer is streamed word by word, and a conversation goes on", async () 
     "0 - 100",
   ]);
   expect((await chat(order, first.text, "Tea, please.")).text).toContain("something to eat");
+  // The app may send what was said before as one text.
+  expect((await chat(`${order}\n${first.text}\nTea, please.`)).text).toContain("something to eat");
   expect((await chat("What does “deadline” mean?")).text).toContain("“deadline”");
+  expect((await chat("My umbrella is green.")).text).toContain("“umbrella”");
+});
+
+test("every prompt on offer opens a conversation, and learners of every level are offered some", async () => {
+  const prompts: { prompt: string; prompt_prefix: string; level: string }[] = (
+    await server.call("GET /cms/prompt-chats")
+  ).body;
+  const prefixes = (await server.call("GET /cms/prompt-prefixes?_limit=-1")).body;
+  const answers = await Promise.all(prompts.map(({ prompt }) => chat(prompt)));
+  for (const { text } of answers) expect(text).not.toContain("Let us look at");
+  for (const { prompt_prefix: id } of prompts) {
+    expect(prefixes).toContainEqual(expect.objectContaining({ id }));
+  }
+  const levels = new Set(prompts.map(({ level }) => level));
+  expect([...levels].sort()).toEqual(["", "1", "2", "3", "4", "5", "6", "7"]);
 });
 
 test("the prompts of the reading screens answer from the dictionary", async () => {
@@ -46,6 +63,8 @@ test("the prompts of the reading screens answer from the dictionary", async () =
   expect(explained.headers.get("traceid")).toBeTruthy();
   const Text = "We had to put up with the noise, and she gave up.";
   expect((await ask("ai_detect_phrase", { Text })).body).toBe("put up\ngave up");
+  const simple = await ask("ai_explain_make_it_simple", { Text: "It was an arduous journey." });
+  expect(simple.body).toBe("It was a hard journey.");
   expect((await ask("ai_advanced_grammar", { Text: "If it rains, we will stay." })).body).toContain(
     "Condition",
   );

@@ -41,7 +41,7 @@ export const prompts: Record<string, (input: Record<string, string>) => string> 
   ai_explain_translate: ({ Text = "", Language = "" }) =>
     translateText(Text, "en", languageCodes[Language] ?? "") ?? Text,
   ai_detect_phrase: ({ Text = "" }) => findPhrases(Text).join("\n"),
-  ai_paraphrase: ({ Text = "" }) => `In other words: ${simplify(Text)}`,
+  ai_paraphrase: ({ Text = "" }) => paraphrase(Text),
   ai_advanced_grammar: ({ Text = "" }) => {
     const found = structures.flatMap(([pattern, explanation]) => {
       const [example] = pattern.exec(Text) ?? [];
@@ -52,14 +52,26 @@ export const prompts: Record<string, (input: Record<string, string>) => string> 
 };
 
 /** Puts a more frequent word with the same meaning in the place of each rare one. */
-function simplify(text: string): string {
-  return text.replace(/\p{L}+/gu, (word) => {
+const simplify = (text: string): string =>
+  replaceWords(text, 4, (other, word) => getFrequencyRank(other) < getFrequencyRank(word));
+
+/** Says the same in other words, as long as they are no rare ones. */
+function paraphrase(text: string): string {
+  const other = replaceWords(text, 3, (synonym) => getFrequencyLevel(synonym) <= 4);
+  return other === text ? "This is already the simplest way to say it." : `In other words: ${other}`;
+}
+
+function replaceWords(text: string, fromLevel: number, isGood: (other: string, word: string) => boolean) {
+  return text.replace(/(\ban? )?(\p{L}+)/giu, (found, article: string | undefined, word: string) => {
     // Other forms would need an ending of their own.
-    const found = getFrequencyLevel(word) > 3 ? findWord(word) : undefined;
-    if (found?.text !== word.toLowerCase()) return word;
-    const synonyms = found.meanings[0]?.synonyms.filter((other) => /^[a-z]+$/.test(other)) ?? [];
-    const [best] = synonyms.sort((a, b) => getFrequencyRank(a) - getFrequencyRank(b));
-    return best && getFrequencyRank(best) < getFrequencyRank(word) ? best : word;
+    const known = getFrequencyLevel(word) >= fromLevel ? findWord(word) : undefined;
+    if (known?.text !== word.toLowerCase()) return found;
+    const [meaning] = known.meanings;
+    const other = meaning?.synonyms.find((synonym) => /^[a-z]+$/.test(synonym) && isGood(synonym, word));
+    if (!other) return found;
+    const newArticle = article && `${article[0]}${/^[aeiou]/.test(other) ? "n" : ""} `;
+    const isFirst = !article && word[0] !== word[0]?.toLowerCase();
+    return (newArticle ?? "") + (isFirst ? other.charAt(0).toUpperCase() + other.slice(1) : other);
   });
 }
 

@@ -1,12 +1,14 @@
 import { buildSchema, type GraphQLSchema } from "graphql";
+import { record, text } from "@/core/validator/rules";
 import { answerGraphql, graphqlRequest } from "../http/answerGraphql";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
 import { contentParts } from "./contentParts";
+import { getVideoContexts } from "./getVideoContexts";
 
 let schema: GraphQLSchema | undefined;
 
-/** One address for the queries of all services that have any. */
+/** One address for the queries of all services that have any, and the words of a video. */
 export const contentService: Service = {
   routes: {
     "POST /graphql": route({
@@ -21,6 +23,12 @@ export const contentService: Service = {
         const root = queries.map(([name, answer]) => [name, (args: never) => answer(args, call)]);
         return answerGraphql(schema, Object.fromEntries(root), body);
       },
+    }),
+
+    "GET /content/contexts": route({
+      access: "anyone",
+      query: record({ videoId: text }),
+      handle: ({ query, origin }) => getVideoContexts(query.videoId, origin),
     }),
   },
 };

@@ -1,5 +1,6 @@
 import { anyRecord, number, record, text } from "@/core/validator/rules";
 import { type Routes, route } from "../http/Route";
+import { storeProgress } from "./storeProgress";
 
 export const progressTables = `
   CREATE TABLE IF NOT EXISTS courseProgress (
@@ -22,18 +23,11 @@ const courseId = text.or(number).transform(String);
 const newestFirst = "SELECT * FROM courseProgress WHERE accountId = ? ORDER BY updatedAt DESC, courseId";
 
 export const progressRoutes: Routes = {
-  // Kept as it came: the phone merges what it knows with what is here.
   "POST /course/update-course-progress": route({
     access: "account",
     body: record({ courseId, unitProgress: anyRecord }),
     handle: ({ context, account, body }) => {
-      context.database.run(
-        "INSERT OR REPLACE INTO courseProgress (accountId, courseId, document, updatedAt) VALUES (?, ?, ?, ?)",
-        account.id,
-        body.courseId,
-        JSON.stringify(body.unitProgress),
-        new Date(context.now()).toISOString(),
-      );
+      storeProgress(context, account.id, body.courseId, body.unitProgress);
       return { success: true };
     },
   }),

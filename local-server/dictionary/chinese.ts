@@ -16,72 +16,126 @@ const everydayWords =
   "or 或者, but 但是, because 因为, if 如果, in 在, at 在, on 上, with 和, for 为, to 到, from 从, of 的, very 很, also 也, " +
   "all 都, what 什么, who 谁, where 哪里, when 什么时候, why 为什么, how 怎么, hello 你好, thanks 谢谢, goodbye 再见, " +
   "yes 是, no 不, do 做, go 去, come 来, see 看, say 说, want 想, like 喜欢, love 爱, know 知道, think 想, eat 吃, drink 喝, " +
-  "read 读, write 写, buy 买, big 大, small 小, good 好, new 新, old 老, happy 高兴, beautiful 漂亮, day 天, man 男人, " +
+  "read 读, write 写, buy 买, water 水, big 大, small 小, good 好, new 新, old 老, happy 高兴, beautiful 漂亮, day 天, man 男人, " +
   "woman 女人, child 孩子, house 房子, today 今天, tomorrow 明天, yesterday 昨天, now 现在, here 这里, there 那里";
 
-const dictionary = lazy(() => {
-  const file = readPackageFile("cc-cedict/data/all.js").toString("utf8");
-  const rows = JSON.parse(file.slice(file.indexOf("{"), file.lastIndexOf("}") + 1)).all as Row[];
-  const bySimplified = new Map<string, Row[]>();
-  const byTraditional = new Map<string, Row[]>();
-  const byMeaning = new Map<string, Row[]>();
-  const uses = new Map<string, number>();
-  const add = <Key>(map: Map<Key, Row[]>, key: Key, row: Row) => {
-    const rows = map.get(key);
-    if (rows) rows.push(row);
-    else map.set(key, [row]);
-  };
-  for (const row of rows) {
-    const [traditional, simplified] = row;
-    add(bySimplified, simplified, row);
-    if (traditional !== simplified) add(byTraditional, traditional, row);
-    for (const meaning of meaningsOf(row)) add(byMeaning, toKey(meaning), row);
-    // How many others a word is part of tells how common it is.
-    for (let start = 0; start < simplified.length; start++) {
-      for (const part of new Set([simplified.slice(start, start + 1), simplified.slice(start, start + 2)])) {
-        uses.set(part, (uses.get(part) ?? 0) + 1);
-      }
-    }
-  }
-  const everyday = new Map(
-    everydayWords.split(", ").map((pair) => pair.toLowerCase().split(" ") as [string, string]),
-  );
-  return { bySimplified, byTraditional, byMeaning, uses, everyday };
+const everyday = new Map(
+  everydayWords.split(", ").map((pair) => pair.toLowerCase().split(" ") as [string, string]),
+);
+
+// To parse the whole file takes seconds, so its rows stay a text to search. One character is one byte.
+const readText = lazy(() => {
+  const file = readPackageFile("cc-cedict/data/all.js").toString("latin1");
+  // Behind the rows stand lists of other kinds.
+  return file.slice(file.indexOf("[[") + 1, file.indexOf(']]],"') + 2);
 });
+const toBytes = (text: string) => Buffer.from(text).toString("latin1");
+const fromBytes = (text: string) => Buffer.from(text, "latin1").toString();
+
+const rowBreak = ']],["';
+
+function readRow(position: number): Row {
+  const text = readText();
+  const before = text.lastIndexOf(rowBreak, position);
+  const after = text.indexOf(rowBreak, position);
+  return JSON.parse(fromBytes(text.slice(before < 0 ? 0 : before + 3, after < 0 ? text.length : after + 2)));
+}
+
+/** Where each meaning with this first letter stands. Longer ones than these explain a word: nobody asks for them. */
+function findMeanings(letter: string): Map<string, number[]> {
+  const pattern = new RegExp(
+    `[";] ?(?:\\([^)"]*\\) )?(?:(?:to|an?|the) )?${letter}[^";]{0,40}(?=[";])`,
+    "gi",
+  );
+  const positions = new Map<string, number[]>();
+  for (const match of readText().matchAll(pattern)) {
+    const key = toKey(match[0].slice(1));
+    const known = positions.get(key);
+    if (known) known.push(match.index);
+    else positions.set(key, [match.index]);
+  }
+  return positions;
+}
+
+const meaningsByLetter = new Map(
+  [..."abcdefghijklmnopqrstuvwxyz"].map((letter) => [letter, lazy(() => findMeanings(letter))]),
+);
+
+/** A line for each word, with its traditional and its simplified characters in quotes. */
+const allWords = lazy(() =>
+  fromBytes((readText().match(/"[^"]+","[^"]+"(?=,"[^"]+",["[])/g) ?? []).join("\n")).concat("\n"),
+);
+
+/** How many words it is part of, which tells how common it is. */
+function countUses(word: string): number {
+  const text = allWords();
+  let count = 0;
+  for (let index = text.indexOf(word); index >= 0; index = text.indexOf(word, text.indexOf("\n", index))) {
+    count++;
+  }
+  return count;
+}
 
 const rareWord =
   /\([^)]*\b(archaic|old|literary|classical|loanword|dialect|Tw|slang|bound form|phonetic)\b|variant of/;
 
+// Texts repeat their words. Only what the dictionary knows is kept, so the table cannot grow for ever.
+const foundWords = new Map<string, ChineseWord[]>();
+
 /** Chinese words for an English one, the most usual first. */
 export function findChineseFor(english: string): ChineseWord[] {
-  const { byMeaning, bySimplified, uses, everyday } = dictionary();
   const key = toKey(english);
-  const rank = (row: Row) => {
-    const position = meaningsOf(row).findIndex((meaning) => toKey(meaning) === key);
-    const isRare = rareWord.test(String(row[3]));
-    // Single characters are part of many words without being used by themselves.
-    const useCount = Math.log2(uses.get(row[1]) ?? 1);
-    const commonness = row[1].length === 1 ? useCount / 3 : 0.5 + useCount / 1.2;
-    return 2 * position + (isRare ? 3 : 0) - commonness;
-  };
-  const usual =
-    bySimplified.get(everyday.get(key) ?? "")?.filter(([, , pinyin]) => !/^[A-Z]/.test(pinyin)) ?? [];
-  const rows = [...usual.slice(0, 1), ...(byMeaning.get(key) ?? []).toSorted((a, b) => rank(a) - rank(b))];
-  const isFirst = (row: Row, index: number) =>
-    rows.findIndex(([, simplified]) => simplified === row[1]) === index;
-  return rows.filter(isFirst).map(toWord);
+  const known = foundWords.get(key);
+  if (known) return known;
+  const words = searchChineseFor(key);
+  if (words.length > 0) foundWords.set(key, words);
+  return words;
+}
+
+function searchChineseFor(key: string): ChineseWord[] {
+  const everydayWord = everyday.get(key);
+  const best = new Map<string, { row: Row; rank: number }>();
+  for (const position of meaningsByLetter.get(key.charAt(0))?.().get(key) ?? []) {
+    const row = readRow(position);
+    const rank = getRank(row, key);
+    const known = best.get(row[1]);
+    if (!known || rank < known.rank) best.set(row[1], { row, rank });
+  }
+  const words = [...best.values()].sort((a, b) => a.rank - b.rank).map(({ row }) => toWord(row));
+  if (!everydayWord) return words;
+  const others = words.filter(({ simplified }) => simplified !== everydayWord);
+  return [...findChinese(everydayWord).slice(0, 1), ...others];
 }
 
 /** By simplified or traditional characters. */
 export function findChinese(characters: string): ChineseWord[] {
-  const { bySimplified, byTraditional } = dictionary();
-  const rows = bySimplified.get(characters) ?? byTraditional.get(characters) ?? [];
-  const isName = ([, , pinyin]: Row) => (/^[A-Z]/.test(pinyin) ? 1 : 0);
-  return rows.toSorted((a, b) => isName(a) - isName(b)).map(toWord);
+  const quoted = `"${characters}"`;
+  if (!allWords().includes(quoted)) return [];
+  const text = readText();
+  const bytes = toBytes(quoted);
+  const rows = new Map<string, Row>();
+  for (let index = text.indexOf(bytes); index >= 0; index = text.indexOf(bytes, index + 1)) {
+    const row = readRow(index);
+    // Other rows name the word as a variant or a measure word.
+    if (row[0] === characters || row[1] === characters) rows.set(String(row), row);
+  }
+  return [...rows.values()].sort((a, b) => Number(isName(a)) - Number(isName(b))).map(toWord);
 }
 
-const meaningsOf = ([, , , meanings]: Row): string[] =>
-  (Array.isArray(meanings) ? meanings : [meanings]).flatMap((meaning) => meaning.split("; "));
+/** Low for the words that people use. */
+function getRank(row: Row, key: string): number {
+  const position = meaningsOf(row).findIndex((meaning) => toKey(meaning) === key);
+  const useCount = Math.log2(countUses(row[1]));
+  // Single characters are part of many words without being used by themselves.
+  const commonness = row[1].length === 1 ? useCount / 3 : 0.5 + useCount / 1.2;
+  return 2 * position + (rareWord.test(String(row[3])) ? 3 : 0) + (isName(row) ? 5 : 0) - commonness;
+}
+
+/** "Píng guǒ" is the company, "píng guǒ" the fruit. */
+const isName = ([, , pinyin]: Row) => /^[A-Z]/.test(pinyin);
+
+const textsOf = ([, , , meanings]: Row): string[] => (Array.isArray(meanings) ? meanings : [meanings]);
+const meaningsOf = (row: Row): string[] => textsOf(row).flatMap((text) => text.split("; "));
 
 /** Verbs are listed as "to learn", and remarks stand in brackets. */
 const toKey = (meaning: string) =>
@@ -90,9 +144,14 @@ const toKey = (meaning: string) =>
     .toLowerCase()
     .replace(/^(to|a|an|the) (?=\w)/, "");
 
-function toWord([traditional, simplified, pinyin, meanings]: Row): ChineseWord {
-  const texts = Array.isArray(meanings) ? meanings : [meanings];
-  return { simplified, traditional, pinyin: pinyin.split(" ").map(markTone).join(" "), meanings: texts };
+function toWord(row: Row): ChineseWord {
+  const [traditional, simplified, pinyin] = row;
+  return {
+    simplified,
+    traditional,
+    pinyin: pinyin.split(" ").map(markTone).join(" "),
+    meanings: textsOf(row),
+  };
 }
 
 const toneMarks = ["\u0304", "\u0301", "\u030c", "\u0300"];

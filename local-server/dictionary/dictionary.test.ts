@@ -55,6 +55,19 @@ test("an unknown word has no definitions, and unknown languages have no dictiona
   });
 });
 
+test("the words of a video come with the line they are said in", async () => {
+  const { body } = await server.call("GET /content/contexts?videoId=why-whales-sing");
+  const whale = body.find(({ wordP }: { wordP: string }) => wordP === "whale");
+  expect(whale).toMatchObject({
+    id: expect.any(Number),
+    trans: [{ lang: { value: "vi" }, def: "cá voi" }],
+    context: expect.stringMatching(/whale/i),
+    hidden: false,
+  });
+  expect(new Set(body.map(({ id }: { id: number }) => id)).size).toBe(body.length);
+  expect((await server.call("GET /content/contexts?videoId=none")).body).toEqual([]);
+});
+
 test("the content queries give definitions, the dictionary document and the word's family", async () => {
   const query = `query ($text: String!) {
     defAll(orth: $text) { _id pronunciation definition example audio POS orthography level }
@@ -68,7 +81,7 @@ test("the content queries give definitions, the dictionary document and the word
   const { defAll, topDef, tts, dictionary, wordFamily, unknown } = body.data;
   expect(defAll[0]).toMatchObject({
     pronunciation: "ˈhæpəli",
-    example: "happily, he was not injured",
+    example: "they shouted happily",
     POS: "adverb",
     orthography: "happily",
     level: 3,

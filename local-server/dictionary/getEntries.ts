@@ -3,7 +3,7 @@ import type { DictionaryEntryResolver } from "@/validation/entities";
 import { meaningsByWord, toWordClasses, wordsByMeaning } from "../vietnamese/vietnamese";
 import { type ChineseWord, findChinese, findChineseFor } from "./chinese";
 import { findWord } from "./findWord";
-import { getPlural } from "./inflection";
+import { getPlural, getPossibleBases } from "./inflection";
 import { getPronunciations } from "./pronunciation";
 
 type Entry = Resolved<DictionaryEntryResolver>;
@@ -67,7 +67,10 @@ export function getEntries(term: string, from: string, to: string): Entries | un
 /** Meanings in the learner's language come first, then the English ones. */
 function englishEntry(term: string, translate: (word: string) => Definition[]): Entries {
   const word = findWord(term);
-  const text = word?.text ?? term;
+  const asked = term.toLowerCase();
+  // Some phrases stand only among the translations.
+  const phrase = [asked, ...getPossibleBases(asked)].find((form) => translate(form).length > 0);
+  const text = word?.text ?? phrase ?? term;
   const translations = translate(text.toLowerCase());
   const definitions = (word?.meanings ?? []).map(({ kind, definition }) => ({
     wordClasses: toWordClasses(kind),

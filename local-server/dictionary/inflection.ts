@@ -36,6 +36,9 @@ const endings: readonly (readonly [RegExp, ...string[]])[] = [
 /** What the word may be a form of, likely ones first. The caller knows which of them are words. */
 export function getPossibleBases(word: string): string[] {
   const bases = new Set(basesByForm().get(word));
+  // Of a verb of several words the first one changes: "ran out of".
+  const [first = "", ...rest] = word.split(" ");
+  if (rest.length > 0) for (const base of getPossibleBases(first)) bases.add([base, ...rest].join(" "));
   for (const [ending, ...replacements] of endings) {
     if (!ending.test(word)) continue;
     for (const replacement of replacements) {

@@ -48,7 +48,9 @@ async function answer(
 
   const { route, params } = found;
   const rawQuery = readQuery(url.searchParams);
-  const readRawBody = async () => route.body && (await readBody(request, route.bodyKind));
+  // A call that needs nothing else may still bring its token in the body.
+  const hasBody = route.body || (route.takesToken && Number(request.headers["content-length"]) > 0);
+  const readRawBody = async () => hasBody && (await readBody(request, route.bodyKind));
   let token = request.headers.authorization;
   let rawBody: unknown;
   if (route.takesToken && !token) {

@@ -103,7 +103,7 @@ test("settings and lists lead the app to this server", async () => {
   );
   expect(news.body.list).toMatchObject([{ version: "1.0.0", title: "Chào mừng bạn đến với Tovi" }]);
   expect((await server.call("GET /cms/prompt-chats?_start=1&_limit=2&_sort=id:DESC")).body).toMatchObject([
-    { id: "say-versus-tell" },
-    { id: "present-perfect" },
+    { id: "small-talk" },
+    { id: "short-story" },
   ]);
 });

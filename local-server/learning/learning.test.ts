@@ -114,4 +114,7 @@ test("a poll counts everybody once; the token may travel in the body or the quer
   expect(await vote(2, other)).toMatchObject({ keu: "12-3", no1: 0, no2: 2, no6: 0 });
   expect((await server.call(`GET /learning/learning-info?token=${token}`)).status).toBe(200);
   expect((await server.call("GET /learning/learning-info?token=forged")).status).toBe(401);
+  const checkIn = (body?: object) => server.call("POST /learning/coin/check-in", { body });
+  expect((await checkIn({ token })).body.checkedIn).toBe(true);
+  expect((await checkIn()).status).toBe(401);
 });

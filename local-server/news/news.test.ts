@@ -13,10 +13,18 @@ test("news come in pages that begin at 0 or 1, by topic and by level", async () 
   const first = await list("/news?curPage=0&limit=2");
   expect(first).toHaveLength(2);
   expect(await list("/news?curPage=1&limit=2")).toEqual(first);
-  expect(await list("/news?curPage=3&limit=2")).toEqual([]);
+  expect(await list("/news?curPage=2&limit=50")).toEqual([]);
   expect(first.some(({ cate }) => cate.includes("beginner"))).toBe(false);
   const easy = await list("/news-learn?curPage=0&limit=9&cateId=beginner&cateId=intermediate&cateId=science");
   expect(easy.map(({ _id }) => _id)).toEqual(["why-the-sky-is-blue"]);
+});
+
+test("the newest videos are recommended first", async () => {
+  const newest = await server.call("GET /cms/video-recommends?lang=en&_limit=2&_sort=updated_at:DESC");
+  expect(newest.body).toMatchObject([
+    { videoId: "reading-between-the-lines" },
+    { videoId: "nothing-is-free" },
+  ]);
 });
 
 test("an article can be opened and read, a foreign page cannot", async () => {

@@ -4,7 +4,8 @@ import { Reply } from "../http/Reply";
 import { type Call, type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import type { Service } from "../Service";
-import { getVideoHits } from "../video/getVideoHits";
+import { toVideoHit } from "../video/toVideoHit";
+import { getCatalogue } from "../video/videos";
 import { type Article, articles, levels } from "./articles";
 
 const day = 24 * 60 * 60 * 1000;
@@ -37,7 +38,8 @@ export const newsService: Service = {
     "GET /cms/video-recommends": route({
       access: "anyone",
       query: record({ ...listQuery, lang: anyText.default("en") }),
-      handle: ({ query, origin }) => getListPart(getVideoHits(origin), query),
+      handle: ({ query, origin }) =>
+        getListPart(getCatalogue(origin), query).map((video) => toVideoHit(video, origin)),
     }),
   },
 };

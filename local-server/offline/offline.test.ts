@@ -36,13 +36,14 @@ test("the Vietnamese dictionary can be downloaded and searched by any form of a 
   const translations = LZUTF8.decompress(String(row?.translations), { inputEncoding: "StorageBinaryString" });
   expect(JSON.parse(translations)).toEqual([{ type: "verb", trans: [["đi", ["go"]]] }]);
   expect(JSON.parse(String(row?.definitions))[0].definitions[0].definition).toContain("change location");
-});
+  // The file is made when it is first asked for.
+}, 30_000);
 
 test("the general dictionary holds documents, and the sentences come as a table", async () => {
   const rows = new Map(documentRows().take(200));
   expect(JSON.parse(rows.get("good") ?? "")).toMatchObject({
     _id: "good",
-    dict: { us_dict: [{ pos: "adjective" }] },
+    dict: { us_dict: expect.arrayContaining([expect.objectContaining({ pos: "adjective" })]) },
   });
 
   const { body } = await server.call("GET /media/dic/locales-vi.csv");

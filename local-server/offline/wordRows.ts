@@ -1,5 +1,4 @@
 import LZUTF8 from "lzutf8";
-import { findChineseFor } from "../dictionary/chinese";
 import { findWord, groupByKind } from "../dictionary/findWord";
 import { getPlural, getVerbForms } from "../dictionary/inflection";
 import { getPronunciations } from "../dictionary/pronunciation";
@@ -23,18 +22,18 @@ export const wordTable: readonly [string, string[]] = [
 ];
 
 export function* vietnameseWordRows(): Generator<string[]> {
-  for (const word of meaningsByWord().keys()) yield toRow(word, "vi");
+  for (const word of meaningsByWord().keys()) yield toRow(word, getTranslations(word, "vi"));
 }
 
 export function* chineseWordRows(): Generator<string[]> {
   for (const word of getHeadWords(3000)) {
-    if (findChineseFor(word).length > 0) yield toRow(word, "zh");
+    const translations = getTranslations(word, "zh");
+    if (translations.length > 0) yield toRow(word, translations);
   }
 }
 
-function toRow(word: string, language: string): string[] {
+function toRow(word: string, translations: ReturnType<typeof getTranslations>): string[] {
   const groups = groupByKind(findWord(word)?.meanings ?? []);
-  const translations = getTranslations(word, language);
   const kinds = new Set([...translations.map(({ type }) => type), ...groups.map(({ kind }) => kind)]);
   const verb = kinds.has("verb") || kinds.has("phrasal verb") ? getVerbForms(word) : undefined;
   const definitions = groups.map(({ kind, meanings }) => ({

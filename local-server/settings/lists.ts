@@ -1,3 +1,5 @@
+import { conversations } from "../ai/conversations";
+
 export const promptPrefixes = [
   {
     id: "tutor",
@@ -12,43 +14,7 @@ export const promptPrefixes = [
   },
 ];
 
-export const promptChats = [
-  {
-    id: "present-perfect",
-    prompt: "When do I use “I have done” instead of “I did”?",
-    prompt_prefix: "tutor",
-    tag: "Grammar",
-    level: "B1",
-  },
-  {
-    id: "say-versus-tell",
-    prompt: "What is the difference between “say” and “tell”?",
-    prompt_prefix: "tutor",
-    tag: "Vocabulary",
-    level: "A2",
-  },
-  {
-    id: "small-talk",
-    prompt: "How do I start a conversation with a new colleague?",
-    prompt_prefix: "tutor",
-    tag: "Speaking",
-    level: "B1",
-  },
-  {
-    id: "cafe",
-    prompt: "You work in a café and I order breakfast.",
-    prompt_prefix: "role-play",
-    tag: "Role play",
-    level: "A1",
-  },
-  {
-    id: "job-interview",
-    prompt: "You interview me for a job in a hotel.",
-    prompt_prefix: "role-play",
-    tag: "Role play",
-    level: "B2",
-  },
-];
+export const promptChats = conversations.map(({ answers, ...prompt }) => prompt);
 
 const site = (name: string, url: string) => ({ name, url, previewUrl: new URL("/favicon.ico", url).href });
 
@@ -62,35 +28,70 @@ export const favoriteSites: Record<string, ReturnType<typeof site>[]> = {
   ],
 };
 
-interface Version {
+interface Release {
   version: string;
   created_at: string;
-  texts: Record<string, { title: string; desc: string }>;
+  texts: Record<string, { type: string; title: string; desc: string }>;
 }
 
-const versions: Version[] = [
+const releases: Release[] = [
   {
     version: "1.0.0",
-    created_at: "2025-01-15T08:00:00.000Z",
+    created_at: "2025-05-20T08:00:00.000Z",
     texts: {
-      en: { title: "Welcome to Tovi", desc: "Save words from anything you read, and review them every day." },
+      en: {
+        type: "New",
+        title: "Welcome to Tovi",
+        desc: "Save words from anything you read, and review them every day.",
+      },
       vi: {
+        type: "Mới",
         title: "Chào mừng bạn đến với Tovi",
         desc: "Lưu từ mới khi đọc bất cứ thứ gì và ôn lại mỗi ngày.",
       },
-      zh: { title: "欢迎使用 Tovi", desc: "阅读时随手收藏生词，每天复习一点。" },
+      zh: { type: "新功能", title: "欢迎使用 Tovi", desc: "阅读时随手收藏生词，每天复习一点。" },
+    },
+  },
+  {
+    version: "0.9.0",
+    created_at: "2025-04-08T08:00:00.000Z",
+    texts: {
+      en: {
+        type: "Videos",
+        title: "Two subtitles at once",
+        desc: "Watch with English and your own language together, and tap any word to look it up.",
+      },
+      vi: {
+        type: "Video",
+        title: "Hai phụ đề cùng lúc",
+        desc: "Xem phụ đề tiếng Anh cùng tiếng mẹ đẻ, và chạm vào từ bất kỳ để tra nghĩa.",
+      },
+      zh: { type: "视频", title: "双语字幕", desc: "同时显示英文和母语字幕，点一下单词就能查词。" },
+    },
+  },
+  {
+    version: "0.8.0",
+    created_at: "2025-02-25T08:00:00.000Z",
+    texts: {
+      en: {
+        type: "Courses",
+        title: "Short lessons for every day",
+        desc: "Three courses with games, conversations and a certificate.",
+      },
+      vi: {
+        type: "Khóa học",
+        title: "Bài học ngắn cho mỗi ngày",
+        desc: "Ba khóa học với trò chơi, hội thoại và chứng chỉ.",
+      },
+      zh: { type: "课程", title: "每天一节小课", desc: "三门课程，包含游戏、对话和证书。" },
     },
   },
 ];
 
 export function getWhatsNew(language: string, origin: string): object[] {
-  return versions.map(({ texts, ...version }) => ({
-    ...version,
-    ...(texts[language] ?? texts.en),
-    type: "release",
-    url: origin,
-    version_url: origin,
-    content_type: "text",
-    content: (texts[language] ?? texts.en)?.desc,
-  }));
+  const page = `${origin}/help/${language === "vi" ? "vi/" : ""}whats-new`;
+  return releases.map(({ texts, ...release }) => {
+    const text = texts[language] ?? texts.en;
+    return { ...release, ...text, url: page, version_url: page, content_type: "text", content: text?.desc };
+  });
 }

@@ -2,11 +2,13 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { date, record } from "@/core/validator/rules";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
+import { seedLessonResults } from "./seedLessonResults";
 
 const masterLevel = 10;
 const day = 24 * 60 * 60 * 1000;
 
 export const statisticsService: Service = {
+  seed: seedLessonResults,
   routes: {
     "GET /api/get-statistics": route({
       access: "account",

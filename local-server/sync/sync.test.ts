@@ -195,5 +195,5 @@ test("the sample account has words in four word books, which fit the app's rules
   expect(vocabularyList).toHaveLength(64);
   const answer = await server.call(`GET /api/get-statistics?currentLocalTime=${time}`, { token });
   const { statistics } = new GetStatisticsResponseResolver().resolve(answer.body, true);
-  expect(statistics).toEqual({ totalWord: 60, wordMaster: 0, totalLesson: 0, lessonMaster: 0 });
+  expect(statistics).toEqual({ totalWord: 60, wordMaster: 0, totalLesson: 6, lessonMaster: 0 });
 });

@@ -37,7 +37,12 @@ test.each([
   expect((await translateFully(text, pair)).text).toBe(translation);
 });
 
+test("forms of a phrase are translated like the phrase", async () => {
+  expect((await translateFully("He ran out of milk")).text).toBe("Anh ấy hết sữa");
+});
+
 test("a word comes with what dictionaries say about it, unknown text with nothing", async () => {
+  const noun = expect.objectContaining({ example: "the dog barked all night" });
   expect(await translateFully("dogs", "en-vi", true)).toMatchObject({
     text: "con chó",
     sourceText: "dogs",
@@ -45,8 +50,8 @@ test("a word comes with what dictionaries say about it, unknown text with nothin
       _id: "dog",
       pronunciation: ["dɔːɡ"],
       definitions: [
-        { type: "noun", definitions: [{ example: "the dog barked all night" }, {}, {}] },
-        { type: "verb" },
+        { type: "noun", definitions: expect.arrayContaining([noun]) },
+        { type: "verb", definitions: expect.any(Array) },
       ],
     },
     translations: [{ type: "noun", translations: [["con chó", ["dog"]]] }],

@@ -115,8 +115,8 @@ const outsideRoutes: Routes = {
   "GET /outside/translate_tts": route({
     access: "anyone",
     query: record({ q: text.refine((value) => value.length <= 300, "is too long"), tl: text.default("en") }),
-    handle: ({ query }) => {
-      const recording = speak(query.q, query.tl);
+    handle: async ({ query }) => {
+      const recording = await speak(query.q, query.tl);
       if (recording) return new Reply(recording, { "content-type": "audio/wav" });
       throw new ServerError("GENERAL__NOT_FOUND", "This machine cannot speak the language");
     },

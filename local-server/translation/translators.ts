@@ -69,10 +69,10 @@ export const translators: Readonly<Record<string, Translator>> = {
   },
 };
 
-/** Only single words are looked for in their base form. */
+/** As it stands, else by its base form: "ran out of" by "run out of". */
 function findForm(phrase: string, find: (word: string) => Piece | undefined): Piece | undefined {
   const exact = find(phrase);
-  if (exact || phrase.includes(" ")) return exact;
+  if (exact) return exact;
   for (const base of getPossibleBases(phrase)) {
     const piece = find(base);
     if (piece) return piece;

@@ -7,15 +7,28 @@ const ownCollections = [
     description: "Order, ask and pay: what you say between the front door and the evening train.",
     difficulty: 1,
     isFeatured: true,
-    videoIds: ["breakfast-at-the-cafe", "last-train-to-the-coast"],
+    videoIds: [
+      "breakfast-at-the-cafe",
+      "last-train-to-the-coast",
+      "an-umbrella-for-two",
+      "a-plant-for-a-busy-man",
+    ],
   },
   {
     courseID: "curious-minds",
     title: "Curious minds",
-    description: "Two talks that show what a good question can do.",
+    description: "Whales, records and planets: three answers that nobody expects.",
     difficulty: 3,
     isFeatured: false,
-    videoIds: ["why-whales-sing", "a-good-question"],
+    videoIds: ["why-whales-sing", "the-song-on-the-other-side", "a-short-day-on-saturn"],
+  },
+  {
+    courseID: "sure-of-yourself",
+    title: "Sure of yourself",
+    description: "A job interview, a bargain and a book club: hold your own in a longer talk.",
+    difficulty: 5,
+    isFeatured: true,
+    videoIds: ["a-good-question", "nothing-is-free", "reading-between-the-lines"],
   },
 ];
 

@@ -1,5 +1,6 @@
 import type { DialogLine } from "@/state/video/VideoRecord";
-import { getPossibleBases } from "../dictionary/inflection";
+import { getPossibleBases, getVerbForms } from "../dictionary/inflection";
+import { findSenses } from "../dictionary/wordNet";
 
 /** The lines that hold a word or phrase, in any of its forms: "sing" also finds "singing" and "sang". */
 export function findHits(lines: DialogLine[], text: string): DialogLine[] {
@@ -19,4 +20,11 @@ const splitWords = (text: string): string[] =>
     .replaceAll("’", "'")
     .match(/[\p{L}\p{N}']+/gu) ?? [];
 
-const getForms = (word: string): string[] => [word, ...getPossibleBases(word)];
+function getForms(word: string, index: number, words: string[]): string[] {
+  const bases = getPossibleBases(word);
+  // "The left" is a side, and "a thought" an idea: after an article, such words are no past of a verb.
+  const isNoun =
+    /^(a|an|the)$/.test(words[index - 1] ?? "") &&
+    findSenses(word).some(({ partOfSpeech }) => partOfSpeech === "noun");
+  return [word, ...(isNoun ? bases.filter((base) => getVerbForms(base).past !== word) : bases)];
+}

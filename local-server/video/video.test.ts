@@ -21,11 +21,15 @@ const findIds = async (filter: string): Promise<string[]> =>
 test("the catalogue is searched, filtered, sorted and read in pages", async () => {
   const cases = {
     'text: "train coast"': ["last-train-to-the-coast"],
-    'categories: ["17", "11"]': ["breakfast-at-the-cafe", "why-whales-sing"],
-    "difficulties: [4]": ["a-good-question"],
-    "minDuration: 40, maxDuration: 45": ["last-train-to-the-coast", "why-whales-sing"],
-    "feature: true": ["breakfast-at-the-cafe", "why-whales-sing"],
-    'sort: "dateFirstPublished", order: -1, number: 1': ["a-good-question"],
+    'categories: ["5", "13"]': ["last-train-to-the-coast", "why-whales-sing", "a-short-day-on-saturn"],
+    "difficulties: [4, 7]": ["a-good-question", "reading-between-the-lines"],
+    'minDuration: 42, categories: ["5", "13", "21"], maxDuration: 43': [
+      "last-train-to-the-coast",
+      "why-whales-sing",
+      "a-short-day-on-saturn",
+    ],
+    "feature: true, difficulties: [1, 2]": ["breakfast-at-the-cafe"],
+    'sort: "dateFirstPublished", order: -1, number: 1': ["reading-between-the-lines"],
     'ids: ["why-whales-sing-2", "unknown", "breakfast-at-the-cafe"]': [
       "why-whales-sing-2",
       "breakfast-at-the-cafe",
@@ -34,16 +38,18 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
   for (const [filter, ids] of Object.entries(cases)) expect(await findIds(filter)).toEqual(ids);
 
   const page = "total lastCursor hasNextPage list { _id }";
-  const first = (await query(`videos(after: "", number: 3) { ${page} }`)).videos;
-  expect(first).toMatchObject({ total: 4, hasNextPage: true });
-  const second = (await query(`videos(after: "${first.lastCursor}", number: 3) { ${page} }`)).videos;
-  expect(second).toMatchObject({ hasNextPage: false, list: [{ _id: "a-good-question" }] });
+  const first = (await query(`videos(after: "", number: 9) { ${page} }`)).videos;
+  expect(first).toMatchObject({ total: 10, hasNextPage: true });
+  const second = (await query(`videos(after: "${first.lastCursor}", number: 9) { ${page} }`)).videos;
+  expect(second).toMatchObject({ hasNextPage: false, list: [{ _id: "reading-between-the-lines" }] });
 });
 
 test("every video can be played, and its subtitles fit it in all three languages", async () => {
   const { videos } = await query(
     "videos { list { _id duration image video { file } moreClips { startSec } } }",
   );
+  const clip = 'dialogLines(videoId: "why-whales-sing-2", lang: "vi") { seq }';
+  expect((await query(clip)).dialogLines[0]).toEqual({ seq: 6 });
   for (const { _id, duration, image, video } of videos.list) {
     const file = await server.call(`GET ${video.file}`, { headers: { range: "bytes=4-11" } });
     expect([file.status, file.headers.get("content-type"), file.body]).toEqual([
@@ -71,15 +77,11 @@ test("every video can be played, and its subtitles fit it in all three languages
 test("the word hunt finds other forms of a word, and phrases only as they stand", async () => {
   const hunt = async (text: string) =>
     (await query(`wordHunt(text: "${text}") { list { _id totalHits hits { transcript } } }`)).wordHunt.list;
-  expect(await hunt("leave")).toEqual([]);
-  expect(await hunt("come")).toMatchObject([
-    {
-      _id: "breakfast-at-the-cafe",
-      totalHits: 1,
-      hits: [{ transcript: expect.stringContaining("came out") }],
-    },
-    { _id: "a-good-question" },
-  ]);
+  const came = { transcript: expect.stringContaining("came out") };
+  expect(await hunt("come")).toContainEqual({ _id: "breakfast-at-the-cafe", totalHits: 1, hits: [came] });
+  // Somebody leaves with three bags; on the train, "the left" is only a side.
+  expect(await hunt("leave")).toMatchObject([{ _id: "nothing-is-free", totalHits: 1 }]);
+  expect(await hunt("left")).toContainEqual(expect.objectContaining({ _id: "last-train-to-the-coast" }));
   expect(await hunt("just in time")).toMatchObject([{ _id: "last-train-to-the-coast" }]);
   const hits = 'wordHits(text: "song", videoId: "why-whales-sing", from: 1, number: 1) { seq }';
   expect((await query(hits)).wordHits).toEqual([{ seq: 6 }]);

@@ -29,7 +29,7 @@ export class FetchSetDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
   /** A learner without any set gets the given one. */
-  fetchAllSets(set: SetRecord, callbacks: FetchAllCallbacks): void {
+  fetchAllSets(set: SetRecord | undefined, callbacks: FetchAllCallbacks): void {
     this.eventBus.pubsub(
       createAction(ActionType.SET__FETCH_ALL, { set }),
       group(

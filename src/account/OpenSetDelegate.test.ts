@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { createTestCore } from "@/core/saga/createTestCore";
@@ -10,27 +11,40 @@ import { OpenSetDelegate } from "./OpenSetDelegate";
 
 const { ACTIVE, ARCHIVED } = SetStatus;
 
+interface Options {
+  last?: string;
+  provider?: string;
+  /** Those that another device has made. */
+  onServer?: Record<string, SetStatus>;
+}
+
 /** Gives the set that is selected for a learner who has these sets and used that one last. */
-async function open(sets: Record<string, SetStatus>, last?: string) {
-  const setList = Object.entries(sets).map(([setId, setStatus]) => ({ setId, setStatus }));
+async function open(sets: Record<string, SetStatus>, { last, provider, onServer = {} }: Options = {}) {
+  const toList = (ids: typeof sets) =>
+    Object.entries(ids).map(([setId, setStatus]) => ({ setId, setStatus }) as SetRecord);
+  const setList = toList(sets);
   let firstSet: SetRecord | undefined;
-  const fetchAll = serve({ request: ActionType.SET__FETCH_ALL }, ({ set }: { set: SetRecord }) => {
-    firstSet = set;
+  const fetchAll = serve({ request: ActionType.SET__FETCH_ALL }, ({ set }: { set?: SetRecord }) => {
+    if (set && setList.length === 0) {
+      firstSet = set;
+      setList.push(set);
+    }
     return { setList };
   });
   const { bus } = createTestCore({ publicSagas: [() => ({ run: () => [fetchAll] })] });
   let selected: string | undefined;
   bus.subscribe(({ action }) => {
     if (action.is(ActionType.SET__SELECT)) selected = action.payload.setId;
+    if (!action.is(ActionType.SYNC__ADD_SYNC_TASK)) return;
+    setList.push(...toList(onServer));
+    bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_SUCCEEDED, { setList: [], noMore: true }));
   });
   const networkStore = new ObservableNetworkStore();
   networkStore.isConnected = false;
   const extraData = last ? [{ dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: last }] : [];
+  const user = { userId: "an", provider, extraData } as unknown as UserRecord;
   await new Promise<void>((onOpened, onFailed) =>
-    new OpenSetDelegate(bus, networkStore).openLastSet({ userId: "an", extraData } as unknown as UserRecord, {
-      onOpened,
-      onFailed,
-    }),
+    new OpenSetDelegate(bus, networkStore).openLastSet(user, { onOpened, onFailed }),
   );
   return { selected, firstSet };
 }
@@ -46,9 +60,17 @@ test.each([
   ["any that is in use for who never learned English", { an_fr_any: ACTIVE }, undefined, "an_fr_any"],
   ["none when all are put away", { an_en_any: ARCHIVED }, "an_en_any", undefined],
 ])("a returning learner goes on with %s", async (_, sets, last, expected) => {
-  expect((await open(sets, last)).selected).toBe(expected);
+  expect((await open(sets, { last })).selected).toBe(expected);
 });
 
 test("a learner without sets is offered English, explained in Vietnamese while the country is unknown", async () => {
   expect((await open({})).firstSet).toMatchObject({ setId: "an_en_any", translatedToLanguageCode: "vi" });
+});
+
+test("on a new device the sets of the other ones come first, and no English set is added to them", async () => {
+  const answer = await open({}, { onServer: { an_fr_any: ACTIVE }, last: "an_fr_any" });
+  expect(answer).toEqual({ selected: "an_fr_any", firstSet: undefined });
+  // Who has just come in as a guest waits for no server.
+  const guest = await open({}, { onServer: { an_fr_any: ACTIVE }, provider: "guest" });
+  expect(guest.selected).toBe("an_en_any");
 });

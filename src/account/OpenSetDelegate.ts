@@ -2,7 +2,10 @@ import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { SetBuilder } from "@/database/builders/SetBuilder";
@@ -12,6 +15,8 @@ import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { FetchSetDelegate } from "./FetchSetDelegate";
 
 const NETWORK_LIMIT = 1000;
+/** The tabs open without the sets of a server that is this slow. */
+const DOWNLOAD_LIMIT = 8000;
 
 interface Callbacks {
   onOpened(): void;
@@ -31,24 +36,53 @@ export class OpenSetDelegate {
 
   /** Selects the set that the learner used last. Who has none yet starts with English. */
   openLastSet(user: UserRecord, { onOpened, onFailed }: Callbacks): void {
-    const firstSet = new SetBuilder().build(user.userId, {
+    const open = (setList: SetRecord[]) => this.open(user, setList, onOpened);
+    this.fetchSetDelegate.fetchAllSets(undefined, {
+      onFetchAllSucceeded: async (known) => {
+        if (known.length > 0) return open(known);
+        // On a new device the sets are still with the server. A guest has no other device.
+        if (user.provider !== "guest") await this.downloadSets();
+        const firstSet = this.buildFirstSet(user);
+        this.fetchSetDelegate.fetchAllSets(firstSet, {
+          onFetchAllSucceeded: open,
+          onFetchAllFailed: onFailed,
+        });
+      },
+      onFetchAllFailed: onFailed,
+    });
+  }
+
+  private open(user: UserRecord, setList: SetRecord[], onOpened: () => void): void {
+    const set = findLastSet(user, setList);
+    if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
+    this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user: new ObservableUser(user) }));
+    // The tabs ask for content at once, which is refused until the device has told of its connection.
+    when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
+      .catch(() => {})
+      .then(onOpened);
+  }
+
+  private buildFirstSet({ userId }: UserRecord): SetRecord {
+    return new SetBuilder().build(userId, {
       setName: "English",
       learningLanguageCode: "en",
       translatedToLanguageCode: this.networkStore.langNativeCode || "vi",
     });
-    this.fetchSetDelegate.fetchAllSets(firstSet, {
-      onFetchAllSucceeded: (setList) => {
-        const set = findLastSet(user, setList);
-        if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
-        this.eventBus.publish(
-          createAction(ActionType.HISTORY__SAVE_LOGIN, { user: new ObservableUser(user) }),
-        );
-        // The tabs ask for content at once, which is refused until the device has told of its connection.
-        when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
-          .catch(() => {})
-          .then(onOpened);
-      },
-      onFetchAllFailed: onFailed,
+  }
+
+  private downloadSets(): Promise<void> {
+    const { SYNC__ADD_SYNC_TASK, SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP } =
+      ActionType;
+    return new Promise((resolve) => {
+      const timer = setTimeout(() => finish(), DOWNLOAD_LIMIT);
+      const ends = [SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP];
+      const unsubscribe = this.eventBus.subscribe(group(...ends.map((type) => once(type, () => finish()))));
+      const finish = () => {
+        clearTimeout(timer);
+        unsubscribe();
+        resolve();
+      };
+      this.eventBus.publish(createAction(SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_SETS }));
     });
   }
 }

@@ -35,6 +35,7 @@ export const accountStrings = defineStrings({
     leaveUnsaved: "Leave without saving",
     fieldMissing: "Fill in the marked field first.",
     stillGuest: "Choose a password of your own, so that you can log in anywhere.",
+    logInWithNewData: "Your new details are saved. Please log out, then log in with them.",
   },
   vi: {
     password: "Mật khẩu",
@@ -70,6 +71,7 @@ export const accountStrings = defineStrings({
     leaveUnsaved: "Thoát, không lưu",
     fieldMissing: "Bạn hãy điền ô được đánh dấu trước nhé.",
     stillGuest: "Hãy chọn mật khẩu của riêng bạn để đăng nhập ở bất cứ đâu.",
+    logInWithNewData: "Thông tin mới đã được lưu. Hãy đăng xuất rồi đăng nhập lại bằng thông tin đó.",
   },
   zh: {
     password: "密码",
@@ -105,5 +107,6 @@ export const accountStrings = defineStrings({
     leaveUnsaved: "不保存并离开",
     fieldMissing: "请先填写标出的一项。",
     stillGuest: "请设置自己的密码，这样在哪里都能登录。",
+    logInWithNewData: "新的信息已保存。请退出登录，再用新信息重新登录。",
   },
 });

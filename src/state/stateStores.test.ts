@@ -19,6 +19,7 @@ import { storage } from "@/platform/storage";
 import { stores } from "../stores";
 import { idleDownload, ObservableDownloadState } from "./content/ObservableDownloadState";
 import { ObservableQueueState } from "./download/ObservableQueueState";
+import { convertLearningInfoToObservable } from "./learningInfo/convertLearningInfoToObservable";
 
 function start() {
   const { rootStore, bus } = createTestCore({ stores });
@@ -162,16 +163,30 @@ describe("the daily goal", () => {
     expect(learningInfoStore.learningState.curStreak).toBe(streak);
   });
 
-  test("the record last seen stands still while the day goes on", () => {
-    const { publish, learningInfoStore } = start();
+  test("the record last seen stands still while the day goes on, and nobody inherits it", () => {
+    const { publish, signOut, learningInfoStore } = start();
     const { learningState } = learningInfoStore;
     Object.assign(learningState, {
       timeServer: "2025-03-01 08:00:00",
+      totalPoint: 70,
       dailyInfos: [{ dayNum: "2025-03-01", point: 10 }],
     });
     publish(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL);
     Object.assign(learningState.getCurDailyInfo() ?? {}, { point: 99 });
-    expect(learningInfoStore.dailyInfoLastView?.point).toBe(10);
+    expect(learningInfoStore).toMatchObject({ dailyInfoLastView: { point: 10 }, totalPointLastView: 70 });
+    signOut();
+    expect(learningInfoStore).toMatchObject({ dailyInfoLastView: undefined, totalPointLastView: 0 });
+  });
+
+  test("a kept record with gaps can be shown, and never has a goal of nothing", () => {
+    const state = convertLearningInfoToObservable({
+      totalPoint: 5,
+      goal: 0,
+      dailyInfos: null,
+      curStreak: null,
+    });
+    expect(state).toMatchObject({ totalPoint: 5, goal: 1500, dailyInfos: [], curStreak: 0 });
+    expect(state.getCurDailyInfo()).toBeUndefined();
   });
 });
 

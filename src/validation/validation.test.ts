@@ -1,7 +1,9 @@
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import { setFailureReporter } from "@/core/utils/reportFailure";
 import { isSchemaError } from "@/core/validator/SchemaError";
 import * as answers from "./answers";
 import * as entities from "./entities";
+import { receiveUser } from "./receiveUser";
 import * as requests from "./requests";
 import * as services from "./serviceRecords";
 import { SetExtraDataItemResolver } from "./setSettings";
@@ -249,4 +251,27 @@ test("a broken setting is reported where it stands in its user", () => {
     expect(isSchemaError(error) && error.details[0]).toMatchObject({ path: ["extraData", 1, "dataValue"] });
   }
   expect.assertions(1);
+});
+
+test("a bad setting or a missing name keeps nobody from signing in", () => {
+  const reported: string[] = [];
+  setFailureReporter((failure) => reported.push(String(failure)));
+  const sent = {
+    ...user,
+    username: "",
+    providerData: { google: { displayName: "An" }, facebook: { username: "" } },
+    extraData: [row("userRating", 9), row("userRating", 5)],
+  };
+  const received = receiveUser({ user: sent, jwt: "token" }, new answers.SignInResponseResolver());
+  expect(received).toMatchObject({
+    jwt: "token",
+    user: {
+      ...user,
+      username: null,
+      providerData: { google: null, facebook: { username: "" } },
+      extraData: [{ dataValue: 5 }],
+    },
+  });
+  expect(reported).toEqual([expect.stringContaining("user.extraData.0.dataValue")]);
+  expect(() => receiveUser({ user: sent }, new answers.SignInResponseResolver())).toThrow("jwt");
 });

@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { FormScreenStyle } from "../forms/FormScreenStyle";
 import { HistoryLoginScreen } from "./HistoryLoginScreen";
 import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
 import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";
@@ -15,7 +15,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export const HistoryLoginScreenContainer = defineScreen({
   name: ScreenName.HISTORY_LOGIN_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.HISTORY_LOGIN_SCREEN),
+  styles: createScreenStyles(FormScreenStyle, ScreenName.HISTORY_LOGIN_SCREEN),
   title: "History",
   delegate: ({ passedProps, navigatorDelegate }) =>
     new HistoryLoginScreenDelegate(passedProps, navigatorDelegate),

@@ -30,6 +30,7 @@ import {
   SignUpResponseResolver,
 } from "@/validation/answers";
 import type { UserResolver } from "@/validation/entities";
+import { receiveUser } from "@/validation/receiveUser";
 import { createGuestPassword, getGuestPassword, keepGuestPassword } from "../guestPasswords";
 import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
@@ -149,7 +150,7 @@ export class AuthSaga extends PublicSaga {
     // The system may have removed the learner's database and left the session.
     const request = createRequest("get", base, "/download-user", null, null, { accessToken });
     const { data } = await apiHttpClient.request(request);
-    const downloaded = new DownloadUserResponseResolver().resolve(data, true).user;
+    const downloaded = receiveUser(data, new DownloadUserResponseResolver()).user;
     await this.userDb.transaction((transaction) => userModel.insertUser(transaction, downloaded, "remote"));
     return downloaded;
   }
@@ -159,7 +160,7 @@ export class AuthSaga extends PublicSaga {
     const variables = yield* wait(getCredentials(payload));
     const reply = yield* wait(postToAccountServer(base, "/graphql", { query: SIGN_IN, variables }));
     const { signIn } = (reply as { data: { signIn: unknown } }).data;
-    const { user, jwt } = new SignInResponseResolver().resolve(signIn, true);
+    const { user, jwt } = receiveUser(signIn, new SignInResponseResolver());
     answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.OPENING_WORD_BOOK });
     const stored = yield* this.open(user.userId, jwt, async () => {
       await this.insertUserAndSessionIntoDatabase(user, jwt);
@@ -174,7 +175,7 @@ export class AuthSaga extends PublicSaga {
     const email = `${random.uuid()}${general.guestEmailDomain}`;
     const password = createGuestPassword();
     const reply = yield* wait(postToAccountServer(API_URL, "/sign-up", { email, password }));
-    const { currentUser, accessToken } = new SignUpResponseResolver().resolve(reply, true);
+    const { currentUser, accessToken } = receiveUser(reply, new SignUpResponseResolver());
     // Without it nobody could ever enter this account again.
     yield* wait(keepGuestPassword(email, password));
     const guest = {

@@ -5,6 +5,7 @@ import { DatabaseSync } from "node:sqlite";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -46,6 +47,16 @@ async function startAsGuest() {
   };
   return { ...app, user, password, isWelcome };
 }
+
+test("a change that brings no new token is told as done, with what to do next", async () => {
+  const { ask, user, password } = await startAsGuest();
+  jest
+    .spyOn(apiHttpClient, "request")
+    .mockResolvedValueOnce({ data: { success: true }, status: 200, headers: {} });
+  const change = { newPassword: PASSWORD, confirmPassword: PASSWORD, currentPassword: password };
+  expect((await ask(USER__CHANGE_PASSWORD, change)).errorCode).toMatch(/^Your new details are saved/);
+  expect(await getGuestPassword(user.email)).toBeUndefined();
+});
 
 test("a guest takes an address and a password, and stays signed in with the new token", async () => {
   const { ask, user, password, isWelcome } = await startAsGuest();

@@ -14,11 +14,13 @@ import { inOrder, serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
 import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
+import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { UserChange } from "@/database/models/UserModel";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { lifecycle } from "@/platform/lifecycle";
 import { ChangeEmailAndPasswordResponseResolver, ContactAdminResponseResolver } from "@/validation/answers";
+import { accountStrings } from "../accountStrings";
 import { forgetGuestPassword } from "../guestPasswords";
 import { createCredentialRules } from "./credentialRules";
 import { extendExpired } from "./extendExpired";
@@ -167,13 +169,14 @@ export class UserSaga extends ProtectedSaga {
     const token = assertExists(yield* wait(this.getAccessToken()), "Nobody is signed in.");
     const reply = yield* wait(postToAccountServer(url, "", body, token));
     const { accessToken } = new ChangeEmailAndPasswordResponseResolver().resolve(reply, true);
-    yield* this.storeToken(assertExists(accessToken, "The server gave no new access token."));
+    if (accessToken) yield* this.storeToken(accessToken);
     // Changed is changed, whatever becomes of the old password.
     yield* wait(
       this.readUser()
         .then(({ email }) => forgetGuestPassword(email))
         .catch((failure) => reportFailure(failure, "Forgetting a guest's password")),
     );
+    if (!accessToken) throw new CodedError(accountStrings.logInWithNewData);
     return result;
   }
 

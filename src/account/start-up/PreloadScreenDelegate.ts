@@ -12,6 +12,7 @@ import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { device } from "@/platform/device";
+import { fonts } from "@/platform/fonts";
 import { keepAwake } from "@/platform/keepAwake";
 import { updates } from "@/platform/updates";
 import type { UserRecord } from "@/state/user/ObservableUser";
@@ -135,7 +136,9 @@ export class PreloadScreenDelegate {
     this.hasUpdate = await updates.check().catch(() => false);
   }
 
-  private finish(navigate: () => void): void {
+  private async finish(navigate: () => void): Promise<void> {
+    // The next screen is the first with texts, which would jump when their type arrives.
+    await fonts.waitUntilLoaded();
     this.goOn = () => {
       keepAwake.deactivate();
       runInAction(() => {

@@ -4,6 +4,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { AuthDelegate } from "../AuthDelegate";
+import { CheckUpdateDelegate } from "../CheckUpdateDelegate";
 import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import { OpenSetDelegate } from "../OpenSetDelegate";
 import { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
@@ -23,9 +24,16 @@ export const WelcomeScreenContainer = defineScreen({
       new DisplayLanguageDelegate(eventBus, props.rootStore.userStore, navigatorDelegate),
       screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
+      new CheckUpdateDelegate(
+        screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+        props.rootStore.popupStore,
+      ),
     ),
-  // The answers of an earlier learner are not those of the next.
-  onAppear: ({ props }) => props.rootStore.onboardingSettingStore.reset(),
+  onAppear: ({ props, screenDelegate }) => {
+    // The answers of an earlier learner are not those of the next.
+    props.rootStore.onboardingSettingStore.reset();
+    screenDelegate.checkUpdate();
+  },
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <Screen testID={WelcomeScreenIds.SCREEN} observableScreen={observableScreen}>
       <WelcomeScreen

@@ -4,6 +4,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { AuthDelegate } from "../AuthDelegate";
+import type { CheckUpdateDelegate } from "../CheckUpdateDelegate";
 import type { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import type { OpenSetDelegate } from "../OpenSetDelegate";
 import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
@@ -16,6 +17,7 @@ export class WelcomeScreenDelegate {
     private readonly displayLanguageDelegate: DisplayLanguageDelegate,
     private readonly rootScreenDelegate: RootScreenDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly checkUpdateDelegate: CheckUpdateDelegate,
   ) {}
 
   /** One tap: the learner gets an account of their own, and may name it later. */
@@ -32,6 +34,8 @@ export class WelcomeScreenDelegate {
       onSignInAsGuestFailed: this.fail,
     });
   };
+
+  checkUpdate = (): void => this.checkUpdateDelegate.checkUpdateNative();
 
   logIn = (): void => this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
 

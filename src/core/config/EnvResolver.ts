@@ -8,7 +8,8 @@ const services = Object.fromEntries(serviceNames.map((name) => [name, text])) as
 >;
 
 export class EnvResolver extends resolverOf({
-  SERVER_URL: text,
+  /** Paths are joined to it without a separator. */
+  SERVER_URL: text.regex(/[^/]$/),
   ...services,
   TRUSTED_HOSTS: text.optional(),
   MEDIA_CODES: boolean.optional(),

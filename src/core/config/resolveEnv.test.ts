@@ -41,6 +41,7 @@ it("a build for the stores names every setting that it is missing", () => {
   expect(failureOf({ ...required, CONSENT_FORM_DEBUG_GEOGRAPHY: "MARS" })).toContain(
     "set EXPO_PUBLIC_CONSENT_FORM_DEBUG_GEOGRAPHY in",
   );
+  expect(failureOf({ ...required, SERVER_URL: "https://tovi.example/" })).toContain("EXPO_PUBLIC_SERVER_URL");
   expect(failureOf(required)).toBe("");
 });
 

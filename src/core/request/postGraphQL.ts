@@ -13,11 +13,7 @@ export async function postGraphQL<Data = unknown>(
   headers: Record<string, string> = {},
   url: string = baseConstants.graphUrl,
 ): Promise<HttpResponse<Data>> {
-  if (!isConnected() && !remoteSettings.get("disableCheckNetwork")) throw networkError();
+  const { isConnected } = ServiceRegistry.services.rootStore.networkStore;
+  if (!isConnected && !remoteSettings.get("disableCheckNetwork")) throw networkError();
   return httpClient.request<Data>({ method: "post", url, data: { query, variables }, headers, timeout });
-}
-
-function isConnected(): boolean {
-  const { networkStore } = ServiceRegistry.services.rootStore as { networkStore?: { isConnected?: unknown } };
-  return networkStore?.isConnected === true;
 }

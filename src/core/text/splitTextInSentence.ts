@@ -1,7 +1,7 @@
+import { compareText } from "./compareText";
 import { findWordPosition } from "./findWordPosition";
 import { foldCase } from "./foldCase";
 import { formatSpecialCharacter } from "./formatSpecialCharacter";
-import { normalizeText } from "./normalizeText";
 
 export interface SentenceSplit {
   word: string;
@@ -24,10 +24,8 @@ export function splitTextInSentence(
     trimPieces ? { ...split, firstExam: split.firstExam.trim(), lastExam: split.lastExam.trim() } : split;
 
   const tokens = sentence.split(" ");
-  const normalize = (text: string) => normalizeText(formatSpecialCharacter(text));
   const exact = tokens.indexOf(word);
-  const position =
-    exact < 0 && isLoose ? tokens.findIndex((token) => normalize(token) === normalize(word)) : exact;
+  const position = exact < 0 && isLoose ? tokens.findIndex((token) => compareText(token, word)) : exact;
   if (position >= 0) {
     const after = tokens.slice(position + 1).join(" ");
     return trim({

@@ -8,7 +8,9 @@ import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entiti
 import { isCategoryMarker } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
 import { PER_BOOK, selectTerms, toStatuses } from "../queries/terms";
+import { groupRows } from "../rows/groupRows";
 import { defaultCategoryImage } from "./defaultCategoryImage";
+import { LEVEL_COUNTS, NO_LEVELS } from "./levelCounts";
 
 export type Category = Resolved<CategoryResolver>;
 export type CategoryMini = Resolved<CategoryMiniResolver>;
@@ -21,27 +23,6 @@ export interface CategoryMarker {
 }
 
 const DEFAULT_NAME = baseConstants.nameCateDefault;
-const SKILL_LEVELS = { sr: "level", wr: "writingLevel", sk: "speakingLevel" } as const;
-const LEVEL_RANGES = {
-  "0": [0, 0],
-  "1To3": [1, 3],
-  "4To6": [4, 6],
-  "7To8": [7, 8],
-  "9To10": [9, 10],
-} as const;
-
-type Skill = keyof typeof SKILL_LEVELS;
-type LevelCounts = Record<`${Skill}Level${keyof typeof LEVEL_RANGES}Count`, number>;
-
-const LEVEL_COUNTS = Object.entries(SKILL_LEVELS).flatMap(([skill, column]) =>
-  Object.entries(LEVEL_RANGES).map(([range, [first, last]]) =>
-    sql<number>`count(*) FILTER (WHERE ${sql.ref(column)} BETWEEN ${first} AND ${last})`.as(
-      `${skill}Level${range}Count` as keyof LevelCounts,
-    ),
-  ),
-);
-const NO_LEVELS = Object.fromEntries(LEVEL_COUNTS.map(({ alias }) => [alias, 0])) as unknown as LevelCounts;
-
 /** A word book before its levels are counted, which takes longer. */
 interface Book {
   categoryName: string;
@@ -202,7 +183,7 @@ async function completeBooks(
       fn.sum<number>("challengePoint").as("challengePoint"),
       ...LEVEL_COUNTS,
     ]);
-  const levelsOf = Map.groupBy(await run(database, levels), ({ categoryName }) => categoryName);
+  const levelsOf = groupRows(await run(database, levels), ({ categoryName }) => categoryName);
   const images = await readImages(database, categoryNames);
   return books.map(({ categoryName, totalCount, createdAt }) => {
     const counts = { challengePoint: 0, ...NO_LEVELS };

@@ -78,10 +78,21 @@ export class ExtraDataModel<Item extends SettingValue> {
   ): void {
     for (const item of items) {
       if (OBSOLETE_NAME.test(item.dataName)) continue;
+      const isDeviceOnly = this.deviceOnly.has(item.dataName);
+      if (source === "local" && !isDeviceOnly) this.reportTooLong(item);
       // The server may still hold what an older app sent of these: it must not bring back deleted texts.
-      const keepExisting = source === "remote" && this.deviceOnly.has(item.dataName);
+      const keepExisting = source === "remote" && isDeviceOnly;
       const row = { ...item, [this.settings.keys[0]]: ownerId };
       this.settings.upsert(transaction, row, source, { keepExisting });
     }
+  }
+
+  private reportTooLong({ dataName, dataValue }: SettingValue): void {
+    const { length } = JSON.stringify(dataValue) ?? "";
+    if (length >= LONGEST_SENT)
+      reportFailure(
+        new Error(`"${dataName}" is too long to be sent.`),
+        `Writing ${this.settings.table.name}`,
+      );
   }
 }

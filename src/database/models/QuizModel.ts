@@ -13,7 +13,10 @@ interface QuizFilter extends Pick<TermFilter, "setId" | "statuses" | "categoryNa
 
 /** Draws terms for quizzes and games. */
 export class QuizModel {
-  /** The first fitting term of the range, with its local id: quizzes walk along the ids of a set. Starred terms are not drawn unless asked for. */
+  /**
+   * The first fitting term of the range, with its local id: quizzes walk along the ids of a set. Starred terms are not
+   * drawn unless asked for.
+   */
   async getVocabularyForQuiz(
     database: DatabaseHandle,
     [firstLocalId, lastLocalId]: readonly [number, number],

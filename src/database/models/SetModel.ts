@@ -2,7 +2,7 @@ import { type SelectQueryBuilder, sql } from "kysely";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
-import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { assertExists } from "@/core/utils/assertExists";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
@@ -13,12 +13,14 @@ import { DatabaseEvent } from "../facade/DatabaseEvent";
 import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
 import { isWord } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
+import { KEPT_STATUSES, toStatuses } from "../queries/terms";
 import type { EntityOf, RowOf } from "../rows/EntityTable";
 import { setTable } from "../rows/tables";
 import { sets } from "../rows/trackedTables";
 import type { WriteOptions, WriteSource } from "../rows/WriteSource";
 import type { UserSchema } from "../schema/UserSchema";
 import type { ExtraDataModel, SettingValue } from "./ExtraDataModel";
+import { NO_LEVELS } from "./levelCounts";
 
 export type SetSetting = Resolved<SetExtraDataItemResolver>;
 export type LearningSet = EntityOf<typeof setTable> & { extraData: SetSetting[] };
@@ -44,28 +46,6 @@ const CLIP_BOOK_ORDERS: Record<CategorySortType, ReturnType<typeof sql>> = {
   [CategorySortType.SORT_BY_COUNT_DESC]: sql`totalCount DESC`,
   [CategorySortType.SORT_BY_CREATION_TIME_ASC]: sql`s.createdAt`,
   [CategorySortType.SORT_BY_CREATION_TIME_DESC]: sql`s.createdAt DESC`,
-};
-
-const LEARNED_STATUSES = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED];
-const KEPT_STATUSES = Object.values(VocabularyStatus).filter((status) => status !== VocabularyStatus.DELETED);
-
-/** Clips are watched, not reviewed: their books have no levels. */
-const NO_LEVELS = {
-  srLevel0Count: 0,
-  srLevel1To3Count: 0,
-  srLevel4To6Count: 0,
-  srLevel7To8Count: 0,
-  srLevel9To10Count: 0,
-  wrLevel0Count: 0,
-  wrLevel1To3Count: 0,
-  wrLevel4To6Count: 0,
-  wrLevel7To8Count: 0,
-  wrLevel9To10Count: 0,
-  skLevel0Count: 0,
-  skLevel1To3Count: 0,
-  skLevel4To6Count: 0,
-  skLevel7To8Count: 0,
-  skLevel9To10Count: 0,
 };
 
 export class SetModel {
@@ -164,7 +144,7 @@ export class SetModel {
 
   /** The clip books changed last, the latest at the end, with the number of all clip books and clips. */
   async getAllSetsClipBookLimit(database: DatabaseHandle, setStatus: SetStatus, limit: number) {
-    const books = await this.getClipBooks(database, setStatus, LEARNED_STATUSES);
+    const books = await this.getClipBooks(database, setStatus, toStatuses());
     return { ...books, categoryList: books.categoryList.slice(0, limit).reverse() };
   }
 
@@ -181,7 +161,7 @@ export class SetModel {
     limit: number,
     offset: number,
   ) {
-    const statuses = vocabularyStatus === VocabularyStatus.ACTIVE ? LEARNED_STATUSES : [vocabularyStatus];
+    const statuses = toStatuses(vocabularyStatus);
     const books = await this.getClipBooks(database, SetStatus.ACTIVE, statuses, sortType);
     return { ...books, categoryList: books.categoryList.slice(offset, offset + limit) };
   }
@@ -233,6 +213,7 @@ export class SetModel {
     return {
       categoryList: rows.map(
         (row): Category => ({
+          // Clips are watched, not reviewed.
           ...NO_LEVELS,
           id: row.setId,
           categoryName: row.setName,

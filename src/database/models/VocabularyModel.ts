@@ -233,20 +233,25 @@ export class VocabularyModel {
     };
     const isRenamed = category.categoryName !== oldName;
     const [joinedMarker] = isRenamed ? (await getStates(category.categoryName)).filter(isMarker) : [];
+    const updatedAt = new Date();
+    const toStatus = (vocabularyStatus: VocabularyStatus) => ({
+      vocabularyStatus,
+      updatedStatusAt: updatedAt,
+    });
     const changes = (await getStates(oldName)).map(({ vocabularyId }): [VocabularyChange] => [
       {
         vocabularyId,
         category,
+        updatedAt,
         ...(isMarker({ vocabularyId }) &&
-          (joinedMarker ? { vocabularyStatus: VocabularyStatus.DELETED } : { vocabularyText: markerText })),
+          (joinedMarker ? toStatus(VocabularyStatus.DELETED) : { vocabularyText: markerText })),
       },
     ]);
     if (joinedMarker) {
       const { vocabularyId } = joinedMarker;
       // It may be that of a deleted book.
-      changes.push([
-        { vocabularyId, category, vocabularyText: markerText, vocabularyStatus: VocabularyStatus.ACTIVE },
-      ]);
+      const isBack = toStatus(VocabularyStatus.ACTIVE);
+      changes.push([{ vocabularyId, category, updatedAt, vocabularyText: markerText, ...isBack }]);
     }
     await database.transaction((transaction) => this.updateMultipleVocabulary(transaction, changes, "local"));
   }

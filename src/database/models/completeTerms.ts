@@ -3,6 +3,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import type { VocabularyResolver } from "@/validation/entities";
 import { listOf, run, userQuery } from "../queries/query";
 import type { RowOf } from "../rows/EntityTable";
+import { groupRows } from "../rows/groupRows";
 import {
   definitionTable,
   vocabularyCategoryTable,
@@ -21,7 +22,7 @@ export async function completeTerms(
 ): Promise<Vocabulary[]> {
   if (rows.length === 0) return [];
   const ids = listOf(rows.map(({ vocabularyId }) => vocabularyId));
-  const definitionsOf = Map.groupBy(
+  const definitionsOf = groupRows(
     await run(
       database,
       userQuery

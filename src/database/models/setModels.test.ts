@@ -109,6 +109,8 @@ test("a setting changed while its upload is under way is sent again, and no down
 
 test("settings too long for the server, and those of this device, stay as the learner left them", async () => {
   const { write, startUpload, finish, getSettings } = await openSets();
+  const report = jest.fn();
+  setFailureReporter(report);
   const long = "x".repeat(60_000);
   const old = { id: "1", fromWeb: false, createdAt: daysAgo(9), updatedAt: daysAgo(9) };
   await write({ setId: ENGLISH, extraData: [downloaded(SET_SAVED_CLIPBOARD, [old])] }, "remote");
@@ -116,6 +118,7 @@ test("settings too long for the server, and those of this device, stay as the le
     setId: ENGLISH,
     extraData: [setting(SET_VOICE_READER, long), setting(SET_SAVED_CLIPBOARD, [])],
   });
+  expect(report).toHaveBeenCalledTimes(1);
   expect((await startUpload()).setList).toEqual([]);
   await write({ setId: ENGLISH, extraData: [setting(SET_VOICE_HIGH, "short")] });
   const upload = await startUpload();

@@ -122,7 +122,7 @@ test("searches find terms by their present texts and meanings, each once, withou
 });
 
 test("a download keeps what the learner has changed, in the lists, the searches and the look-up of duplicates", async () => {
-  const { edit, getTerm, search, list, models, userDb } = await openTerms();
+  const { add, edit, getTerm, search, list, models, userDb } = await openTerms();
   await edit({
     vocabularyId: "plum",
     vocabularyText: "prune",
@@ -151,7 +151,11 @@ test("a download keeps what the learner has changed, in the lists, the searches 
   expect([await search("plum"), await search("prune")]).toEqual([[], ["prune"]]);
   expect(await list({ categoryNames: ["Dried"] })).toEqual(["prune"]);
   const { vocabularyLocalDataModel } = models;
-  expect(await vocabularyLocalDataModel.vocabularyTermsExist(userDb, ["plum", "prune"])).toEqual(["prune"]);
+  const known = () => vocabularyLocalDataModel.vocabularyTermsExist(userDb, ["plum", "prune", "fig", "date"]);
+  expect(await known()).toEqual(["prune"]);
+  await add({ vocabularyId: "new", vocabularyText: "fig" });
+  await edit({ vocabularyId: "new", vocabularyText: "date" }, "remote");
+  expect((await known()).sort()).toEqual(["fig", "prune"]);
 });
 
 test("duplicates are found by the bare text, in one set or all, deleted ones only for bringing them back", async () => {

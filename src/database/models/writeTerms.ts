@@ -112,14 +112,12 @@ function writeBareTerm(
   row: { vocabularyId: string; vocabularyTerm: string },
   source: WriteSource,
 ): void {
-  const isTextKept = `EXISTS (SELECT 1 FROM ${vocabulary.dirtyTable} AS dirty
-    WHERE dirty.vocabularyId = excluded.vocabularyId AND dirty.fieldName = 'vocabularyText')`;
   upsertRow(
     transaction,
     TableName.VOCABULARY_LOCAL_DATA,
     ["vocabularyId"],
     row,
     ["vocabularyTerm"],
-    source === "remote" ? `NOT ${isTextKept}` : undefined,
+    source === "remote" ? `NOT ${vocabulary.isDirty("vocabularyText", "excluded")}` : undefined,
   );
 }

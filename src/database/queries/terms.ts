@@ -70,8 +70,21 @@ const toLocalIds = (vocabularyIds: readonly string[]) =>
     .select("vocabularyLocalId")
     .where("vocabularyId", "in", listOf(vocabularyIds));
 
-const holds = (text: Expression<string>, typedText: string) =>
-  sql<SqlBool>`${text} LIKE ${`%${typedText.replace(/[\\%_]/g, "\\$&")}%`} ESCAPE '\\'`;
+/** SQLite knows the case of plain letters only, and phones begin a typed text with a capital: "Ăn" is also "ăn". */
+function getSpellings(typedText: string): string[] {
+  const [first = "", ...rest] = typedText.toLowerCase();
+  const spellings = [typedText, first + rest.join(""), first.toUpperCase() + rest.join("")];
+  const ignoreKnownCase = (text: string) => text.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
+  return [...new Set(spellings.map(ignoreKnownCase))];
+}
+
+function holds(text: Expression<string>, typedText: string, patternsBefore: readonly string[] = ["%"]) {
+  const tests = getSpellings(typedText.replace(/[\\%_]/g, "\\$&")).flatMap((spelling) =>
+    patternsBefore.map((before) => sql`${text} LIKE ${`${before}${spelling}%`} ESCAPE '\\'`),
+  );
+  return sql<SqlBool>`(${sql.join(tests, sql` OR `)})`;
+}
+const holdsWord = (text: Expression<string>, typedWord: string) => holds(text, typedWord, ["", "% ", "%\n"]);
 
 /** Terms that hold the typed text anywhere in their own text or in a meaning. */
 export const addTextCondition = (query: TermQuery, typedText: string): TermQuery =>
@@ -89,6 +102,11 @@ export function addSearchCondition(query: TermQuery, typedText: string): TermQue
   const ranked = query.orderBy(({ ref }) => holds(ref("sortName"), typed), "desc");
   if (UNSPACED.test(typed)) return addTextCondition(ranked, typed);
   const words = typed.split(/[^0-9a-z\u0080-\uffff]+/i).filter(Boolean);
+  const holding = words.reduce(addTextCondition, ranked);
+  // For the index, "Ăn" and "ăn" are different words. One or two letters begin thousands of words, which are read
+  // sooner than looked up.
+  if (words.some((word) => getSpellings(word).length > 1) || /^..?$/.test(words.join(" ")))
+    return holding.where(({ and, ref }) => and(words.map((word) => holdsWord(ref("searchText"), word))));
   // Quoted, no word can be an operator of the search language.
   const match = words.map((word) => `"${word}*"`).join(" ");
   const byText = userQuery
@@ -103,7 +121,7 @@ export function addSearchCondition(query: TermQuery, typedText: string): TermQue
     .where("found.meaning", "match", match)
     .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
   // The index also holds the extra fields, in which nobody looks for a word.
-  return words.reduce(addTextCondition, ranked.where("vocabularyLocalId", "in", byText.unionAll(byMeaning)));
+  return holding.where("vocabularyLocalId", "in", byText.unionAll(byMeaning));
 }
 
 /** Learned by reading and listening, or by writing where the learner has not switched that off. */

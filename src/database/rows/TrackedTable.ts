@@ -120,10 +120,13 @@ export class TrackedTable<T extends Table> {
     );
   }
 
-  /** True in SQL for rows of this table whose column was changed here and is not yet acknowledged. */
-  isDirty(column: string): string {
+  /**
+   * True in SQL for rows of this table whose column was changed here and is not yet acknowledged. Another table that
+   * holds the key can be given.
+   */
+  isDirty(column: string, owner: string = this.table.name): string {
     return `EXISTS (SELECT 1 FROM ${this.dirtyTable} AS dirty
-      WHERE dirty.${this.key} = ${this.table.name}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL}'))`;
+      WHERE dirty.${this.key} = ${owner}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL}'))`;
   }
 
   private add(

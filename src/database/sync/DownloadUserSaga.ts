@@ -3,10 +3,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
-import { reportFailure } from "@/core/utils/reportFailure";
-import { resolveReply } from "@/core/validator/resolveRows";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { DownloadUserResponseResolver } from "@/validation/answers";
+import { receiveUser } from "@/validation/receiveUser";
 import type { UserModel } from "../models/UserModel";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
@@ -28,11 +27,7 @@ export class DownloadUserSaga implements SyncStep {
   private *download(): SagaIterator<{ noMore: true }> {
     const { userModel, userDb } = this;
     yield put(createAction(ActionType.USER__DOWNLOADING_USER));
-    const { reply, rejected } = resolveReply(
-      yield* wait(this.connection.get("/download-user")),
-      this.resolver,
-    );
-    for (const { error } of rejected) reportFailure(error, "Receiving a setting of the user");
+    const reply = receiveUser(yield* wait(this.connection.get("/download-user")), this.resolver);
     const known = (yield* wait(userModel.getUserById(userDb, reply.user.userId))).user;
     // Learning time only grows, on whichever device it is spent.
     const times = [reply.user.timeLearning, known?.timeLearning].map((time) => time?.getTime() ?? 0);

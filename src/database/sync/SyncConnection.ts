@@ -4,6 +4,17 @@ import { assertExists } from "@/core/utils/assertExists";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { SessionModel } from "../models/SessionModel";
 
+/** How reports tell which request had no token. */
+const MISSING_TOKEN: Record<string, string> = {
+  "/download-sets": "accessToken 1 error",
+  "/download-specific-sets": "downloadIncompatibleSets error",
+  "/download-user": "accessToken 2 error",
+  "/upload-sets": "accessToken 38 error",
+  "/upload-user": "accessToken 40 error",
+  "/update-groupEx": "accessToken 41 error",
+  "/upload-vocabulary": "accessToken 42 error",
+};
+
 /** Sends requests in the name of the signed-in learner. */
 export class SyncConnection {
   constructor(
@@ -13,12 +24,13 @@ export class SyncConnection {
   ) {}
 
   /** Read anew for every request: it may have been renewed. */
-  async getAccessToken(): Promise<string> {
-    return assertExists(await this.sessionModel.getAccessToken(this.sharedDb), "There is no access token.");
+  async getAccessToken(path = ""): Promise<string> {
+    const token = await this.sessionModel.getAccessToken(this.sharedDb);
+    return assertExists(token, MISSING_TOKEN[path] ?? "There is no access token.");
   }
 
   async getUserId(): Promise<string> {
-    return assertExists(await this.sessionModel.getUserId(this.sharedDb), "Nobody is signed in.");
+    return assertExists(await this.sessionModel.getUserId(this.sharedDb), "userId 1 error");
   }
 
   get(path: string, query?: object): Promise<unknown> {
@@ -36,7 +48,7 @@ export class SyncConnection {
     body: object | null,
     base = this.apiUrl,
   ): Promise<unknown> {
-    const accessToken = await this.getAccessToken();
+    const accessToken = await this.getAccessToken(path);
     const { data } = await httpClient.request(
       createRequest(method, base, path, query, body, { accessToken }),
     );

@@ -33,6 +33,14 @@ const VOCABULARY_TASKS: ReadonlySet<SyncTask> = new Set([
   SyncTask.DOWNLOAD_INCOMPATIBLE_VOCABULARY,
 ]);
 
+/** With these the app's stores take over what a download has brought. */
+const REFRESHES = new Map([
+  [SyncTask.DOWNLOAD_USER, ActionType.USER__FETCH],
+  [SyncTask.DOWNLOAD_SETS, ActionType.SET__FETCH_ALL],
+  [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS, ActionType.SET__FETCH_ALL],
+]);
+const SESSION_PAUSE = 100;
+
 /**
  * Keeps the learner's data the same on all their devices. Anyone may ask for a task with `SYNC__ADD_SYNC_TASK`;
  * all of them run at sign-in, on return to the app and when the network comes back. Equal tasks are merged, and
@@ -45,6 +53,8 @@ export class SyncSaga extends ProtectedSaga {
   private readonly subscriptions: (() => void)[] = [];
   /** Kept through rounds that fail, until the screens have been told. */
   private hasNews = false;
+  /** Rounds that failed since the last good one. */
+  private failures = 0;
 
   constructor(private readonly services: SagaServices) {
     super();
@@ -53,6 +63,7 @@ export class SyncSaga extends ProtectedSaga {
   run({ API_URL }: Env, { general }: Config, { sync }: RemoteConfig) {
     const steps = createSyncSteps(this.services, { ...sync, apiUrl: API_URL, signOnUrl: general.SSO_API });
     return [
+      background("start of synchronisation", () => this.start()),
       background("synchronisation requests", () => this.takeRequests()),
       background("synchronisation", () => this.synchronise(steps, sync)),
     ];
@@ -60,6 +71,13 @@ export class SyncSaga extends ProtectedSaga {
 
   override destroy(): void {
     for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe();
+  }
+
+  private *start(): SagaIterator<void> {
+    yield take(ActionType.ROOT__FORK_PROTECTED_SAGAS_SUCCEEDED);
+    yield put(createAction(ActionType.SYNC__OBSERVE_LOCAL_UPDATES_FOR_SYNCING));
+    this.observeDevice();
+    this.add(ALL_TASKS);
   }
 
   private *takeRequests(): SagaIterator {
@@ -80,27 +98,34 @@ export class SyncSaga extends ProtectedSaga {
     steps: Record<SyncTask, SyncStep[]>,
     { minDelay, maxDelay, incrementDelayOnError }: RemoteConfig["sync"],
   ): SagaIterator {
-    yield take(ActionType.ROOT__FORK_PROTECTED_SAGAS_SUCCEEDED);
-    yield put(createAction(ActionType.SYNC__OBSERVE_LOCAL_UPDATES_FOR_SYNCING));
-    yield* this.observeDevice();
-    this.add(ALL_TASKS);
-    for (let failures = 0; ; ) {
-      const pause = Math.min(minDelay + failures * incrementDelayOnError, maxDelay);
-      yield race([take(this.calls), ...(failures > 0 ? [delay(pause)] : [])]);
+    while (!(yield* wait(this.hasSession()))) yield delay(SESSION_PAUSE);
+    while (true) {
+      const pause = Math.min(minDelay + this.failures * incrementDelayOnError, maxDelay);
+      yield race([take(this.calls), ...(this.failures > 0 ? [delay(pause)] : [])]);
       // Changes come in quick succession, and travel together.
       yield delay(minDelay);
       const { isConnected } = yield* wait(network.getState());
       if (!isConnected) {
         yield put(createAction(ActionType.SYNC__STOP));
-        failures = 0;
+        this.failures = 0;
       } else if (this.waiting.size > 0) {
-        failures = (yield* this.runRound(steps)) ? 0 : failures + 1;
+        // Counted beforehand: a round that breaks off is tried again as well.
+        this.failures += 1;
+        if (yield* this.runRound(steps)) this.failures = 0;
       }
     }
   }
 
-  private *observeDevice(): SagaIterator<void> {
-    let { isConnected: wasConnected } = yield* wait(network.getState());
+  /** The sagas start before the session is stored: at first it may be missing, or still that of another learner. */
+  private async hasSession(): Promise<boolean> {
+    const { database, models } = this.services;
+    const userId = await models.sessionModel.getUserId(database.getDb("shared"));
+    return userId !== null && models.userModel.userExists(database.getDb("user"), userId);
+  }
+
+  private observeDevice(): void {
+    // Unknown: the first report costs one round more at worst.
+    let wasConnected = false;
     this.subscriptions.push(
       lifecycle.subscribe((state) => {
         if (state === "foreground") this.add(ALL_TASKS);
@@ -133,16 +158,20 @@ export class SyncSaga extends ProtectedSaga {
       if (!result.success) failed.push(task);
       isOffline = Boolean(result.isOffline);
     }
-    if (failed.length > 0) {
-      // Where the answer to an upload was lost, a download must come first.
-      for (const task of isOffline ? ALL_TASKS : failed) this.waiting.add(task);
+    // Where the answer to an upload was lost, a download must come first.
+    for (const task of isOffline ? ALL_TASKS : failed) this.waiting.add(task);
+    // The server has not taken the terms of sets that it does not know.
+    if (failed.includes(SyncTask.UPLOAD_SETS)) this.waiting.add(SyncTask.UPLOAD_VOCABULARY);
+    const hasSucceeded = failed.length === 0;
+    // One task that keeps failing must not hide from the screens what the others have brought.
+    if (isOffline || !(hasSucceeded || this.hasNews)) {
       yield put(createAction(ActionType.SYNC__STOP));
       return false;
     }
     const needUpdateMyLibraryScreen = this.hasNews;
     this.hasNews = false;
     yield put(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen }));
-    return true;
+    return hasSucceeded;
   }
 
   private *runTask(task: SyncTask, steps: Record<SyncTask, SyncStep[]>): SagaIterator<StepResult> {
@@ -159,6 +188,8 @@ export class SyncSaga extends ProtectedSaga {
       } while (result.success && !result.noMore);
       if (!result.success) return result;
     }
+    const refresh = REFRESHES.get(task);
+    if (refresh) yield put(createAction(refresh, {}));
     return { success: true, noMore: true };
   }
 

@@ -22,10 +22,11 @@ export class UploadOfflineDataSaga implements SyncStep {
     private readonly connection: SyncConnection,
   ) {}
 
-  run(): SagaIterator<StepResult> {
-    return performTask("Sending course progress", ActionType.USER__UPLOAD_OFFLINE_DATA_FAILED, () =>
-      this.upload(),
-    );
+  *run(): SagaIterator<StepResult> {
+    const failed = ActionType.USER__UPLOAD_OFFLINE_DATA_FAILED;
+    const result = yield* performTask("Sending course progress", failed, () => this.upload());
+    // Courses have a server of their own: without it, the others can still be reached.
+    return { ...result, isOffline: false };
   }
 
   private *upload(): SagaIterator<{ noMore: true }> {

@@ -57,7 +57,7 @@ export class UploadSaga implements SyncStep {
     if (noMore) {
       this.refused.clear();
     } else {
-      const acknowledged = yield* wait(this.send(list, due.rest));
+      const acknowledged = yield* this.send(list, due.rest);
       this.onSent();
       yield* wait(this.userDb.transaction((transaction) => due.markAsSynced(transaction, acknowledged)));
       this.noteRefused(
@@ -79,10 +79,10 @@ export class UploadSaga implements SyncStep {
   }
 
   /** A server refuses a whole request for one malformed record. Sent in halves, the others get through. */
-  private async send(list: readonly SentRecord[], rest: object | undefined): Promise<string[]> {
+  private *send(list: readonly SentRecord[], rest: object | undefined): SagaIterator<string[]> {
     const { path, listName } = this.source;
     try {
-      const reply = await this.connection.post(path, { [listName]: list, ...rest });
+      const reply = yield* wait(this.connection.post(path, { [listName]: list, ...rest }));
       return this.resolver.resolve(reply, true).acknowledged;
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;
@@ -91,8 +91,8 @@ export class UploadSaga implements SyncStep {
         return [];
       }
       const middle = Math.ceil(list.length / 2);
-      const first = await this.send(list.slice(0, middle), rest);
-      return [...first, ...(await this.send(list.slice(middle), rest))];
+      const first = yield* this.send(list.slice(0, middle), rest);
+      return [...first, ...(yield* this.send(list.slice(middle), rest))];
     }
   }
 }

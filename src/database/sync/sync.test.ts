@@ -223,6 +223,34 @@ test("malformed records stop no others, even where they fill a page, and come on
   expect(await getIds()).toEqual(["apple", ...bad, "pear", "plum"]);
 });
 
+test("a set that cannot be read costs no other set its words, and its own come with it", async () => {
+  const { phone, open } = await startDevices();
+  const french = { ...english, setId: "me_fr_any", learningLanguageCode: "fr" };
+  const pomme = [build("pomme"), french.setId] as const;
+  await phone.userDb.transaction((transaction) => {
+    phone.models.setModel.insertSet(transaction, french, "local");
+    phone.models.vocabularyModel.insertMultipleVocabulary(transaction, [pomme], "local");
+  });
+  await phone.synchronise();
+  const database = new DatabaseSync(join(folder, "server.db"));
+  const changeStatus = (status: string) =>
+    database
+      .prepare(
+        "UPDATE syncedRecord SET document = json_set(document, '$.setStatus', ?) WHERE kind = 'set' AND id = ?",
+      )
+      .run(status, french.setId);
+  changeStatus("NOT YET INVENTED");
+  const laptop = await open("laptop");
+  const getIds = async () => (await readWordBook(laptop)).map(({ vocabularyId }) => vocabularyId);
+  expect(await getIds()).toEqual(["apple"]);
+  changeStatus("ACTIVE");
+  database.close();
+  // As if an older version of the app had noted it.
+  await laptop.userDb.executeSql("UPDATE wend_incompatible_set SET lastTriedCommonVersion = '0000'");
+  await laptop.synchronise();
+  expect(await getIds()).toEqual(["apple", "pomme"]);
+});
+
 const waitFor = (device: SyncDevice, type: ActionType) =>
   new Promise<{ needUpdateMyLibraryScreen?: boolean }>((resolve) => {
     device.bus.subscribe(once(type, resolve));
@@ -273,6 +301,43 @@ test("settings reach the other device, and lesson results the server", async () 
   const [startDate, endDate] = [-day, day].map((time) => new Date(Date.now() + time).toISOString());
   const path = `GET /api/get-heat-map-data?startDate=${startDate}&endDate=${endDate}`;
   expect((await server.call(path, { token })).body.data).toContain(3);
+});
+
+test("screens hear of new words though another task keeps failing", async () => {
+  const { phone, tablet } = await startDevices();
+  await add(phone, "pear");
+  await phone.synchronise();
+  jest.spyOn(tablet.models.userModel, "getUserById").mockRejectedValue(new Error("The row is damaged."));
+  const completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
+  void tablet.synchronise();
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true });
+  expect(await readWordBook(tablet)).toHaveLength(2);
+});
+
+test("nothing is sent in the name of the learner who was signed in before", async () => {
+  const { phone, token, open } = await startDevices();
+  const { userId } = phone;
+  await add(phone, "pear");
+  await phone.stop();
+  devices.splice(devices.indexOf(phone), 1);
+
+  const requests = jest.fn();
+  internet.onRequest = requests;
+  const serverUrl = internet.connect("phone");
+  const later = await createSyncDevice({ token, userId, serverUrl, platform: phone.platform });
+  devices.push(later);
+  const storeSession = (owner: string) =>
+    later.database
+      .getDb("shared")
+      .transaction((transaction) => later.models.sessionModel.upsertUserId(transaction, owner));
+  await storeSession("an earlier learner");
+  const started = later.start();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(requests).not.toHaveBeenCalled();
+  internet.onRequest = () => {};
+  await storeSession(userId);
+  expect(await started).toBe(true);
+  expect(await readWordBook(await open("laptop"))).toHaveLength(2);
 });
 
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));

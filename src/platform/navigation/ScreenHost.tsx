@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { StatusBar } from "expo-status-bar";
 import {
   type ComponentRef,
   createContext,
@@ -13,6 +12,7 @@ import {
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Navigation } from "./Navigation";
+import { StatusBar } from "./StatusBar";
 import { TopBarFrame } from "./TopBarFrame";
 import type { NavigationOptions, Orientation } from "./types";
 import { useEntrance } from "./useEntrance";

@@ -1,7 +1,7 @@
 import * as client from "expo-updates";
 import type { Updates } from "./types";
 
-export const updates = {
+export const updates: Updates = {
   check: async () => client.isEnabled && (await client.checkForUpdateAsync()).isAvailable,
   async download(onProgress) {
     const subscription = client.addUpdatesStateChangeListener(({ context }) =>
@@ -15,4 +15,4 @@ export const updates = {
   },
   restart: () => client.reloadAsync(),
   label: client.isEmbeddedLaunch ? undefined : (client.updateId ?? undefined),
-} satisfies Updates;
+};

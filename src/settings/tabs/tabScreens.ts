@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
 
-const { COURSE_ALL_SCREEN, MATERIAL_SCREEN, MY_LIBRARY_SCREEN, TRACKING_SCREEN, MORE_SCREEN } = ScreenName;
+const { COURSE_ALL_SCREEN, MATERIAL_SCREEN, TRACKING_SCREEN, MORE_SCREEN } = ScreenName;
 
 const load = async () => (await import("./createEmptyTab")).createEmptyTab;
 
@@ -9,7 +9,6 @@ const load = async () => (await import("./createEmptyTab")).createEmptyTab;
 export const tabScreens: ScreenContainerTable = {
   [COURSE_ALL_SCREEN]: async () => (await load())(COURSE_ALL_SCREEN, "Course", "course"),
   [MATERIAL_SCREEN]: async () => (await load())(MATERIAL_SCREEN, "Material", "material"),
-  [MY_LIBRARY_SCREEN]: async () => (await load())(MY_LIBRARY_SCREEN, "Practice", "practice"),
   [TRACKING_SCREEN]: async () => (await load())(TRACKING_SCREEN, "Tracking", "tracking"),
   [MORE_SCREEN]: async () => (await import("./MoreScreenContainer")).MoreScreenContainer,
 };

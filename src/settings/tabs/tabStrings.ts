@@ -4,7 +4,6 @@ export const tabStrings = defineStrings({
   en: {
     course: "Your courses will live here, lesson by lesson.",
     material: "Videos and articles to learn from are on their way.",
-    practice: "Words you save will wait for you here.",
     tracking: "Here you'll see how far you've come.",
     guest: "Guest",
     language: "Language",
@@ -12,7 +11,6 @@ export const tabStrings = defineStrings({
   vi: {
     course: "Các khóa học của bạn sẽ ở đây, từng bài một.",
     material: "Video và bài đọc để học sắp có mặt ở đây.",
-    practice: "Những từ bạn lưu sẽ chờ bạn ở đây.",
     tracking: "Ở đây bạn sẽ thấy mình đã tiến xa đến đâu.",
     guest: "Khách",
     language: "Ngôn ngữ",
@@ -20,7 +18,6 @@ export const tabStrings = defineStrings({
   zh: {
     course: "你的课程会在这里，一课接一课。",
     material: "可以边看边学的视频和文章即将上线。",
-    practice: "你保存的单词会在这里等你。",
     tracking: "在这里，你会看到自己走了多远。",
     guest: "游客",
     language: "语言",

@@ -1,9 +1,17 @@
-import { put } from "redux-saga/effects";
+import { delay, fork, put, race, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ask } from "@/core/saga/ask";
 import { PublicSaga } from "@/core/saga/PublicSaga";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { serve } from "@/core/saga/serve";
+
+const CHECK_LIMIT = 2000;
+
+/** Until the device has told whether it is connected, whoever asks for content is told that it is not. */
+function* waitForConnectionCheck(): SagaIterator<void> {
+  yield race([take(ActionType.NETWORK__CHECK_CONNECTION_SUCCEEDED), delay(CHECK_LIMIT)]);
+}
 
 /** Prepares what everything else needs: whether there is a network, and the device's own database. */
 export class AppSaga extends PublicSaga {
@@ -18,6 +26,7 @@ export class AppSaga extends PublicSaga {
         function* (_, answer) {
           if (saga.isInitialized) return answer.instead(ActionType.APP__ALREADY_INITIALIZED);
           answer.put(ActionType.APP__INITIALIZING);
+          yield fork(waitForConnectionCheck);
           yield put(createAction(ActionType.NETWORK__CHECK_CONNECTION));
           yield put(createAction(ActionType.NETWORK__DETECT_LANGUAGE));
           yield put(createAction(ActionType.NETWORK__OBSERVE_CONNECTION_CHANGE));

@@ -12,6 +12,7 @@ import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import { receiveReply } from "@/core/validator/receiveReply";
 import { GetRemoteConfigResponseResolver } from "@/validation/answers";
 
 const isReconnection = ({ type, payload }: Action): boolean =>
@@ -48,7 +49,7 @@ export class RemoteConfigSaga extends PublicSaga {
 
   private async fetchFromServer(base: string): Promise<RemoteConfig> {
     const { data } = await httpClient.request(createRequest("get", base, "/get-remote-config"));
-    return this.resolver.resolve(data, true).remoteConfig;
+    return receiveReply(data, this.resolver, "Receiving the remote configuration").remoteConfig;
   }
 
   private insertCacheIntoDb(remoteConfig: RemoteConfig): Promise<void> {

@@ -46,6 +46,16 @@ test("after a failure of the device's database the app can be started again, and
   expect(app.seen.filter((type) => type === ActionType.DATABASE__CONNECT_SHARED_DB)).toHaveLength(before);
 });
 
+test("the first screen that asks for content knows whether there is a network", async () => {
+  const app = start({ API_URL: `${server.url}/api` });
+  const state = { isConnected: true, isExpensive: false };
+  jest
+    .spyOn(network, "getState")
+    .mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 300, state)));
+  await app.request(createAction(APP__INITIALIZE));
+  expect(app.rootStore.networkStore.isConnected).toBe(true);
+});
+
 test("without a network the built-in configuration serves, and the server is asked when it is back", async () => {
   const app = start({ API_URL: "http://127.0.0.1:1" });
   const failure = app.next(REMOTE_CONFIG__UPDATE_FAILED);

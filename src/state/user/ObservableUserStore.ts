@@ -1,4 +1,4 @@
-import { observableRef } from "mobx";
+import { action, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { assertExists } from "@/core/utils/assertExists";
 import { ObservableUser, type UserRecord } from "./ObservableUser";
@@ -12,7 +12,7 @@ export class ObservableUserStore extends ObservableStore {
   }
 
   /** Keeps the object of a user who stays the same, so that views hear only of what changed. */
-  setUser(user: UserRecord | null | undefined): void {
+  @action setUser(user: UserRecord | null | undefined): void {
     if (user && this.currentUser?.userId === user.userId) this.currentUser.update(user);
     else this.currentUser = user ? new ObservableUser(user) : undefined;
   }

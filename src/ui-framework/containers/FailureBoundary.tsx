@@ -6,6 +6,8 @@ import { StateView } from "../controls/StateView";
 interface Props {
   /** Of the screen, for the report. */
   name: string;
+  /** Says nothing, as nobody would see it. */
+  isHidden?: boolean;
   children: ReactNode;
 }
 
@@ -23,6 +25,7 @@ export class FailureBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
+    if (this.props.isHidden) return null;
     const { theme } = ServiceRegistry.services.rootStore.themeStore;
     return <StateView theme={theme} kind="error" onAction={() => this.setState({ hasFailed: false })} />;
   }

@@ -3,7 +3,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { motion } from "@/core/theme/motion";
+import { getPalette } from "../styles/getPalette";
 import { useFill } from "./useFill";
 
 interface Props {
@@ -14,8 +16,11 @@ interface Props {
   strokeCap?: "butt" | "round";
   /** The colour that fills the ring. */
   bgColor?: string;
-  /** The colour of the ring that is still to fill. */
-  bgProcess?: string;
+  /** The colour of the ring that is still to fill; none with null. */
+  bgProcess?: string | null;
+  /** A line around the ring. */
+  bgStroke?: string;
+  theme?: Theme;
   isAnimation?: boolean;
   duration?: number;
   /** What a screen reader says before the share. */
@@ -26,8 +31,8 @@ interface Props {
 
 export function CircularProgress(props: Props) {
   const { size = 30, fillValue, strokeWidth = size / 10, strokeCap = "round", label, children } = props;
-  const { bgColor = config.styles.primaryColor, bgProcess = config.styles.light.secondaryBorderColor } =
-    props;
+  const { theme = Theme.LIGHT, bgColor = config.styles.primaryColor, bgStroke } = props;
+  const { bgProcess = getPalette(theme).outline } = props;
   const { value, finish } = useFill(
     fillValue,
     props.isAnimation ? (props.duration ?? motion.ring.duration) : 0,
@@ -45,17 +50,20 @@ export function CircularProgress(props: Props) {
       style={{ width: size, height: size }}
       onTouchStart={finish}
     >
-      <Svg width={size} height={size} style={styles.ring}>
-        <Circle {...ring} stroke={bgProcess} />
-        {value > 0 ? (
-          <Circle
-            {...ring}
-            stroke={bgColor}
-            strokeLinecap={strokeCap}
-            strokeDasharray={`${(value / 100) * length} ${length}`}
-          />
-        ) : null}
-      </Svg>
+      <View style={styles.ring}>
+        <Svg width={size} height={size}>
+          {bgStroke ? <Circle {...ring} r={size / 2 - 0.5} strokeWidth={1} stroke={bgStroke} /> : null}
+          {bgProcess ? <Circle {...ring} stroke={bgProcess} /> : null}
+          {value > 0 ? (
+            <Circle
+              {...ring}
+              stroke={bgColor}
+              strokeLinecap={strokeCap}
+              strokeDasharray={`${(value / 100) * length} ${length}`}
+            />
+          ) : null}
+        </Svg>
+      </View>
       <View style={[StyleSheet.absoluteFill, styles.inside, { padding: strokeWidth }]}>
         {children ?? (value >= 100 ? <Feather name="check" size={size * 0.45} color={bgColor} /> : null)}
       </View>

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
@@ -41,4 +42,5 @@ export const noResultResponsiveStyles = defineStyleSheet({
     text: { color: "#2C2C2C", fontSize: 16, lineHeight: 20, fontWeight: "600", textAlign: "center" },
     icon: { width: "30%", height: "30%", marginBottom: 5 },
   }),
+  darkStyles: () => ({ text: { color: config.styles.dark.highEmphasis } }),
 });

@@ -86,6 +86,18 @@ test("a dialog that follows another at once is not closed with it", async () => 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test("a dialog keeps its own text and end while the next one stands over it", async () => {
+  const ends: string[] = [];
+  const createDialog = (message: string) => ({ message, onClose: () => ends.push(message) });
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, createDialog("Saving"));
+  const first = String(observableLightBox.componentId);
+  await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, createDialog("Saved"));
+  await act(async () => observableLightBox.updateCount());
+  expect(screen.getAllByText("Saved")).toHaveLength(1);
+  await act(async () => Navigation.dismiss(first));
+  expect(ends).toEqual(["Saving"]);
+});
+
 test.each([
   { showCloseButton: false, closeOnTouchOutside: false, closes: false },
   { showCloseButton: true, closeOnTouchOutside: false, closes: true },

@@ -28,7 +28,15 @@ function start(theme: Theme): void {
   } as unknown as Services);
   setDefaultNavigationOptions();
   registerCustomViews();
-  registerScreens(new ScreenContainers(galleryScreens, lightBoxScreens));
+  const chat = async () => {
+    const { createLightBoxChatWithContainer } = await import(
+      "../dialogs/chatWith/createLightBoxChatWithContainer"
+    );
+    return createLightBoxChatWithContainer(() => ({ chatWithUs() {}, close() {} }));
+  };
+  registerScreens(
+    new ScreenContainers(galleryScreens, lightBoxScreens, { [ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN]: chat }),
+  );
   const screens = new RegisterDynamicScreenDelegate();
   new RootScreenDelegate(themeStore, screens).setRootToSingleScreen(ScreenName.GALLERY_SCREEN);
 }

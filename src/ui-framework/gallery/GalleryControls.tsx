@@ -35,7 +35,7 @@ export function GalleryControls({ theme, screenLayout }: Props) {
   const [isPaused, setIsPaused] = useState(true);
   const [hasPhonetics, setHasPhonetics] = useState(false);
   const [speed, setSpeed] = useState("0.75x");
-  const card = { flex: 1, borderRadius: corners.field };
+  const card = { flex: 1, justifyContent: "center", borderRadius: corners.field } as const;
   const label = { left_text: { fontSize: 15, lineHeight: 22 } };
   return (
     <>

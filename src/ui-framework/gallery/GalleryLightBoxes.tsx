@@ -50,6 +50,19 @@ export function GalleryLightBoxes({
           { text: "Delete", type: "delete", onPress },
         ],
       }),
+    Answers: () =>
+      dialogs.showCustomDialog({
+        titleFirst: true,
+        title: "How well did you know it?",
+        message: "“Harbour” comes back",
+        messageBold: "in 3 days.",
+        verticalBtn: true,
+        closeOnTouchOutside: true,
+        buttonList: [
+          { text: "Well", type: "save", onPress },
+          { text: "Not at all", type: "cancel", onPress },
+        ],
+      }),
     Notice: () =>
       dialogs.showNotifyDialog({
         title: "Your data",
@@ -103,6 +116,7 @@ export function GalleryLightBoxes({
         top: 120,
         left: 60,
       }),
+    Chat: () => navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, {}, styles),
     Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}, styles),
     "Snack bar": () => showSnackBar({ text: "Word archived", actionText: "Undo" }),
     Toast: () => showToast("Copied"),

@@ -53,7 +53,7 @@ export function GalleryRows({ theme, screenLayout }: Props) {
         <SectionHeader theme={theme} title="Wordbooks" note="8 wordbooks | 412 words" onAction={nothing} />
         <Card theme={theme} style={styles.card}>
           <View style={styles.line}>
-            <CircularProgress isAnimation size={92} fillValue={62} bgColor={accentText}>
+            <CircularProgress theme={theme} isAnimation size={92} fillValue={62} bgColor={accentText}>
               <Feather name="zap" size={36} color={accentText} />
             </CircularProgress>
             <View style={styles.fill}>
@@ -67,7 +67,12 @@ export function GalleryRows({ theme, screenLayout }: Props) {
                 One more lesson to go
               </DefaultText>
             </View>
-            <CircularProgress size={40} fillValue={100} bgColor={config.styles.warningExtreme} />
+            <CircularProgress
+              theme={theme}
+              size={40}
+              fillValue={100}
+              bgColor={config.styles.warningExtreme}
+            />
           </View>
           <ProgressBar theme={theme} fillValue={40} label="Chapter" />
           <ProgressBar

@@ -7,6 +7,7 @@ import type { ObservableScreen } from "../models/ObservableScreen";
 import { GalleryControls } from "./GalleryControls";
 import { GalleryLightBoxes } from "./GalleryLightBoxes";
 import { GalleryRows } from "./GalleryRows";
+import { GalleryTopBars } from "./GalleryTopBars";
 
 /** All shared views at once, in the theme and size of the window. */
 export const GalleryScreen = observer(function GalleryScreen(
@@ -20,6 +21,7 @@ export const GalleryScreen = observer(function GalleryScreen(
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.column}>
           <GalleryControls theme={theme} screenLayout={screenLayout} />
+          <GalleryTopBars theme={theme} />
         </View>
         <View style={styles.column}>
           <GalleryLightBoxes {...props} />

@@ -1,14 +1,16 @@
 import { autorun } from "mobx";
-import { type ReactNode, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { GestureRoot, Navigation, NavigationRoot } from "@/platform/navigation";
 import { MessageLayer } from "../messages/MessageLayer";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
+import { HiddenViews } from "./HiddenViews";
+import type { HiddenViewTable } from "./HiddenViewTable";
 
-/** All that the app draws. The children are hidden views that serve every screen, such as the video link resolver. */
-export function AppRoot({ children }: { children?: ReactNode }) {
+/** All that the app draws. */
+export function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable }) {
   useEffect(
     () =>
       autorun(() => {
@@ -21,7 +23,7 @@ export function AppRoot({ children }: { children?: ReactNode }) {
     <GestureRoot style={styles.fill}>
       <NavigationRoot />
       <MessageLayer />
-      {children}
+      <HiddenViews table={hiddenViews} />
     </GestureRoot>
   );
 }

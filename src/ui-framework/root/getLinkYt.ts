@@ -14,26 +14,46 @@ export interface YoutubeLinkResolver {
   setVideo(videoId: string, onLink: OnLink): void;
 }
 
+/** How long a video that is opened together with the app waits for the resolver. */
+const MOUNT_LIMIT_MS = 10_000;
+
 let resolver: YoutubeLinkResolver | null = null;
+const waiting = new Set<() => void>();
 
 /** The `ref` of the one resolver of the app. */
 export function refGetYtLink(mounted: YoutubeLinkResolver | null): void {
   resolver = mounted;
+  if (mounted) for (const ask of [...waiting]) ask();
+}
+
+function whenMounted(ask: () => void): void {
+  if (resolver) {
+    ask();
+    return;
+  }
+  const askOnce = () => {
+    clearTimeout(limit);
+    waiting.delete(askOnce);
+    ask();
+  };
+  const limit = setTimeout(askOnce, MOUNT_LIMIT_MS);
+  waiting.add(askOnce);
 }
 
 export type GetLinkYt = (videoId: string, onLink: OnLink, useCache?: boolean, refresh?: boolean) => void;
 
 /** A playable address of the video: from the cache, which a background look-up may fill, or a fresh one. */
-export const getLinkYt: GetLinkYt = (videoId, onLink, useCache = false, refresh = false) => {
-  try {
-    if (!resolver) throw new Error("No link resolver is mounted");
-    if (!useCache) return resolver.setVideo(videoId, onLink);
-    const refreshesCache = refresh && remoteSettings.get("getCacheYt") === true;
-    resolver.getUriCacheVideo(videoId, (link) => {
-      if (refreshesCache && link.url === "") resolver?.setVideo(videoId, () => {});
-      onLink(link);
-    });
-  } catch {
-    onLink({ error: true, url: "" });
-  }
-};
+export const getLinkYt: GetLinkYt = (videoId, onLink, useCache = false, refresh = false) =>
+  whenMounted(() => {
+    try {
+      if (!resolver) throw new Error("No link resolver is mounted");
+      if (!useCache) return resolver.setVideo(videoId, onLink);
+      const refreshesCache = refresh && remoteSettings.get("getCacheYt") === true;
+      resolver.getUriCacheVideo(videoId, (link) => {
+        if (refreshesCache && link.url === "") resolver?.setVideo(videoId, () => {});
+        onLink(link);
+      });
+    } catch {
+      onLink({ error: true, url: "" });
+    }
+  });

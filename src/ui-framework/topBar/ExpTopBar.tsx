@@ -3,9 +3,9 @@ import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
-import Svg, { Circle } from "react-native-svg";
 import { config } from "@/core/config/config";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { CircularProgress } from "../controls/CircularProgress";
 import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { TopBarButtonList } from "./TopBarButtonList";
 import { topBarStrings } from "./topBarStrings";
@@ -21,6 +21,7 @@ interface Props {
 export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: Props) {
   const { xp, coin, streak, fillValue, isCheckedIn, onPressCheckIn, onPressCoin } = topBar;
   const color = String(styles.button.color);
+  const fillColor = String(styles.fill.color);
   const margin = useWindowDimensions().width >= 768 ? 32 : 16;
   const amount = (value: number) => (
     <Text style={[looks.number, styles.number]}>{value.toLocaleString(getLanguage())}</Text>
@@ -29,7 +30,15 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
     <View style={[looks.row, { paddingHorizontal: margin }]}>
       <TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />
       <Amount label={`${topBarStrings.points}: ${xp}`}>
-        <GoalRing fillValue={fillValue} styles={styles} />
+        <CircularProgress
+          size={34}
+          strokeWidth={3.5}
+          fillValue={fillValue}
+          bgColor={fillColor}
+          bgProcess={String(styles.track.borderColor)}
+        >
+          <Image source={require("@/assets/art/sign-bolt.svg")} style={looks.bolt} tintColor={fillColor} />
+        </CircularProgress>
         {amount(xp)}
       </Amount>
       {streak === undefined ? null : (
@@ -52,7 +61,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
           style={[looks.checkIn, styles.checkIn]}
           onPress={onPressCheckIn}
         >
-          <Feather name={isCheckedIn ? "check" : "gift"} size={20} color={String(styles.fill.color)} />
+          <Feather name={isCheckedIn ? "check" : "gift"} size={20} color={fillColor} />
           {isCheckedIn ? null : <View style={looks.dot} />}
         </Pressable>
       ) : null}
@@ -74,42 +83,11 @@ function Amount({ label, onPress, children }: { label: string; onPress?: () => v
   );
 }
 
-const RADIUS = 15;
-const LENGTH = 2 * Math.PI * RADIUS;
-
-function GoalRing({ fillValue, styles }: { fillValue: number; styles: TopBarStyles }) {
-  const done = Math.min(Math.max(fillValue, 0), 100) / 100;
-  return (
-    <View style={looks.ring}>
-      <Svg width={34} height={34} viewBox="0 0 34 34" fill="none" strokeWidth={3.5} style={looks.circle}>
-        <Circle cx={17} cy={17} r={RADIUS} stroke={String(styles.track.borderColor)} />
-        {done > 0 ? (
-          <Circle
-            cx={17}
-            cy={17}
-            r={RADIUS}
-            stroke={String(styles.fill.color)}
-            strokeLinecap="round"
-            strokeDasharray={`${done * LENGTH} ${LENGTH}`}
-          />
-        ) : null}
-      </Svg>
-      <Image
-        source={require("@/assets/art/sign-bolt.svg")}
-        style={looks.bolt}
-        tintColor={String(styles.fill.color)}
-      />
-    </View>
-  );
-}
-
 const looks = StyleSheet.create({
   row: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 24 },
   amount: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
   number: { fontFamily: config.styles.iosMainFontBold, fontSize: 16, lineHeight: 24 },
   sign: { width: 22, height: 22 },
-  ring: { width: 34, height: 34, alignItems: "center", justifyContent: "center" },
-  circle: { position: "absolute", transform: [{ rotate: "-90deg" }] },
   bolt: { width: 18, height: 18 },
   space: { flex: 1, marginLeft: -24 },
   checkIn: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },

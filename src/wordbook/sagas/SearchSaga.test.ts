@@ -39,6 +39,8 @@ test("words are found by how they or their meanings begin, those called so first
   expect((await search("typo")).ids).toEqual([]);
   for (const typed of ["app", '"Apple",', "táo: quả"]) expect((await search(typed)).ids).toEqual(["apple"]);
   expect((await search("果", CHINESE)).ids).toEqual(["苹果"]);
+  await add(["eat"], "ăn cơm");
+  for (const typed of ["Ăn c", "ăn CƠM", "Cơm"]) expect((await search(typed)).ids).toEqual(["eat"]);
 });
 
 test.each(["", " ", '"', "*", "-", "app* OR", "NOT the", "vocabularyText:apple", "') OR 1=1 --", "NEAR/2"])(

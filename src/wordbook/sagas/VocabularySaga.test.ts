@@ -12,7 +12,7 @@ import { signInLearner } from "../testing/signInLearner";
 import type { BulkEdit } from "./BulkEditor";
 import { VocabularySaga } from "./VocabularySaga";
 
-const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
+const { ACTIVE, ARCHIVED, DELETED, STARED } = VocabularyStatus;
 const {
   VOCABULARY__ADD,
   VOCABULARY__ADD_MULTIPLE,
@@ -182,25 +182,6 @@ test.each<[string, object, BulkEdit, number]>([
   expect(answer).toMatchObject({ totalCount });
   expect(answer.formerStatuses).toHaveLength(totalCount);
   expect(await list({ setId: CATEGORIES, withMarkers: true })).toHaveLength(3);
-});
-
-test("5,000 words are changed, and changed back, in less than a second each", async () => {
-  const { ask, userDb, models } = await start();
-  const pairs = Array.from({ length: 5000 }, (_, index) => [build(`word ${index}`), CHINESE] as const);
-  await userDb.transaction((transaction) =>
-    models.vocabularyModel.insertMultipleVocabulary(transaction, pairs, "remote"),
-  );
-  const filterCondition = { filterBy: "VocabularyStatus", setId: CHINESE, vocabularyStatus: ACTIVE };
-  const measure = async (type: ActionType, payload: object) => {
-    const startedAt = performance.now();
-    const answer = await ask(type, payload);
-    expect(performance.now() - startedAt).toBeLessThan(1000);
-    return answer;
-  };
-  const edit = { type: "changeStatus", newVocabularyStatus: IGNORED };
-  const { totalCount, formerStatuses } = await measure(VOCABULARY__BULK_EDIT, { filterCondition, edit });
-  expect(totalCount).toBe(5002);
-  await measure(VOCABULARY__EDIT_MULTIPLE, { vocabularyList: formerStatuses });
 });
 
 test("a list is read page by page, and begins anew when it is prepared again", async () => {

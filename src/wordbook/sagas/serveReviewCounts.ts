@@ -3,6 +3,7 @@ import type { Config } from "@/core/config/config";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { type RequestLoop, serve } from "@/core/saga/serve";
 import type { DatabaseHandle } from "@/platform/database/types";
+import { reviewedSkills } from "../reviews/reviewedSkills";
 
 interface CountsPayload {
   setId: string;
@@ -16,12 +17,6 @@ interface GreatestPayload {
   categoryName?: string;
 }
 
-const SKILLS = [
-  { name: "SPACED_REPETITION", model: "spacedRepetitionModel", settings: "spacedRepetition" },
-  { name: "WRITING", model: "writingModel", settings: "writing" },
-  { name: "SPEAKING", model: "speakingModel", settings: "speaking" },
-] as const;
-
 /**
  * Serves, for each skill, the due and new words of word books, and the word book that has the most of them. The
  * latter has no request of its own: its progress action is the request.
@@ -31,14 +26,14 @@ export const serveReviewCounts = (
   models: SagaServices["models"],
   config: Config,
 ): RequestLoop[] =>
-  SKILLS.flatMap(({ name, model, settings }) => {
+  reviewedSkills.flatMap(({ lessonType, model, settings }) => {
     const skill = models[model];
     const { maxLevel } = config[settings];
     return [
       serve(
         {
-          request: ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS`],
-          progress: ActionType[`MANAGE__FETCHING_${name}_DUE_AND_NEW_COUNTS`],
+          request: ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`],
+          progress: ActionType[`MANAGE__FETCHING_${lessonType}_DUE_AND_NEW_COUNTS`],
           policy: "parallel",
         },
         async ({ setId, initialInterval, categoryNames }: CountsPayload) => {
@@ -56,9 +51,9 @@ export const serveReviewCounts = (
       ),
       serve(
         {
-          request: ActionType[`MANAGE__FETCHING_${name}_GREATEST_DUE_COUNTS`],
-          succeeded: ActionType[`MANAGE__FETCH__${name}_GREATEST_DUE_COUNTS_SUCCEEDED`],
-          failed: ActionType[`MANAGE__FETCH__${name}_GREATEST_DUE_COUNTS_FAILED`],
+          request: ActionType[`MANAGE__FETCHING_${lessonType}_GREATEST_DUE_COUNTS`],
+          succeeded: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_DUE_COUNTS_SUCCEEDED`],
+          failed: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_DUE_COUNTS_FAILED`],
           policy: "parallel",
         },
         async ({ setId, initialInterval, categoryName }: GreatestPayload) => {
@@ -68,9 +63,9 @@ export const serveReviewCounts = (
       ),
       serve(
         {
-          request: ActionType[`MANAGE__FETCHING_${name}_GREATEST_NEW_COUNTS`],
-          succeeded: ActionType[`MANAGE__FETCH__${name}_GREATEST_NEW_COUNTS_SUCCEEDED`],
-          failed: ActionType[`MANAGE__FETCH__${name}_GREATEST_NEW_COUNTS_FAILED`],
+          request: ActionType[`MANAGE__FETCHING_${lessonType}_GREATEST_NEW_COUNTS`],
+          succeeded: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_NEW_COUNTS_SUCCEEDED`],
+          failed: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_NEW_COUNTS_FAILED`],
           policy: "parallel",
         },
         async ({ setId, categoryName }: Omit<GreatestPayload, "initialInterval">) => ({

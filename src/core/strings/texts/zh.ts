@@ -160,7 +160,7 @@ export const zh: Record<keyof typeof en, string> = {
   Female_desc: "这个词的阴性形式",
   Female: "阴性形式",
   Gender_desc: "这个词的语法性别",
-  Gender: "词性别",
+  Gender: "语法性别",
   Male: "阳性形式",
   Male_desc: "这个词的阳性形式",
   Plural: "复数",

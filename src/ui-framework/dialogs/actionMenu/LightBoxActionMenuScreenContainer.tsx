@@ -3,16 +3,14 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "../../containers/defineScreen";
 import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
 import { MenuFrame } from "../frame/MenuFrame";
+import { useShownRecord } from "../frame/useShownRecord";
 import { LightBoxActionMenu } from "./LightBoxActionMenu";
 
 export const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(props: LightBoxViewProps) {
-  const { observableLightBox } = props;
-  const { actionMenu } = observableLightBox;
+  const actionMenu = useShownRecord("actionMenu", props);
   if (!actionMenu) return null;
   return (
-    <MenuFrame {...props} onClose={() => observableLightBox.actionMenu?.onClose?.()}>
-      {(body) => <LightBoxActionMenu {...body} actionMenu={actionMenu} />}
-    </MenuFrame>
+    <MenuFrame {...props}>{(body) => <LightBoxActionMenu {...body} actionMenu={actionMenu} />}</MenuFrame>
   );
 });
 

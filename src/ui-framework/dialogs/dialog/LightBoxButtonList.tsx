@@ -65,7 +65,12 @@ export const lightBoxButtonListResponsiveStyles = defineStyleSheet({
     },
     button_list_container_vertial: { alignItems: "center" },
     button_container: { flex: 1, paddingHorizontal: scale(8) },
-    button_container_vertial: { backgroundColor: config.styles.none },
+    // As wide as the dialog, for the button takes its share of it.
+    button_container_vertial: {
+      alignSelf: "stretch",
+      alignItems: "center",
+      backgroundColor: config.styles.none,
+    },
     button_Style_vertial: { marginVertical: scale(12), minWidth: "80%" },
     text_Style_vertial: { textAlign: "center" },
   }),

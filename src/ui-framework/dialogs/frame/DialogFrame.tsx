@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import type { Layout } from "../../styles/Layout";
 import type { DialogRecord } from "../records/DialogRecord";
 import { LightBoxFrame } from "./LightBoxFrame";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
+import { useShownRecord } from "./useShownRecord";
 
 export interface DialogBodyProps {
   theme: Theme;
@@ -20,19 +21,9 @@ interface Props extends LightBoxViewProps {
 
 /** Draws the dialog of the light-box model, and closes it as its record says. */
 export const DialogFrame = observer(function DialogFrame({ children, ...props }: Props) {
-  const { observableLightBox, navigatorDelegate } = props;
-  // The record is a plain field: the count says when to read it again.
-  const isHidden = observableLightBox.renderCount === -1;
-  const { dialog } = observableLightBox;
-  const shown = useRef(dialog);
-  useEffect(() => {
-    shown.current = dialog;
-  });
-  // By then the model may hold the record of the dialog that follows.
-  useEffect(() => () => shown.current?.onClose?.(), []);
-
-  if (!dialog || isHidden) return null;
-  const close = () => navigatorDelegate.dismissLightBox();
+  const dialog = useShownRecord("dialog", props);
+  if (!dialog) return null;
+  const close = () => props.navigatorDelegate.dismissLightBox();
   return (
     <LightBoxFrame
       {...props}

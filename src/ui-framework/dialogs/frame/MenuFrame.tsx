@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect } from "react";
+import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
@@ -16,15 +16,11 @@ export interface MenuBodyProps {
 
 interface Props extends LightBoxViewProps {
   boxContainer?: StyleProp<ViewStyle>;
-  /** Reads the record at the end, as openers may replace it. */
-  onClose(): void;
   children(body: MenuBodyProps): ReactNode;
 }
 
 /** Draws a menu in the middle of the window; a long one scrolls inside. */
-export const MenuFrame = observer(function MenuFrame({ boxContainer, onClose, children, ...props }: Props) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the menu goes
-  useEffect(() => onClose, []);
+export const MenuFrame = observer(function MenuFrame({ boxContainer, children, ...props }: Props) {
   return (
     <LightBoxFrame
       {...props}

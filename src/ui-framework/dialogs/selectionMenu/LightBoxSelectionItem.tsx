@@ -2,9 +2,9 @@ import Feather from "@expo/vector-icons/Feather";
 import { View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
-import { flags } from "@/core/theme/flags";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
+import { getFlag } from "../../controls/getFlag";
 import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import { getPalette } from "../../styles/getPalette";
@@ -19,9 +19,6 @@ interface Props {
   isLast?: boolean;
   type?: string;
 }
-
-const getFlag = (code: string) =>
-  Object.hasOwn(flags, code) ? flags[code as keyof typeof flags] : flags._unknown;
 
 export function LightBoxSelectionItem({ theme, screenLayout, item, isSelected, isLast, type }: Props) {
   const styles = lightBoxSelectionItemResponsiveStyles.compile(screenLayout, theme);

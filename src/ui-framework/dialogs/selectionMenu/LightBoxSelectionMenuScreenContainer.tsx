@@ -3,22 +3,16 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineLightBox } from "../../containers/defineScreen";
 import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
 import { MenuFrame } from "../frame/MenuFrame";
+import { useShownRecord } from "../frame/useShownRecord";
 import { LightBoxSelectionMenu } from "./LightBoxSelectionMenu";
 
 export const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScreen(
   props: LightBoxViewProps,
 ) {
-  const { observableLightBox } = props;
-  // The record is a plain field: the count says when to read it again.
-  const isHidden = observableLightBox.renderCount === -1;
-  const { selectionMenu } = observableLightBox;
-  if (!selectionMenu || isHidden) return null;
+  const selectionMenu = useShownRecord("selectionMenu", props);
+  if (!selectionMenu) return null;
   return (
-    <MenuFrame
-      {...props}
-      boxContainer={selectionMenu.boxContainer}
-      onClose={() => observableLightBox.selectionMenu?.onClose?.()}
-    >
+    <MenuFrame {...props} boxContainer={selectionMenu.boxContainer}>
       {(body) => <LightBoxSelectionMenu {...body} selectionMenu={selectionMenu} />}
     </MenuFrame>
   );
