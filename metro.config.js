@@ -1,11 +1,17 @@
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
-// SQLite for the browser.
-config.resolver.assetExts.push("wasm");
-// Error texts of the validation library in fifty languages: nobody reads them, and every start would load them.
+// SQLite for the browser, and tables that come with the app.
+config.resolver.assetExts.push("wasm", "csv");
+/** Parts of packages that nobody uses here, and that every start would load. */
+const unused = [
+  // Error texts of the validation library in fifty languages.
+  { name: "../locales/index.js", user: /[\\/]zod[\\/]/ },
+  // Node's streams, for which the unpacker of offline dictionaries has a second interface.
+  { name: "readable-stream", user: /[\\/]lzutf8[\\/]/ },
+];
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === "../locales/index.js" && /[\\/]zod[\\/]/.test(context.originModulePath)
+  unused.some((part) => part.name === name && part.user.test(context.originModulePath))
     ? { type: "empty" }
     : context.resolveRequest(context, name, platform);
 

@@ -8,11 +8,11 @@ import { createServer } from "../local-server/createServer";
 
 export const name = "The first screen of a new learner, against an empty app on the same libraries";
 
-const LAPS = 7;
+const LAPS = 9;
 
 function build(project: string, folder: string): void {
-  const args = ["export", project, "--platform", "web", "--output-dir", folder];
-  const { status, stdout, stderr } = spawnSync("expo", args, { encoding: "utf8" });
+  const args = ["export", "--platform", "web", "--output-dir", folder];
+  const { status, stdout, stderr } = spawnSync("expo", args, { cwd: project, encoding: "utf8" });
   if (status !== 0) throw new Error(`${project} could not be built.\n${stdout}\n${stderr}`);
 }
 
@@ -22,7 +22,7 @@ async function open(browser: Browser, url: string, testID: string): Promise<numb
   const page = await context.newPage();
   await page.goto(url, { waitUntil: "commit" });
   const shown = await page.waitForFunction(
-    (id) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)?.innerText && performance.now(),
+    (id) => document.querySelector(`[data-testid="${id}"]`)?.textContent && performance.now(),
     testID,
   );
   const time = Number(await shown.jsonValue());
@@ -30,24 +30,25 @@ async function open(browser: Browser, url: string, testID: string): Promise<numb
   return time;
 }
 
+/** A browser's start varies too much for its fastest one to say anything. */
+const getMedian = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
+
 export async function run() {
   const folder = mkdtempSync(join(tmpdir(), "start-"));
   const [appRoot, emptyRoot] = [join(folder, "app"), join(folder, "empty")];
   build(".", appRoot);
   build("bench/emptyApp", emptyRoot);
-  const [app, empty] = [
-    await createServer({ webRoot: appRoot }),
-    await createServer({ webRoot: emptyRoot }),
-  ];
+  const [app, empty] = [await createServer({ webRoot: appRoot }), await createServer({ webRoot: emptyRoot })];
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const fastest = { app: Number.POSITIVE_INFINITY, empty: Number.POSITIVE_INFINITY };
+  const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
   // In turns, so that both meet the same load of the machine.
   for (let lap = 0; lap < LAPS; lap++) {
-    fastest.empty = Math.min(fastest.empty, await open(browser, empty.url, "TEXT"));
-    fastest.app = Math.min(fastest.app, await open(browser, app.url, "START_BTN"));
+    times.empty.push(await open(browser, empty.url, "TEXT"));
+    times.app.push(await open(browser, app.url, "START_BTN"));
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
   rmSync(folder, { recursive: true });
-  return [{ name: "Welcome", ms: fastest.app, ratio: fastest.app / fastest.empty }];
+  const ms = getMedian(times.app);
+  return [{ name: "Welcome", ms, ratio: ms / getMedian(times.empty) }];
 }

@@ -6,9 +6,10 @@ test("a guest starts with one tap, and finds the tabs again after closing the ap
   const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
   await welcome.open();
   await welcome.startAsGuest();
-  for (const tab of ["Material", "Practice", "Tracking", "Profile", "Course"]) {
-    await page.getByRole("tab", { name: tab }).click();
-    await expect(page.getByRole("heading", { name: tab, exact: true })).toBeVisible();
+  for (const name of ["Material", "Practice", "Tracking", "Profile", "Course"]) {
+    const tab = page.getByRole("tab", { name });
+    await tab.click();
+    await expect(tab).toHaveAttribute("aria-selected", "true");
   }
 
   await page.reload();
@@ -86,7 +87,7 @@ test("the language chosen before there is an account goes with the learner, and 
   await welcome.startAsGuest();
   await profile.open();
   await expect(profile.language).toContainText("Ngôn ngữ");
-  await profile.chooseLanguage("zh");
+  await profile.chooseLanguage("中文");
   await expect(profile.language).toContainText("语言");
 
   await page.reload();

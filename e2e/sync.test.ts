@@ -25,7 +25,7 @@ test("what a learner changes on one device comes to the other one when that is b
   const tablet = await browser.newContext({ baseURL });
   const [onPhone, onTablet] = await Promise.all([enter(context), enter(tablet)]);
   await tablet.setOffline(true);
-  await onPhone.chooseLanguage("zh");
+  await onPhone.chooseLanguage("中文");
   await expect(onPhone.language).toContainText("中文");
   await expect(onTablet.language).toContainText("English");
 

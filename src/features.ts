@@ -2,8 +2,16 @@ import { accountScreens } from "./account/accountScreens";
 import { accountSagas } from "./account/sagas/accountSagas";
 import type { CoreTables } from "./core/saga/createCore";
 import type { SagaTables } from "./core/saga/SagaFacade";
+import { courseSagas } from "./courses/courseSagas";
+import { courseScreens } from "./courses/courseScreens";
 import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
+import { dictionarySagas } from "./dictionary/dictionarySagas";
+import { gameScreens } from "./games/gameScreens";
+import { gamificationSagas } from "./gamification/gamificationSagas";
+import { gamificationScreens } from "./gamification/gamificationScreens";
+import { settingsSagas } from "./settings/settingsSagas";
+import { settingsScreens } from "./settings/settingsScreens";
 import { tabScreens } from "./settings/tabs/tabScreens";
 import { mediaSagas } from "./state/media/mediaSagas";
 import { serviceSagas } from "./state/services/serviceSagas";
@@ -11,7 +19,10 @@ import { stores } from "./stores";
 import { lightBoxScreens } from "./ui-framework/dialogs/lightBoxScreens";
 import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 import type { HiddenViewTable } from "./ui-framework/root/HiddenViewTable";
+import { bankScreens } from "./wordbook/bank/bankScreens";
 import { libraryScreens } from "./wordbook/library/libraryScreens";
+import { setScreens } from "./wordbook/sets/setScreens";
+import { termScreens } from "./wordbook/terms/termScreens";
 import { wordbookSagas } from "./wordbook/wordbookSagas";
 
 const sagas: readonly SagaTables[] = [
@@ -21,6 +32,10 @@ const sagas: readonly SagaTables[] = [
   mediaSagas,
   accountSagas,
   wordbookSagas,
+  gamificationSagas,
+  dictionarySagas,
+  courseSagas,
+  settingsSagas,
 ];
 
 /** What the rooms offer, for `createCore`: each room adds its tables here. */
@@ -30,6 +45,18 @@ export const features: CoreTables = {
   protectedSagas: sagas.flatMap(({ protectedSagas }) => protectedSagas),
 };
 
-export const screens = new ScreenContainers(lightBoxScreens, accountScreens, libraryScreens, tabScreens);
+export const screens = new ScreenContainers(
+  lightBoxScreens,
+  accountScreens,
+  libraryScreens,
+  bankScreens,
+  setScreens,
+  termScreens,
+  gameScreens,
+  courseScreens,
+  settingsScreens,
+  gamificationScreens,
+  tabScreens,
+);
 
 export const hiddenViews: HiddenViewTable = {};

@@ -16,6 +16,7 @@ import { fonts } from "./platform/fonts";
 import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
 import { uncaughtErrors } from "./platform/uncaughtErrors";
+import { SpeakDelegate } from "./state/speech/SpeakDelegate";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
 import { registerCustomViews } from "./ui-framework/registration/registerCustomViews";
@@ -49,6 +50,7 @@ export function start(): void {
     eventBusFactory: core.eventBusFactory,
     observableScreenRegistry: new ObservableScreenRegistry(),
     observableLightBox: new ObservableLightBox(),
+    createSpeakDelegate: () => new SpeakDelegate(core.rootStore.networkStore),
   });
   setDefaultNavigationOptions();
   registerCustomViews();

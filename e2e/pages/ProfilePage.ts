@@ -7,29 +7,35 @@ export class ProfilePage {
 
   constructor(private readonly page: Page) {
     this.tab = page.getByTestId("MORE_BTN");
-    this.account = page.getByTestId("ACCOUNT_ROW");
-    this.language = page.getByTestId("LANGUAGE_ROW");
+    this.account = page.getByTestId("PROFILE_HEADER");
+    this.language = page.getByTestId("LANGUAGE_DISPLAY_BTN");
   }
 
   async open() {
     await this.tab.click();
   }
 
-  async chooseLanguage(code: "en" | "vi" | "zh") {
+  /** Leaving the screen keeps the choice. */
+  async chooseLanguage(name: "English" | "Tiếng Việt" | "中文") {
     await this.language.click();
-    await this.page.getByTestId(`LANGUAGE_${code}`).click();
+    await this.page.getByTestId(`OPTION_${name}`).click();
+    await this.goBack();
+  }
+
+  async goBack() {
+    await this.page.getByTestId("BACK_BTN").filter({ visible: true }).click();
   }
 
   /** Guests have an address too, which only the security screen shows. */
   async readEmail(): Promise<string> {
-    await this.page.getByTestId("SECURITY_ROW").click();
+    await this.page.getByTestId("SECURITY_BTN").click();
     const row = await this.page.getByTestId("CHANGE_EMAIL_BTN").innerText();
-    await this.page.getByTestId("BACK_BTN").filter({ visible: true }).click();
+    await this.goBack();
     return /\S+@\S+/.exec(row)?.[0] ?? "";
   }
 
   async logOut() {
     await this.page.getByTestId("LOG_OUT_BTN").click();
-    await this.page.getByTestId("OKAY_BTN").click();
+    await this.page.getByTestId("YES_BTN").click();
   }
 }

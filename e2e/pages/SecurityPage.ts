@@ -10,7 +10,7 @@ export class SecurityPage {
 
   async open() {
     await this.page.getByTestId("MORE_BTN").click();
-    await this.page.getByTestId("SECURITY_ROW").click();
+    await this.page.getByTestId("SECURITY_BTN").click();
   }
 
   /** Then the app asks the former guest for a password. */

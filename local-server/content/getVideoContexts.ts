@@ -16,7 +16,7 @@ export function getVideoContexts(videoId: string, origin: string): Context[] {
       const word = findWord(spoken);
       // Everybody knows the words of the first level.
       if (!word || contexts.has(word.text) || getFrequencyLevel(word.text) === 1) continue;
-      const [translation] = getTranslations(word.text, "vi")[0]?.translations[0] ?? [];
+      const [translation] = getTranslations(word.text, "vi")[0]?.translations?.[0] ?? [];
       const [picture] = word.meanings[0]?.kind === "noun" ? findPictures(word.text) : [];
       contexts.set(word.text, {
         id: firstId + contexts.size,

@@ -22,6 +22,42 @@ export const pages: Record<string, Page> = {
       "To delete your account and everything that belongs to it, open Settings, then Delete account. This takes effect at once.",
     ],
   },
+  "/blog": {
+    language: "en",
+    title: "Tovi Blog",
+    content: [
+      "Short reads about learning a language from things you like.",
+      [
+        "Why five minutes a day beat an hour on Sunday.",
+        "How to choose a video that is just hard enough.",
+        "Three ways to remember a word for good.",
+      ],
+    ],
+  },
+  "/support-chat": {
+    language: "en",
+    title: "Chat with us",
+    content: [
+      "Hello! Tell us what you need, and somebody from the team will answer.",
+      "This sample server has nobody to talk to. In the real app, the support chat opens here.",
+    ],
+  },
+  "/en": {
+    language: "en",
+    title: "Tovi for your browser",
+    content: [
+      "Look up words on any page, and save them to your word book with one click.",
+      "Install the extension on your computer, then log in with your Tovi account.",
+    ],
+  },
+  "/vi": {
+    language: "vi",
+    title: "Tovi cho trình duyệt",
+    content: [
+      "Tra từ trên mọi trang web và lưu vào sổ từ chỉ với một cú nhấp.",
+      "Bạn hãy cài tiện ích trên máy tính rồi đăng nhập bằng tài khoản Tovi.",
+    ],
+  },
   "/help/add-words": {
     language: "en",
     title: "Add words to your word book",

@@ -8,6 +8,14 @@ import type { Row } from "../storage/mergeRow";
 import { sampleWords } from "./sampleWords";
 import { storeSets, storeVocabulary } from "./storeUploads";
 
+/** Built-in pictures of the app, by the name of the word book. */
+const covers: Record<string, string> = {
+  "In the kitchen": "cover21",
+  "On the road": "cover9",
+  "At work": "cover22",
+  "How we feel": "cover8",
+};
+
 const day = 24 * 60 * 60 * 1000;
 
 /** Fills the sample account as a device of its owner would have done. */
@@ -41,11 +49,12 @@ export function seedWordBook(context: ServerContext): void {
   };
 
   for (const [categoryName, words] of Object.entries(sampleWords)) {
-    const category = { categoryName, categoryImage: "" };
+    const categoryImage = covers[categoryName] ?? "";
+    const category = { categoryName, categoryImage };
     const marker = `category_${categoryName}_${categorySetId}`;
     add(categorySetId, {
       vocabularyId: marker,
-      vocabularyText: `${marker}\n          [image: ]`,
+      vocabularyText: `${marker}\n          [image: ${categoryImage}]`,
       category,
     });
     words.forEach(([word, ipa, wordClass, meaning, example], index) => {

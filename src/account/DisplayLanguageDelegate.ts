@@ -24,6 +24,12 @@ export async function restoreLanguage(): Promise<void> {
   setLanguage(Object.values(DisplayLanguage).find((code) => code === chosen) ?? getDeviceLanguage());
 }
 
+/** Switches the texts at once, and remembers the language for when nobody is signed in. */
+export function applyDisplayLanguage(language: DisplayLanguage): void {
+  setLanguage(language);
+  void KeyValueStorage.saveString(KEY, language);
+}
+
 /** Switches the language of the interface, for the device and for the account that is signed in. */
 export class DisplayLanguageDelegate {
   constructor(
@@ -51,8 +57,7 @@ export class DisplayLanguageDelegate {
   }
 
   private choose(language: DisplayLanguage): void {
-    setLanguage(language);
-    void KeyValueStorage.saveString(KEY, language);
+    applyDisplayLanguage(language);
     if (this.userStore.currentUser) this.saveToAccount();
   }
 }

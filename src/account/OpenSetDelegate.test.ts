@@ -43,9 +43,11 @@ async function open(sets: Record<string, SetStatus>, { last, provider, onServer 
   networkStore.isConnected = false;
   const extraData = last ? [{ dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: last }] : [];
   const user = { userId: "an", provider, extraData } as unknown as UserRecord;
-  await new Promise<void>((onOpened, onFailed) =>
+  const hasNoSet = await new Promise<boolean>((onOpened, onFailed) =>
     new OpenSetDelegate(bus, networkStore).openLastSet(user, { onOpened, onFailed }),
   );
+  // Then a screen that asks for a language takes the place of the tabs.
+  expect(hasNoSet).toBe(selected === undefined);
   return { selected, firstSet };
 }
 

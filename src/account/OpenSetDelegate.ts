@@ -19,7 +19,8 @@ const NETWORK_LIMIT = 1000;
 const DOWNLOAD_LIMIT = 8000;
 
 interface Callbacks {
-  onOpened(): void;
+  /** Without a set, the learner must choose a language before the tabs can open. */
+  onOpened(hasNoSet: boolean): void;
   onFailed(failure: Failure): void;
 }
 
@@ -52,14 +53,14 @@ export class OpenSetDelegate {
     });
   }
 
-  private open(user: UserRecord, setList: SetRecord[], onOpened: () => void): void {
+  private open(user: UserRecord, setList: SetRecord[], onOpened: Callbacks["onOpened"]): void {
     const set = findLastSet(user, setList);
     if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
     this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user: new ObservableUser(user) }));
     // The tabs ask for content at once, which is refused until the device has told of its connection.
     when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
       .catch(() => {})
-      .then(onOpened);
+      .then(() => onOpened(!set));
   }
 
   private buildFirstSet({ userId }: UserRecord): SetRecord {

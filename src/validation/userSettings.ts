@@ -29,6 +29,7 @@ const settings = {
   [UserExtraDataName.USER_NATIVE_LANGUAGE]: text,
   [UserExtraDataName.USER_LEVEL]: number,
   [UserExtraDataName.USER_PHONE]: text,
+  [UserExtraDataName.USER_BIRTH_YEAR]: number,
   [UserExtraDataName.USER_TIMEZONE]: text,
   [UserExtraDataName.USER_TYPE_LEARNING]: text,
   [UserExtraDataName.USER_GOAL_ID]: number,

@@ -1,4 +1,5 @@
 import type { SagaTables } from "@/core/saga/SagaFacade";
+import { ImageSearchSaga } from "./images/ImageSearchSaga";
 import { reviewSagas } from "./reviews/reviewSagas";
 import { ManageSaga } from "./sagas/ManageSaga";
 import { SearchSaga } from "./sagas/SearchSaga";
@@ -10,6 +11,7 @@ export const wordbookSagas: SagaTables = {
     (services) => new VocabularySaga(services),
     (services) => new ManageSaga(services),
     (services) => new SearchSaga(services),
+    (services) => new ImageSearchSaga(services),
     ...reviewSagas,
   ],
 };

@@ -1,8 +1,9 @@
-import { FlatList } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { getPageMargin } from "@/core/theme/measures";
 import type { LoginRecord } from "@/state/histories/ObservableHistoryLoginStore";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -19,27 +20,33 @@ interface Props {
 
 /** Everybody who has signed in on this device. */
 export function HistoryLoginScreen({ theme, screenLayout, histories, onPress }: Props) {
+  if (histories.length === 0)
+    return <StateView theme={theme} kind="empty" text={historyLoginStrings.empty} />;
+  const common = { theme, screenLayout };
   return (
-    <FlatList
-      data={histories}
-      keyExtractor={({ userId }) => userId}
-      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: getPageMargin(screenLayout.width) - 16 }}
-      ListEmptyComponent={<StateView theme={theme} kind="empty" text={historyLoginStrings.empty} />}
-      renderItem={({ item }) => {
-        const isGuest = isGuestEmail(item.email);
-        return (
-          <SectionRow
-            testID={HistoryLoginScreenIds.ACCOUNT_BTN(item.email)}
-            theme={theme}
-            screenLayout={screenLayout}
-            icon="user"
-            leftText={isGuest ? historyLoginStrings.guest : item.displayName || item.email}
-            description={isGuest ? new Date(item.createdAt).toLocaleDateString(getLanguage()) : item.email}
-            showArrow
-            onPress={() => onPress(item)}
-          />
-        );
-      }}
-    />
+    <ScrollView
+      contentContainerStyle={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) - 16 }]}
+    >
+      <SectionGroup {...common}>
+        {histories.map((account) => {
+          const { userId, email, displayName, createdAt } = account;
+          const isGuest = isGuestEmail(email);
+          return (
+            <SectionRow
+              {...common}
+              key={userId}
+              testID={HistoryLoginScreenIds.ACCOUNT_BTN(email)}
+              icon="user"
+              leftText={isGuest ? historyLoginStrings.guest : displayName || email}
+              description={isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : email}
+              showArrow
+              onPress={() => onPress(account)}
+            />
+          );
+        })}
+      </SectionGroup>
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ page: { paddingVertical: 8 } });

@@ -24,13 +24,20 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
     componentId: string,
   ) {
     super(componentId, ScreenName.SET_UP_ACCOUNT_SCREEN);
-    this.displayName = new FormField(user.displayName);
-    this.userName = new FormField(user.username);
+    this.displayName = new FormField(this.savedNames.displayName);
+    this.userName = new FormField(this.savedNames.username);
     this.photoURL = user.photoURL;
   }
 
   @computed get isGuest(): boolean {
     return isGuestEmail(this.user.email);
+  }
+
+  /** Servers name a guest after the address that the app made up, which tells a learner nothing. */
+  private get savedNames() {
+    const { email, displayName, username } = this.user;
+    const getName = (name: string) => (this.isGuest && email.startsWith(name) ? "guest" : name);
+    return { displayName: getName(displayName), username: getName(username) };
   }
 
   /** What identifies the account has been filled in, at least in part. */
@@ -44,11 +51,11 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
 
   /** The fields of the profile that differ from what is saved. */
   @computed get changedProfile() {
-    const { user, photoURL } = this;
+    const { user, photoURL, savedNames } = this;
     const [displayName, username] = [this.displayName.get().trim(), this.userName.get().trim()];
     return {
-      ...(displayName !== user.displayName && { displayName }),
-      ...(username !== user.username && { username }),
+      ...(displayName !== savedNames.displayName && { displayName }),
+      ...(username !== savedNames.username && { username }),
       ...(photoURL !== user.photoURL && { photoURL }),
     };
   }

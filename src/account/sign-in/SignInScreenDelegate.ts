@@ -14,6 +14,7 @@ import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "../forms/rejectField";
 import type { OpenSetDelegate } from "../OpenSetDelegate";
+import { openHome } from "../openHome";
 import type { UserSettingDelegate } from "../UserSettingDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { rememberedEmail } from "./rememberedEmail";
@@ -129,9 +130,9 @@ export class SignInScreenDelegate {
     if (answers)
       this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: answers.translationCode });
     this.openSetDelegate.openLastSet(user, {
-      onOpened: () => {
+      onOpened: (hasNoSet) => {
         this.dialogs.dismiss();
-        this.rootScreenDelegate.setRootToTabBasedScreen();
+        openHome(this.rootScreenDelegate, hasNoSet);
       },
       // Signed in all the same: the start-up screen can try again.
       onFailed: () => {

@@ -33,7 +33,7 @@ async function start(steps: { connect?: Step; session?: Step; openSet?: Step }) 
   const openLastSet: OpenSetDelegate["openLastSet"] = (_, { onOpened, onFailed }) => {
     try {
       openSet();
-      onOpened();
+      onOpened(false);
     } catch (error) {
       onFailed({ error });
     }

@@ -21,6 +21,7 @@ import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { openLink } from "@/ui-framework/links/openLink";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { OpenSetDelegate } from "../OpenSetDelegate";
+import { openHome } from "../openHome";
 import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { progressTexts } from "./progressTexts";
 
@@ -124,7 +125,7 @@ export class PreloadScreenDelegate {
 
   private openSet(user: UserRecord): void {
     this.openSetDelegate.openLastSet(user, {
-      onOpened: () => this.finish(() => this.rootScreenDelegate.setRootToTabBasedScreen()),
+      onOpened: (hasNoSet) => this.finish(() => openHome(this.rootScreenDelegate, hasNoSet)),
       onFailed: this.fail,
     });
   }

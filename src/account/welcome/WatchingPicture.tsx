@@ -51,12 +51,8 @@ export function WatchingPicture() {
 
 const styles = StyleSheet.create({
   picture: { flexGrow: 1, flexShrink: 1, minHeight: 250, maxHeight: 380, paddingTop: 30 },
-  video: {
-    flex: 1,
-    borderRadius: corners.sheet,
-    backgroundColor: bgPrimaryColor,
-    ...elevation.floating,
-  },
+  // Without a colour of its own, which would show as a rim around the scene's corners.
+  video: { flex: 1, borderRadius: corners.sheet, ...elevation.floating },
   // Reaches behind the round corners of the subtitles.
   scene: {
     flex: 1,

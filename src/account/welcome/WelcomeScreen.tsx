@@ -126,7 +126,8 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1, gap: 24 },
   name: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
-  title: { textAlign: "center", letterSpacing: -0.6 },
+  // Reaches beyond the buttons, or narrow phones would leave its last word alone on a line.
+  title: { textAlign: "center", letterSpacing: -0.6, marginHorizontal: -16 },
   buttons: { gap: 12 },
   failure: { textAlign: "center" },
   language: { position: "absolute", top: 8, right: 8 },

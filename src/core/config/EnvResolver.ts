@@ -19,6 +19,8 @@ export class EnvResolver extends resolverOf({
   SECKET_KEY_CHAT: text.optional(),
   UPLOAD_KEY: text.optional(),
   GUEST_PASSWORD: text.optional(),
+  DEVELOPER_CODE: text,
+  GIF_KEY: text.optional(),
   ANALYTICS_KEY: text.optional(),
   ANALYTICS_URL: text.optional(),
   OPEN_SOURCE_ONLY: boolean,

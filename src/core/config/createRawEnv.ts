@@ -48,6 +48,7 @@ export function createRawEnv(
     ENABLE_SPLASH_SCREEN: "true",
     ANDROID_PACKAGE_NAME: "app.tovi",
     ANDROID_STORE: "google",
+    DEVELOPER_CODE: "plumtwigsafari",
     ...environment,
   };
 }

@@ -29,6 +29,10 @@ const given = {
   SECKET_KEY_CHAT: process.env.EXPO_PUBLIC_SECKET_KEY_CHAT,
   UPLOAD_KEY: process.env.EXPO_PUBLIC_UPLOAD_KEY,
   GUEST_PASSWORD: process.env.EXPO_PUBLIC_GUEST_PASSWORD,
+  /** Switches developer mode on, for who knows it. */
+  DEVELOPER_CODE: process.env.EXPO_PUBLIC_DEVELOPER_CODE,
+  /** Of the service that finds moving pictures. */
+  GIF_KEY: process.env.EXPO_PUBLIC_GIF_KEY,
   ANALYTICS_KEY: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
   /** Where analytics events go; without it none are collected. */
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL,

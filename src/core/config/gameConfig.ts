@@ -2,15 +2,18 @@ import { styles } from "./styles";
 
 const SECOND = 1000;
 
-/** Points of an answer, and how they fall: the full ones up to `timeMaxPoint`, none at `timePerQuestion`. */
+/**
+ * Points of an answer, and how they fall: the full ones up to `timeMaxPoint`, none at `timePerQuestion`. A day takes
+ * 50 points for a question, and a quarter more in a lesson: it refuses games that give more.
+ */
 const scoring = {
-  scorePerWordFirst: 100,
-  scorePerWordSecond: 50,
+  scorePerWordFirst: 50,
+  scorePerWordSecond: 25,
   scorePerFalse: 0.2,
   timeMaxPoint: 10 * SECOND,
   timePerQuestion: 60 * SECOND,
   /** Inside a course lesson: by the number of wrong tries, with a quarter more for a first try. */
-  course: { scores: [100, 50, 25, 0], bonus: 0.25, scorePerFalse: 0.2 },
+  course: { scores: [50, 25, 10, 0], bonus: 0.25, scorePerFalse: 0.2 },
 };
 
 const HEART = 3;
@@ -28,6 +31,9 @@ const gradeScale: Readonly<Record<string, readonly [lowest: number, highest: num
 export const gameConfig = {
   multi: {
     ...scoring,
+    // Picking an answer is easier than writing it.
+    scorePerWordFirst: 40,
+    scorePerWordSecond: 20,
     heart: HEART,
     backgroundColor: styles.bgPrimaryColor,
     colorTrue: styles.successGreen,

@@ -242,6 +242,7 @@ export const remoteSettingsTable = {
   detailTopic: off,
   linkGoogleFormReportBug: form("report-bug"),
   showMyList: on,
+  injectedJavaLiveChat: setting(anyText, ""),
 };
 
 type Table = typeof remoteSettingsTable;

@@ -15,6 +15,7 @@ export enum UserExtraDataName {
   USER_NATIVE_LANGUAGE = "userNativeLanguage",
   USER_LEVEL = "userLevel",
   USER_PHONE = "userPhone",
+  USER_BIRTH_YEAR = "userBirthYear",
   USER_NOTIFICATION = "userNotification",
   USER_FAVORITE_TOPIC = "userFavoriteTopic",
   USER_TIMEZONE = "userTimezone",

@@ -35,6 +35,7 @@ export interface LearningInfo {
   timeServer: string;
   /** The day whose record the server has not accepted yet. */
   localNeedUpdate: string;
+  /** The device's time when the server's was taken. */
   timeLocal: string;
   /** The day of the record last written. */
   day: string;

@@ -2,7 +2,6 @@ import { ActionType } from "@/core/actions/ActionType";
 import { StoreReducer } from "@/core/stores/StoreReducer";
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
-import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import type { ObservableLearningInfoStore } from "./ObservableLearningInfoStore";
 
 export class LearningInfoStoreReducer extends StoreReducer {
@@ -14,18 +13,12 @@ export class LearningInfoStoreReducer extends StoreReducer {
     [ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL]: () => {
       const { learningState } = this.learningInfoStore;
       const today = learningState.getCurDailyInfo();
-      if (!today) learningState.curStreak = this.getStreakOfYesterday();
+      if (!today) {
+        const day = convertTimeToDate(learningState.timeServer);
+        learningState.curStreak = learningState.getStreakBefore(day, DEFAULT_GOAL_POINT);
+      }
       this.learningInfoStore.dailyInfoLastView = today && { ...today };
       this.learningInfoStore.totalPointLastView = learningState.totalPoint;
     },
   };
-
-  /** A day without any record yet goes on from the day before, if that reached the first goal. */
-  private getStreakOfYesterday(): number {
-    const { learningState } = this.learningInfoStore;
-    const yesterday = learningState.getDailyInfo(
-      getIdByLeftDay(convertTimeToDate(learningState.timeServer), -1),
-    );
-    return (yesterday?.point ?? 0) >= DEFAULT_GOAL_POINT ? (yesterday?.curStreak ?? 0) : 0;
-  }
 }

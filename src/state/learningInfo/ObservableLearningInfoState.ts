@@ -1,4 +1,6 @@
+import { runInAction } from "mobx";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
+import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { observableRecordOf } from "../observableRecordOf";
 import type { DailyInfo, LearningInfo } from "./LearningInfo";
 
@@ -42,7 +44,16 @@ export class ObservableLearningInfoState extends observableRecordOf<
     return this.getCurDailyInfo();
   }
 
+  /** The streak with which a day begins: it goes on from a day that reached the goal or was kept by a freeze. */
+  getStreakBefore(day: string, goalPoint: number): number {
+    const { point = 0, curStreak = 0, isFrozen } = this.getDailyInfo(getIdByLeftDay(day, -1)) ?? {};
+    return isFrozen || point >= goalPoint ? curStreak : 0;
+  }
+
   setTimeServer(time: string): void {
-    this.timeServer = time;
+    runInAction(() => {
+      this.timeServer = time;
+      this.timeLocal = new Date().toISOString();
+    });
   }
 }

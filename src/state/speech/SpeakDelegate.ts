@@ -1,30 +1,96 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
+import { errorConverter } from "@/core/request/ErrorConverter";
+import { networkError } from "@/core/request/networkError";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { CodedError } from "@/core/utils/CodedError";
+import { sound } from "@/platform/sound";
+import { speech } from "@/platform/speech";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { buildWebSpeechUrl } from "./buildWebSpeechUrl";
+import { getCachedSound } from "./getCachedSound";
 
-interface SynthesisCallbacks {
-  onSynthesizing(): void;
+export interface SynthesisCallbacks {
+  onSynthesizing?(): void;
   /** Gets what `speak` plays. */
   onSynthesizeSucceeded(audio: string): void;
   onSynthesizeFailed(failure: Failure): void;
 }
 
-interface PlaybackCallbacks {
-  onSpeaking(): void;
-  onSpeakSucceeded(): void;
-  onSpeakFailed(): void;
+export interface PlaybackCallbacks {
+  onSpeaking?(): void;
+  /** The recording has ended, or another one took its place. */
+  onSpeakSucceeded?(): void;
+  onSpeakFailed?(): void;
 }
 
-/** Reads texts aloud and plays recordings. The dictionary, whose room stands below, brings it. */
-export interface SpeakDelegate {
-  synthesize(text: string, languageCode: string, callbacks: SynthesisCallbacks): void;
-  /** Makes the recording at this address ready to be played. */
-  speakCacheFile(source: string, languageCode: string, callbacks: SynthesisCallbacks): void;
-  speak(audio: string, callbacks: PlaybackCallbacks): void;
+interface StopCallbacks {
+  onStopping?(): void;
+  onStopSucceeded?(): void;
+  onStopFailed?(): void;
+}
+
+/** A text for the device's own voice, written like the address of a recording. */
+const VOICE = /^voice:([^:]*):(.*)$/s;
+
+/** Only one sound of all screens is heard at a time. */
+let current: AbortController | undefined;
+
+/** Reads texts aloud and plays recordings. */
+export class SpeakDelegate {
+  constructor(private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">) {}
+
+  synthesize(text: string, languageCode: string, callbacks: SynthesisCallbacks): void {
+    void this.prepare(callbacks, async () => {
+      if (!text.trim()) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is nothing to say.");
+      if (await speech.canSpeak(languageCode)) return `voice:${languageCode}:${text}`;
+      if (this.networkStore.isConnected === false) throw networkError();
+      return getCachedSound(buildWebSpeechUrl(text, languageCode));
+    });
+  }
+
+  /** Makes the recording at this address ready to be played, also without a connection the next time. */
+  speakCacheFile(source: string, languageCode: string, callbacks: SynthesisCallbacks): void {
+    if (!/^\w+:/.test(source)) this.synthesize(source, languageCode, callbacks);
+    else void this.prepare(callbacks, () => getCachedSound(source));
+  }
+
+  /** `rate` 1 is the usual pace. */
+  speak(audio: string, callbacks: PlaybackCallbacks, { rate }: { rate?: number } = {}): void {
+    current?.abort();
+    const controller = new AbortController();
+    current = controller;
+    const options = { rate, signal: controller.signal, onStart: callbacks.onSpeaking };
+    const [, languageCode, text] = VOICE.exec(audio) ?? [];
+    const playing =
+      languageCode === undefined || text === undefined
+        ? sound.play(audio, options)
+        : speech.speak(text, languageCode, options);
+    playing.then(callbacks.onSpeakSucceeded, callbacks.onSpeakFailed);
+  }
+
+  stop(callbacks: StopCallbacks = {}): void {
+    callbacks.onStopping?.();
+    current?.abort();
+    callbacks.onStopSucceeded?.();
+  }
+
+  private async prepare(callbacks: SynthesisCallbacks, work: () => Promise<string>): Promise<void> {
+    callbacks.onSynthesizing?.();
+    let audio: string;
+    try {
+      audio = await work();
+    } catch (error) {
+      callbacks.onSynthesizeFailed({ errorCode: errorConverter.getErrorCode(error), error });
+      return;
+    }
+    callbacks.onSynthesizeSucceeded(audio);
+  }
 }
 
 declare module "@/core/store/ServiceRegistry" {
   interface Services {
-    /** Start-up registers it once the app can speak; screens hide their speakers until then. */
+    /** Tests of screens may do without; these then hide their speakers. */
     createSpeakDelegate?(eventBus: EventBus): SpeakDelegate;
   }
 }

@@ -4,6 +4,7 @@ import type { VocabularyExtraFieldKey } from "@/database/extra-fields/Vocabulary
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import { timeFromNow } from "@/database/schedulers/timeFromNow";
 import { observableRecordOf } from "../observableRecordOf";
+import { getShownDefinitions } from "./definitionOrder";
 import { ObservableDefinition } from "./ObservableDefinition";
 import type { SavedTerm } from "./SavedTerm";
 
@@ -31,7 +32,7 @@ export class ObservableVocabulary extends observableRecordOf<
       challengePoint: undefined,
       reviewedCount: undefined,
       ...term,
-      definitions: term.definitions.map((definition) => new ObservableDefinition(definition)),
+      definitions: getShownDefinitions(term).map((definition) => new ObservableDefinition(definition)),
     });
   }
 

@@ -3,7 +3,7 @@ import { action, observableRef } from "mobx";
 /** A note on what a version brought. */
 export interface VersionNote {
   version: string;
-  title: string;
+  title?: string;
   type?: string;
   desc?: string;
   created_at?: string;

@@ -11,13 +11,16 @@ interface Props {
   /** 8 points; goals have 12. */
   height?: number;
   color?: string;
+  /** Of the part that is still to fill. */
+  trackColor?: string;
   /** Divides the bar, as for goals that are reached in steps. */
   parts?: number;
   isAnimation?: boolean;
   label?: string;
 }
 
-export function ProgressBar({ theme, fillValue, height = 8, color, parts = 1, isAnimation, label }: Props) {
+export function ProgressBar(props: Props) {
+  const { theme, fillValue, height = 8, color, trackColor, parts = 1, isAnimation, label } = props;
   const { accent, outline, surface } = getPalette(theme);
   const { value } = useFill(fillValue, isAnimation ? motion.ring.duration : 0);
   return (
@@ -27,7 +30,7 @@ export function ProgressBar({ theme, fillValue, height = 8, color, parts = 1, is
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(fillValue)}
-      style={{ height, borderRadius: height / 2, backgroundColor: outline, overflow: "hidden" }}
+      style={{ height, borderRadius: height / 2, backgroundColor: trackColor ?? outline, overflow: "hidden" }}
     >
       <View
         style={{

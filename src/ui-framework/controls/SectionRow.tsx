@@ -116,7 +116,7 @@ export const sectionRowResponsiveStyles = defineStyleSheet({
     left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500" },
     right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22 },
     description_text: { fontSize: 13, lineHeight: 18 },
-    right: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 8 },
+    right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
     shrinks: { flexShrink: 1 },
     keeps: { flexShrink: 0, maxWidth: "75%" },
     dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: config.styles.dueOrange },

@@ -1,0 +1,19 @@
+import { ProfilePage } from "./pages/ProfilePage";
+import { SettingsPage } from "./pages/SettingsPage";
+import { WelcomePage } from "./pages/WelcomePage";
+import { expect, test } from "./test";
+
+test("a level is kept by going back, and is still there after a new start", async ({ page }) => {
+  const [welcome, profile, settings] = [new WelcomePage(page), new ProfilePage(page), new SettingsPage(page)];
+  await welcome.open();
+  await welcome.startAsGuest();
+  await profile.open();
+  await settings.openLearning();
+  await settings.chooseLevel(3);
+  await expect(settings.level).toContainText("Intermediate");
+
+  await page.reload();
+  await profile.open();
+  await settings.openLearning();
+  await expect(settings.level).toContainText("Intermediate");
+});

@@ -1,0 +1,114 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { courseStrings } from "../courseStrings";
+import { LessonAllScreen } from "../lesson-list/LessonAllScreen";
+import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
+import type { CourseAllScreenFactory } from "./CourseAllScreenFactory";
+import { CourseAllScreenIds } from "./CourseAllScreenIds";
+import { CourseListHeader } from "./CourseListHeader";
+import { CourseRow } from "./CourseRow";
+import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+
+type Props = OpenScreen<object, CourseAllScreenFactory, ObservableCourseAllScreen, CourseAllScreenDelegate>;
+
+/** The catalogue, with the open course over it. */
+export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
+  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
+  const { theme } = themeStore;
+  const { courseStore, networkStore } = screenProps.rootStore;
+  const { newCourseList, lessonAllScreenObservable, screenLayout } = observableScreen;
+  const { courseListArray, fetchState } = newCourseList;
+  const isOffline = networkStore.isConnected === false;
+  const isWide = screenLayout.width >= 768;
+  const margin = isWide ? 32 : 16;
+  const columns = isWide ? 2 : 1;
+  const isLoading = fetchState === ActivityState.ACTIVE;
+  return (
+    <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
+      {lessonAllScreenObservable.courseDetail ? (
+        <LessonAllScreen
+          theme={theme}
+          observableScreen={lessonAllScreenObservable}
+          screenDelegate={screenDelegate.lessonAllScreenDelegate}
+          courseStore={courseStore}
+          margin={margin}
+        />
+      ) : (
+        <FlatList
+          // The number of columns cannot change in a living list.
+          key={columns}
+          testID={CourseAllScreenIds.COURSE_LIST}
+          data={courseListArray}
+          numColumns={columns}
+          columnWrapperStyle={isWide ? styles.columns : undefined}
+          keyExtractor={({ _id }) => String(_id)}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+          ListHeaderComponent={
+            isOffline ? undefined : (
+              <CourseListHeader
+                theme={theme}
+                observableScreen={observableScreen}
+                screenDelegate={screenDelegate}
+                courseStore={courseStore}
+                margin={margin}
+              />
+            )
+          }
+          renderItem={({ item }) => (
+            // The last row may hold a single course.
+            <View style={isWide ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}>
+              <CourseRow
+                theme={theme}
+                course={item}
+                isWide={isWide}
+                onPress={screenDelegate.navigateCourseDetailNew}
+              />
+            </View>
+          )}
+          ListEmptyComponent={<EmptyCatalogue {...props} isOffline={isOffline} />}
+          ListFooterComponent={
+            isLoading && courseListArray.length > 0 ? (
+              <View style={styles.more}>
+                <LoadingLines />
+              </View>
+            ) : undefined
+          }
+          onEndReached={screenDelegate.getMore}
+        />
+      )}
+    </Screen>
+  );
+});
+
+const EmptyCatalogue = observer(function EmptyCatalogue(props: Props & { isOffline: boolean }) {
+  const { themeStore, observableScreen, screenDelegate, isOffline } = props;
+  const { theme } = themeStore;
+  const { fetchState, courseList } = observableScreen.newCourseList;
+  if (isOffline) return <StateView theme={theme} kind="offline" text={courseStrings.noDownloads} />;
+  if (fetchState === ActivityState.ERROR)
+    return <StateView theme={theme} kind="error" onAction={screenDelegate.initData} />;
+  if (!courseList) return <StateView theme={theme} kind="loading" onAction={screenDelegate.initData} />;
+  return (
+    <StateView
+      theme={theme}
+      kind="empty"
+      text={courseStrings.noCourses}
+      actionText={courseStrings.showAll}
+      onAction={() => screenDelegate.setSearchParam({ tags: [], text: "" })}
+    />
+  );
+});
+
+const COLUMN_GAP = 32;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
+  columns: { gap: COLUMN_GAP },
+  more: { alignItems: "center", padding: 16 },
+});

@@ -1,0 +1,140 @@
+import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { set } from "@/core/config/remoteSettings";
+import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { coreStores } from "@/core/stores/coreStores";
+import { createLearner } from "@/database/testing/createLearner";
+import { stateStores } from "@/state/stateStores";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { courseSagas } from "../courseSagas";
+import { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import type { StartUpDelegate } from "../start/StartUpDelegate";
+import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
+import { NewCourseDelegate } from "./NewCourseDelegate";
+import { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** The tab of a learner who has begun the courses, the latest first. */
+async function openTab(email: string, begun: readonly number[] = []) {
+  const { token, user } = await server.signUp(email);
+  for (const courseId of [...begun].reverse()) {
+    const body = { courseId, unitProgress: { 1: { lessonProgress: { 2: {} } } } };
+    await server.call("POST /course/update-course-progress", { token, body });
+    server.wait(1);
+  }
+  const learner = await createLearner();
+  await learner.database
+    .getDb("shared")
+    .transaction((transaction) => learner.models.sessionModel.upsertAccessToken(transaction, token));
+  set("hostApiCourse", `${server.url}/course/`);
+  const tables = { ...courseSagas, stores: [...coreStores, ...stateStores] };
+  const core = createTestCore(tables, { services: learner, config });
+  await core.signIn();
+  core.bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
+  const { rootStore, bus } = core;
+  rootStore.networkStore.isConnected = true;
+
+  const pushed: object[] = [];
+  const navigator = {
+    push: (name: string, { unitId, item }: { unitId: number; item?: { id: number } }) =>
+      pushed.push({ name, unitId, lessonId: item?.id }),
+    mergeOptions() {},
+  } as unknown as NavigatorDelegate;
+  const screen = new ObservableCourseAllScreen("tab");
+  const progress = new CourseGameProgressDelegate(bus);
+  const { courseStore, userStore } = rootStore;
+  const lessonList = screen.lessonAllScreenObservable;
+  const delegate = new CourseAllScreenDelegate(
+    bus,
+    new Observer(),
+    screen,
+    navigator,
+    new NewCourseDelegate(bus, screen.newCourseList),
+    new LessonAllScreenDelegate(bus, lessonList, navigator, progress, courseStore, userStore),
+    progress,
+    rootStore,
+    { initOncedata() {}, checkUser() {} } as unknown as StartUpDelegate,
+  );
+  delegate.start();
+  const { newCourseList } = screen;
+  return {
+    delegate,
+    pushed,
+    screen,
+    lessonList,
+    rootStore,
+    newCourseList,
+    /** The ids of the listed courses, once they have come. */
+    getList: async () => {
+      await when(() => newCourseList.courseList !== undefined);
+      return newCourseList.courseListArray.map(({ _id }) => _id);
+    },
+  };
+}
+
+test("the catalogue is narrowed by topic and by words, whatever their accents", async () => {
+  const { delegate, getList } = await openTab("searcher@example.com");
+  expect(await getList()).toEqual([101, 102, 103]);
+  delegate.setSearchParam({ tags: ["Work"] });
+  expect(await getList()).toEqual([103]);
+  // The answer to the first search comes too late, and must not be added to that of the second.
+  delegate.setSearchParam({ tags: [] });
+  delegate.setSearchParam({ text: "  CÁFES " });
+  expect(await getList()).toEqual([101]);
+  delegate.setSearchParam({ text: "submarine" });
+  expect(await getList()).toEqual([]);
+});
+
+test("begun courses are listed with the latest first", async () => {
+  const { newCourseList } = await openTab("reader@example.com", [103, 101]);
+  await when(() => newCourseList.learningCourseArr.length > 0);
+  expect(newCourseList.learningCourseArr.map(({ _id }) => _id)).toEqual([103, 101]);
+});
+
+test("a link opens its course, and its lesson only in a unit that the learner has reached", async () => {
+  const { delegate, pushed, lessonList, rootStore } = await openTab("visitor@example.com");
+  delegate.goToCourseFromDeeplink("102", "0");
+  await when(() => lessonList.units.length > 0);
+  const [first, second] = rootStore.courseStore.units;
+  const open = (unit = first) =>
+    delegate.goToCourseFromDeeplink("102", String(unit?._id), String(unit?.lessonOrder[1]));
+  open(second);
+  expect(pushed).toEqual([]);
+  open(first);
+  expect(pushed).toEqual([
+    { name: "LESSON_DETAIL_SCREEN", unitId: first?._id, lessonId: first?.lessonOrder[1] },
+  ]);
+});
+
+test("without the network the tab holds what was downloaded, in its place in the whole course", async () => {
+  const { delegate, lessonList, rootStore, getList } = await openTab("traveller@example.com");
+  delegate.goToNewCourse(102);
+  await when(() => lessonList.units.length > 0);
+  const unit = lessonList.units[1]!;
+  const downloaded = {
+    course: { 102: true },
+    unit: { [unit._id]: true },
+    lesson: { [unit.lessonOrder[0]!]: true },
+  };
+  const setting = { dataName: "courseDownloaded", dataValue: JSON.stringify(downloaded) };
+  const { userStore, networkStore } = rootStore;
+  userStore.setUser({ ...userStore.existingCurrentUser.toRaw(), extraData: [setting] } as never);
+
+  networkStore.isConnected = false;
+  expect(lessonList.courseDetail).toBeUndefined();
+  expect(await getList()).toEqual([102]);
+  delegate.navigateCourseDetailNew({ _id: 102 } as never);
+  expect(lessonList.units.map(({ _id, index }) => [_id, index])).toEqual([[unit._id, 2]]);
+  networkStore.isConnected = true;
+  expect(await getList()).toEqual([101, 102, 103]);
+});

@@ -1,0 +1,279 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { Observer } from "@/core/observer/Observer";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import { constants } from "@/core/tables/constants";
+import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { SavedCourse } from "@/state/course/CourseData";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import type { CourseList } from "../service/CourseList";
+import type { StartUpDelegate } from "../start/StartUpDelegate";
+import type { CourseSearch } from "./CourseSearch";
+import type { NewCourseDelegate } from "./NewCourseDelegate";
+import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+import { countSavedLessons, getSavedUnits } from "./savedCourses";
+
+const { NUMBER_GET_MORE_ITEM: PAGE } = constants;
+const { key_dev_mode: DEV_MODE } = baseConstants;
+/** The service may no longer offer some of the courses that a learner began. */
+const ASKED = 7;
+const SHOWN = 5;
+const LAST_SCREEN_TIME = 24 * 60 * 60 * 1000;
+
+type Stores = Pick<RootStores, "userStore" | "courseStore" | "networkStore">;
+
+/** Finds courses, new ones and those the learner has begun, and opens them. */
+export class CourseAllScreenDelegate {
+  private appearances = 0;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observer: Observer,
+    private readonly observableScreen: ObservableCourseAllScreen,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly newCourseDelegate: NewCourseDelegate,
+    readonly lessonAllScreenDelegate: LessonAllScreenDelegate,
+    private readonly progressDelegate: CourseGameProgressDelegate,
+    private readonly stores: Stores,
+    private readonly startUpDelegate: StartUpDelegate,
+  ) {}
+
+  /** Called once, when the tab is built. */
+  readonly start = (): void => {
+    this.eventBus.subscribe(
+      group(
+        on(
+          ActionType.GO_TO_NEW_COURSE,
+          ({ courseMiniDetail }: { courseMiniDetail: Pick<ObservableNewCourse, "_id"> }) =>
+            this.goToNewCourse(courseMiniDetail._id),
+        ),
+        on(
+          ActionType.UPDATE_SAVED_LESSON,
+          ({ courseSaved, fromCourse }: { courseSaved: SavedCourse; fromCourse: boolean }) => {
+            if (!fromCourse) this.formatOfflineCourse(courseSaved);
+          },
+        ),
+      ),
+    );
+    this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
+    this.initData();
+    void this.initCheckRegisterDev();
+    this.startUpDelegate.initOncedata(this.goToCourseFromDeeplink);
+    this.startUpDelegate.checkUser();
+  };
+
+  readonly stop = (): void => this.startUpDelegate.stop();
+
+  readonly onAppear = (): void => {
+    this.appearances += 1;
+    if (this.appearances > 1) {
+      this.rememberScreen();
+      // A lesson may have been finished meanwhile.
+      if (this.stores.networkStore.isConnected !== false) this.getCourseProgressByUserId();
+    }
+    this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
+  };
+
+  /** The back button closes the open course first. */
+  readonly onBack = (): boolean => {
+    const isCourseOpen = this.observableScreen.lessonAllScreenObservable.courseDetail !== undefined;
+    if (isCourseOpen) this.lessonAllScreenDelegate.backMain();
+    return isCourseOpen;
+  };
+
+  /** Without the network the tab shows what was downloaded. */
+  readonly initData = (): void => {
+    this.newCourseDelegate.reset();
+    if (this.stores.networkStore.isConnected === false) {
+      this.lessonAllScreenDelegate.backMain();
+      this.getOfflineCourse();
+      return;
+    }
+    this.newCourseDelegate.fetchTags();
+    this.getCourseAll();
+    this.getCourseProgressByUserId();
+  };
+
+  /** Fetches the next page. */
+  readonly getCourseAll = (): void => {
+    const { options, preview } = this.observableScreen;
+    this.newCourseDelegate.fetch({ mode: preview ? "preview" : "live", options, number: PAGE });
+  };
+
+  readonly getMore = (): void => {
+    const { courseList, noMore } = this.observableScreen.newCourseList;
+    if (courseList && !noMore) this.getCourseAll();
+  };
+
+  readonly setSearchParam = (changes: Partial<CourseSearch>): void => {
+    const options = { ...this.observableScreen.options, ...changes };
+    if (JSON.stringify(options) === JSON.stringify(this.observableScreen.options)) return;
+    runInAction(() => {
+      this.observableScreen.options = options;
+    });
+    this.newCourseDelegate.reset();
+    this.getCourseAll();
+  };
+
+  readonly togglePreview = (): void => {
+    const { observableScreen } = this;
+    const isPreviewMode = !observableScreen.preview;
+    runInAction(() => {
+      observableScreen.preview = isPreviewMode;
+    });
+    this.lessonAllScreenDelegate.togglePreview(isPreviewMode);
+    this.eventBus.publish(createAction(ActionType.COURSE__CHANGE_PREVIEW_MODE, { isPreviewMode }));
+    this.newCourseDelegate.reset();
+    this.getCourseAll();
+    this.getCourseProgressByUserId();
+  };
+
+  /** Brings the courses that the learner has begun up to date. A failure leaves them as they are. */
+  readonly getCourseProgressByUserId = (): void =>
+    this.progressDelegate.getCourseProgressByUserId(this.user.userId, {
+      onSaving() {},
+      onSaveSucceeded: () => this.showLearningCourses(),
+      onSaveFailed() {},
+    });
+
+  /** @param onLoaded called when its units are there, or cannot be had */
+  readonly goToNewCourse = (courseId: string | number, onLoaded?: () => void): void => {
+    const mode = this.observableScreen.preview ? "preview" : "live";
+    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded, mode, true);
+  };
+
+  /** What is known of the course is shown at once. */
+  readonly navigateCourseDetailNew = (course: ObservableNewCourse): void => {
+    if (this.stores.networkStore.isConnected === false) {
+      this.goToLessonOffline(course);
+      return;
+    }
+    runInAction(() => {
+      this.observableScreen.lessonAllScreenObservable.courseDetail = course;
+    });
+    this.goToNewCourse(course._id);
+  };
+
+  readonly goToCourseFromDeeplink = (
+    courseId: string,
+    unitId?: string,
+    lessonId?: string,
+    indexFlashCard?: number,
+  ): void => {
+    this.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
+    this.goToNewCourse(courseId, () => {
+      const { units, courseProgress } = this.stores.courseStore;
+      const index = units.findIndex(({ _id }) => String(_id) === unitId);
+      const unit = units[index];
+      const isOpen = unit && (index === 0 || unit.independent || courseProgress.has(String(unit._id)));
+      if (isOpen) this.lessonAllScreenDelegate.showLesson(unit, lessonId, indexFlashCard);
+    });
+  };
+
+  readonly getOfflineCourse = (): void => {
+    const downloaded = parseDownloads(this.user.userCourseDownloaded);
+    const { course = {}, unit, lesson } = downloaded;
+    this.eventBus.pubsub(
+      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
+      group(
+        once(
+          ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
+          ({ courseSaved }: { courseSaved: SavedCourse }) => this.formatOfflineCourse(courseSaved),
+        ),
+        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => this.newCourseDelegate.setCourses([])),
+      ),
+    );
+  };
+
+  /** Takes what is downloaded. It is listed only while the catalogue cannot be had. */
+  readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {
+    const courses = Object.values(savedCourse.course)
+      .map((course) => ({ ...course, numLesson: countSavedLessons(savedCourse, course) }))
+      .filter(({ numLesson }) => numLesson > 0);
+    if (this.stores.networkStore.isConnected === false) this.newCourseDelegate.setCourses(courses);
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_COURSE_SAVED, { savedCourse }));
+    runInAction(() => {
+      this.observableScreen.savedCourse = savedCourse;
+    });
+  };
+
+  readonly goToLessonOffline = ({ _id }: Pick<ObservableNewCourse, "_id">): void => {
+    const { savedCourse } = this.observableScreen;
+    const course = savedCourse?.course[_id];
+    if (!savedCourse || !course) return;
+    const units = getSavedUnits(savedCourse, course);
+    this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
+  };
+
+  /** The app opens with the tab that the learner used last, for a day. */
+  private rememberScreen(): void {
+    const screenName = ScreenName.COURSE_ALL_SCREEN;
+    if ((this.user.userLastestScreen as { screenName?: string } | undefined)?.screenName === screenName)
+      return;
+    const dataValue = { screenName, time: String(Date.now() + LAST_SCREEN_TIME) };
+    const extraData = [{ dataName: UserExtraDataName.LASTEST_SCREEN, dataValue }];
+    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+  }
+
+  /** Authors look at courses before they are published. */
+  private async initCheckRegisterDev(): Promise<void> {
+    const isDevMob = (await KeyValueStorage.getString(DEV_MODE).catch(() => undefined)) === "true";
+    runInAction(() => {
+      this.observableScreen.isDevMob = isDevMob;
+    });
+  }
+
+  private showLearningCourses(): void {
+    const { allCourseProgress } = this.stores.courseStore;
+    const ids = allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
+    const show = (list: CourseList["list"]) => {
+      const getPosition = ({ id }: { id: number }) => ids.indexOf(String(id));
+      const sorted = [...list].sort((one, other) => getPosition(one) - getPosition(other));
+      runInAction(() => {
+        const courses = sorted.slice(0, SHOWN).map(convertToObservableNewCourse);
+        this.observableScreen.newCourseList.learningCourseArr = courses;
+      });
+    };
+    // Asked for no ids, the service would answer with every course.
+    if (ids.length === 0) {
+      show([]);
+      return;
+    }
+    this.eventBus.pubsub(
+      createAction(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids }),
+      group(
+        once(ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED, ({ data }: { data?: Partial<CourseList> }) => {
+          if (data?.list) show(data.list);
+        }),
+        once(ActionType.NEW_COURSE__BY_IDS_FETCH_FAILED, () => {}),
+      ),
+    );
+  }
+
+  private get user() {
+    return this.stores.userStore.existingCurrentUser;
+  }
+}
+
+type Downloads = Partial<Record<"course" | "unit" | "lesson", Record<string, true>>>;
+
+function parseDownloads(stored: unknown): Downloads {
+  try {
+    return ((typeof stored === "string" ? JSON.parse(stored) : stored) ?? {}) as Downloads;
+  } catch {
+    return {};
+  }
+}

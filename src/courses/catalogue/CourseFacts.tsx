@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { courseStrings } from "../courseStrings";
+
+interface Props {
+  theme: Theme;
+  course: ObservableNewCourse;
+  showsLength?: boolean;
+}
+
+/** For whom a course is, and how long it is. */
+export function CourseFacts({ theme, course, showsLength }: Props) {
+  const { text, note } = getPalette(theme);
+  return (
+    <View style={styles.row}>
+      <LearnerLevelTag
+        level={Number(course.level) || 1}
+        showDisplayName
+        textStyle={[styles.level, { color: text }]}
+      />
+      {showsLength && course.numLesson ? (
+        <DefaultText kind="note" style={{ color: note }}>
+          {`· ${formatString(courseStrings.lessons, course.numLesson)}`}
+        </DefaultText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
+  level: { fontWeight: "600" },
+});

@@ -1,0 +1,137 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { courseStrings } from "../courseStrings";
+import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
+import { CourseAllScreenIds } from "./CourseAllScreenIds";
+import { LearningCourseCard } from "./LearningCourseCard";
+import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableCourseAllScreen;
+  screenDelegate: CourseAllScreenDelegate;
+  courseStore: ObservableCourseStore;
+  margin: number;
+}
+
+const TYPING_PAUSE = 300;
+
+/** What the learner is studying, and how to find something new. */
+export const CourseListHeader = observer(function CourseListHeader(props: Props) {
+  const { theme, observableScreen, screenDelegate, courseStore, margin } = props;
+  const { options, newCourseList, preview, isDevMob, screenLayout } = observableScreen;
+  const { setSearchParam, togglePreview, navigateCourseDetailNew } = screenDelegate;
+  const { learningCourseArr, tags } = newCourseList;
+  const [text, setText] = useState(options.text);
+  useEffect(() => {
+    const timer = setTimeout(() => setSearchParam({ text: text.trim() }), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [text, setSearchParam]);
+
+  const isWide = screenLayout.width >= 768;
+  const full = screenLayout.width - 2 * margin;
+  const isAlone = learningCourseArr.length === 1;
+  // A second card that looks in from the side says that there is more.
+  const cardWidth = isWide ? (full - GAP) / 2 : isAlone ? full : full * 0.92;
+  const toggleTag = (tag: string) =>
+    setSearchParam({
+      tags: options.tags.includes(tag)
+        ? options.tags.filter((other) => other !== tag)
+        : [...options.tags, tag],
+    });
+  const row = {
+    horizontal: true,
+    showsHorizontalScrollIndicator: false,
+    style: { marginHorizontal: -margin, flexGrow: 0 },
+  };
+  return (
+    <View style={styles.header}>
+      {learningCourseArr.length > 0 ? (
+        <ScrollView
+          {...row}
+          testID={CourseAllScreenIds.LEARNING_COURSES}
+          contentContainerStyle={[styles.cards, { paddingHorizontal: margin }]}
+        >
+          {learningCourseArr.map((course, index) => (
+            <LearningCourseCard
+              key={course._id}
+              theme={theme}
+              course={course}
+              percent={getPercent(courseStore.userCourseProgress[course._id], course.numLesson)}
+              isFirst={index === 0}
+              width={cardWidth}
+              onPress={navigateCourseDetailNew}
+            />
+          ))}
+        </ScrollView>
+      ) : null}
+      <View style={isWide ? styles.search_row : styles.search}>
+        <View style={isWide ? styles.search_field : undefined}>
+          <TextField
+            testID={CourseAllScreenIds.SEARCH_INPUT}
+            theme={theme}
+            label={courseStrings.searchCourses}
+            placeholder={courseStrings.searchCourses}
+            hidesLabel
+            icon="search"
+            value={text}
+            onChangeText={setText}
+            returnKeyType="search"
+          />
+        </View>
+        <ScrollView
+          {...row}
+          style={isWide ? styles.beside : row.style}
+          contentContainerStyle={[styles.chips, isWide ? undefined : { paddingHorizontal: margin }]}
+        >
+          <Chip
+            theme={theme}
+            text={courseStrings.all}
+            isSelected={options.tags.length === 0}
+            onPress={() => setSearchParam({ tags: [] })}
+          />
+          {tags.map((tag) => (
+            <Chip
+              key={tag}
+              theme={theme}
+              role="checkbox"
+              text={tag}
+              isSelected={options.tags.includes(tag)}
+              onPress={() => toggleTag(tag)}
+            />
+          ))}
+          {isDevMob ? (
+            <Chip
+              theme={theme}
+              role="checkbox"
+              icon="eye"
+              text={courseStrings.preview}
+              isSelected={preview}
+              onPress={togglePreview}
+            />
+          ) : null}
+        </ScrollView>
+      </View>
+    </View>
+  );
+});
+
+const GAP = 16;
+
+const getPercent = (lessons = 0, total = 0) =>
+  total ? Math.min(Math.round((lessons / total) * 100), 100) : 0;
+
+const styles = StyleSheet.create({
+  header: { gap: 14, paddingBottom: 8 },
+  cards: { gap: GAP, paddingBottom: 8 },
+  search: { gap: 14 },
+  search_row: { flexDirection: "row-reverse", alignItems: "center", gap: GAP },
+  search_field: { width: 280 },
+  beside: { flex: 1 },
+  chips: { gap: 8 },
+});

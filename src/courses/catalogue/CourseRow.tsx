@@ -1,0 +1,56 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CourseFacts } from "./CourseFacts";
+import { CoursePicture } from "./CoursePicture";
+import { LearnNowPill } from "./LearnNowPill";
+
+interface Props {
+  theme: Theme;
+  course: ObservableNewCourse;
+  /** There is room to say what a press does. */
+  isWide: boolean;
+  onPress(course: ObservableNewCourse): void;
+}
+
+/** A course of the catalogue. */
+export const CourseRow = memo(function CourseRow({ theme, course, isWide, onPress }: Props) {
+  const { text, secondaryText } = getPalette(theme);
+  return (
+    <Touchable
+      testID={`COURSE_${course._id}`}
+      aria-label={course.title}
+      style={styles.row}
+      onPress={() => onPress(course)}
+    >
+      <CoursePicture image={course.image} style={isWide ? styles.large : styles.small} />
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" numberOfLines={2} style={{ color: text }}>
+          {course.title}
+        </DefaultText>
+        {course.description ? (
+          <DefaultText kind="translation" numberOfLines={2} style={{ color: secondaryText }}>
+            {course.description}
+          </DefaultText>
+        ) : null}
+        <CourseFacts theme={theme} course={course} showsLength />
+      </View>
+      {isWide ? (
+        <View>
+          <LearnNowPill theme={theme} />
+        </View>
+      ) : null}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: "row", alignItems: "center", gap: 14, paddingVertical: 8 },
+  small: { width: 112, height: 84 },
+  large: { width: 132, height: 92 },
+  texts: { flex: 1, gap: 4 },
+});

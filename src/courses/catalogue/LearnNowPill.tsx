@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { buttonHeights, corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  isSolid?: boolean;
+}
+
+/** Says what a press on the card around it does: a button inside a button would confuse screen readers. */
+export function LearnNowPill({ theme, isSolid }: Props) {
+  const { accent, tint, textOnTint } = getPalette(theme);
+  const color = isSolid ? config.styles.white : textOnTint;
+  return (
+    <View aria-hidden style={[styles.pill, { backgroundColor: isSolid ? accent : tint }]}>
+      <DefaultText kind="label" style={{ color }}>
+        {strings.Learn_now}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: "flex-start",
+    minHeight: buttonHeights.normal,
+    justifyContent: "center",
+    borderRadius: corners.full,
+    paddingHorizontal: 18,
+  },
+});

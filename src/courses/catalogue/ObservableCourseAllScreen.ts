@@ -1,0 +1,25 @@
+import { observable, observableRef } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { SavedCourse } from "@/state/course/CourseData";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
+import type { CourseSearch } from "./CourseSearch";
+import { ObservableNewCourseListState } from "./ObservableNewCourseListState";
+
+export class ObservableCourseAllScreen extends ObservableScreen {
+  @observableRef accessor options: CourseSearch = { tags: [], text: "" };
+  /** Shows what the service has not published yet. */
+  @observable accessor preview = false;
+  /** The learner may switch to the preview. */
+  @observable accessor isDevMob = false;
+  /** What the learner has downloaded. */
+  @observableRef accessor savedCourse: SavedCourse | undefined;
+  readonly newCourseList = new ObservableNewCourseListState();
+  /** The open course lies over the catalogue. */
+  readonly lessonAllScreenObservable: ObservableLessonAllScreen;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.COURSE_ALL_SCREEN);
+    this.lessonAllScreenObservable = new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN);
+  }
+}

@@ -1,0 +1,18 @@
+import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseUnitRecord, SavedCourse } from "@/state/course/CourseData";
+
+/** The downloaded units of a course, each with its position among all units. */
+export function getSavedUnits(
+  { unit: units }: SavedCourse,
+  { groups }: CourseRecord,
+): (CourseUnitRecord & { unitIndex: number })[] {
+  const unitIds = (groups ?? []).flatMap(({ unitsOrder }) => unitsOrder ?? []);
+  return unitIds.flatMap((id, unitIndex) => {
+    const unit = units[id];
+    return unit ? [{ ...unit, unitIndex }] : [];
+  });
+}
+
+export const countSavedLessons = (saved: SavedCourse, course: CourseRecord): number =>
+  getSavedUnits(saved, course).flatMap(({ lessonOrder }) => lessonOrder.filter((id) => saved.lesson[id]))
+    .length;

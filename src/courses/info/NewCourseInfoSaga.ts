@@ -1,0 +1,230 @@
+import { call, race, take } from "redux-saga/effects";
+import { ActionType } from "@/core/actions/ActionType";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import type { Answer } from "@/core/saga/Answer";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { CodedError } from "@/core/utils/CodedError";
+import type { CourseData } from "@/state/course/CourseData";
+import type { CourseListParams } from "../service/CourseList";
+import { CourseQueries } from "../service/CourseQueries";
+import { hasFailed } from "../service/hasFailed";
+import { IOStorageFacade } from "../service/IOStorageFacade";
+import { CourseCache } from "./CourseCache";
+import { fetchList } from "./fetchList";
+import { type DownloadedParts, readOfflineCourses } from "./readOfflineCourses";
+
+interface DetailRequest {
+  id: string | number;
+  mode?: string;
+  /** A demo always takes the newest content. */
+  isDemo?: boolean;
+}
+
+interface PollVote {
+  key: string;
+  option: number;
+  isDemo?: boolean;
+}
+
+const NO_COURSES = "Get video error";
+
+const fetchCourses = async (params: CourseListParams) => ({
+  data: await fetchList(CourseQueries.getCoursesQuery(params), NO_COURSES),
+});
+
+/** Play data without a question would leave the learner in an empty lesson. */
+async function fetchQuestions<Data extends { questions?: readonly unknown[] }>(
+  request: Promise<Data | { error: true } | undefined>,
+): Promise<{ data: Data }> {
+  const data = await request;
+  if (hasFailed(data)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "Get Lesson error");
+  const { questions = [] } = data as Data;
+  if (questions.length === 0)
+    throw new CodedError(ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT, "question not found");
+  return { data: data as Data };
+}
+
+/** Fetches the catalogue, the content of courses and what the player needs of a lesson. */
+export class NewCourseInfoSaga extends PublicSaga {
+  private readonly courseFiles = new IOStorageFacade();
+  private readonly cache: CourseCache;
+
+  constructor(private readonly services: SagaServices) {
+    super();
+    this.cache = new CourseCache(services, this.courseFiles);
+  }
+
+  run(_env: Env, { general }: Config) {
+    return [...this.serveLists(), ...this.serveContent(), ...this.servePlayData(), this.serveVotes(general)];
+  }
+
+  private serveLists() {
+    return [
+      serve(
+        {
+          request: ActionType.NEW_COURSES___FETCH,
+          progress: ActionType.NEW_COURSES___FETCHING,
+          policy: "parallel",
+        },
+        fetchCourses,
+      ),
+      serve(
+        {
+          request: ActionType.NEW_COURSES_FEATURE___FETCH,
+          progress: ActionType.NEW_COURSES_FEATURE___FETCHING,
+          policy: "parallel",
+        },
+        fetchCourses,
+      ),
+      serve(
+        { request: ActionType.NEW_COURSES_TAGS___FETCH, progress: ActionType.NEW_COURSES_TAGS___FETCHING },
+        async () => ({ data: await fetchList(CourseQueries.getCourseTagsQuery(), "Get tag error") }),
+      ),
+      serve(
+        {
+          request: ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCH,
+          progress: ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCHING,
+        },
+        async (payload: { id: string | number }) => {
+          const ids = await CourseQueries.getCourseSuggestQuery(payload);
+          if (hasFailed(ids)) return fetchCourses({ mode: "live", limit: 5, start: 0 });
+          const request = CourseQueries.getCoursesByIdsQuery({ ids: ids as number[] });
+          return { data: await fetchList(request, NO_COURSES) };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.NEW_COURSE__BY_IDS_FETCH,
+          progress: ActionType.NEW_COURSE__BY_IDS_FETCHING,
+          policy: "parallel",
+        },
+        async (payload: { ids: readonly (string | number)[] }) => ({
+          data: await CourseQueries.getCoursesByIdsQuery(payload),
+        }),
+      ),
+    ];
+  }
+
+  private serveContent() {
+    return [
+      serve(
+        {
+          request: ActionType.NEW_COURSE__BY_ID_FETCH,
+          progress: ActionType.NEW_COURSE__BY_ID_FETCHING,
+          policy: "latest",
+        },
+        (payload: DetailRequest, answer) => this.openCourse(payload, answer),
+      ),
+      serve(
+        {
+          request: ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH,
+          progress: ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCHING,
+          policy: "latest",
+        },
+        async (payload: { pathContext: string }) => {
+          const data = await CourseQueries.getCourseContextsQuery(payload);
+          return { data: hasFailed(data) ? { error: true } : data };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH,
+          progress: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCHING,
+        },
+        async ({ ids, ...parts }: DownloadedParts & { ids: readonly string[] }) => ({
+          courseSaved: await readOfflineCourses(this.courseFiles, await this.cache.getPaths(ids), parts),
+        }),
+      ),
+      serve(
+        { request: ActionType.NEW_COURSE_RENEWS__BY_IDS_FETCH, failed: null },
+        async ({ ids }: { ids: readonly string[] }) => {
+          const paths = await this.cache.getPaths(ids);
+          await Promise.all(ids.filter((_, index) => !paths[index]).map((id) => this.fetchContent({ id })));
+        },
+      ),
+    ];
+  }
+
+  private servePlayData() {
+    return [
+      serve(
+        {
+          request: ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH,
+          progress: ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCHING,
+          policy: "parallel",
+        },
+        ({ id, path }: { id: string | number; path: string }) =>
+          fetchQuestions(CourseQueries.getQuestionQueryToPlayGame(id, path)),
+      ),
+      serve(
+        {
+          request: ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCH,
+          progress: ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCHING,
+        },
+        ({ id, indexGroup }: { id: string | number; indexGroup: number }) =>
+          fetchQuestions(CourseQueries.getTakeShortCutQueryToPlayGame(id, indexGroup)),
+      ),
+      serve(
+        {
+          request: ActionType.GET_PATCH__TO_PLAY_GAME_FETCH,
+          progress: ActionType.GET_PATCH__TO_PLAY_GAME_FETCHING,
+          policy: "parallel",
+        },
+        async ({ path }: { path: string }) => {
+          const data = await CourseQueries.getPatchToPlayGame(path);
+          return { data: hasFailed(data) ? "" : data };
+        },
+      ),
+    ];
+  }
+
+  private serveVotes({ learningApiUrl }: Config["general"]) {
+    return serve(
+      { request: ActionType.COURSE_GAME__UPDATE_POLL, progress: ActionType.COURSE_GAME__UPDATING_POLL },
+      async ({ key, option, isDemo }: PollVote) => {
+        const { database, models } = this.services;
+        const token = isDemo ? null : await models.sessionModel.getAccessToken(database.getDb("shared"));
+        const body = { ...(token && { token }), key, option };
+        return (await httpClient.request(createRequest("POST", learningApiUrl, "poll/count", null, body)))
+          .data;
+      },
+    );
+  }
+
+  /** Shows what the device holds at once, and asks the service for newer content meanwhile. */
+  private *openCourse(request: DetailRequest, answer: Answer): SagaIterator {
+    const { opened } = yield race({
+      opened: call(async () => {
+        const kept = await this.cache.read(String(request.id));
+        if (kept) answer.put(ActionType.NEW_COURSE__LOAD_FROM_FILE, { data: kept.data });
+        const data = await this.fetchContent(request, kept?.path);
+        if (data) return { data };
+        if (!kept) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "The course could not be fetched.");
+        if (kept.path) await this.cache.write(kept.data);
+        return { data: { error: true } };
+      }),
+      isCancelled: take(ActionType.CANCEL__GET_COURSE_DETAIL),
+    });
+    if (!opened) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+    return opened;
+  }
+
+  /** Nothing when the content at `path` is still the newest, or the service cannot be reached. */
+  private async fetchContent(
+    { id, mode, isDemo }: DetailRequest,
+    path = "",
+  ): Promise<CourseData | undefined> {
+    const relation_url = isDemo ? "" : path;
+    const data = await CourseQueries.getCourseDetailQuery({ id, mode, relation_url });
+    if (hasFailed(data)) return undefined;
+    await this.cache.write(data as CourseData);
+    return data as CourseData;
+  }
+}

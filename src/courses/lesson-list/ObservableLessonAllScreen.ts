@@ -1,0 +1,15 @@
+import { observable, observableRef } from "mobx";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** The open course with its units. */
+export class ObservableLessonAllScreen extends ObservableScreen {
+  /** Nothing while the catalogue is shown. */
+  @observableRef accessor courseDetail: ObservableNewCourse | undefined;
+  @observableRef accessor units: readonly ObservableUnitCourse[] = [];
+  /** The course's content is on its way, and none is shown yet. */
+  @observable accessor loading = false;
+  @observable accessor isAppeared = false;
+  @observable accessor isPreviewCourse = false;
+}

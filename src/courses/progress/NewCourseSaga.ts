@@ -1,0 +1,117 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import type { Feedback } from "@/core/enums/Feedback";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { inOrder, serve } from "@/core/saga/serve";
+import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import { type LessonKey, LessonReviews } from "../review/LessonReviews";
+import { addLessonResult, type LessonResult } from "./addLessonResult";
+import { addShortCut, type PassedShortCut } from "./addShortCut";
+import { ProgressKeeper } from "./ProgressKeeper";
+
+interface CourseOfUser {
+  courseId: string | number;
+  userId: string;
+}
+
+/** `courseProgress` is the record as the caller holds it. It is changed, and goes on from there. */
+type SaveRequest<Result> = Result & CourseOfUser & { courseProgress: CourseProgressRecord };
+
+interface ReviewRequest extends LessonKey {
+  initialInterval: number;
+  selectedCategoryNames?: readonly string[];
+}
+
+/** Keeps the learner's progress in courses, and a review term for each lesson. */
+export class NewCourseSaga extends ProtectedSaga {
+  private readonly progress: ProgressKeeper;
+  private readonly reviews: LessonReviews;
+
+  constructor(services: SagaServices) {
+    super();
+    this.progress = new ProgressKeeper(services);
+    this.reviews = new LessonReviews(services);
+  }
+
+  run(_env: Env, { spacedRepetition: { maxLevel } }: Config) {
+    return [this.serveProgress(), ...this.serveReviews(maxLevel)];
+  }
+
+  private serveProgress() {
+    const { progress } = this;
+    // One queue: each of them reads a course's record and writes it back.
+    return inOrder(
+      serve(
+        {
+          request: ActionType.COURSE_GAME__PROGRESS_SAVE,
+          progress: ActionType.COURSE_GAME__PROGRESS_SAVING,
+        },
+        async (payload: SaveRequest<LessonResult>) => {
+          const { courseProgress, courseId } = payload;
+          addLessonResult(courseProgress, payload);
+          await progress.save(payload, courseProgress);
+          return { courseProgress, courseId };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE,
+          progress: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVING,
+          failed: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_FETCH_FAILED,
+        },
+        async (payload: SaveRequest<PassedShortCut>) => {
+          const { courseProgress, courseId } = payload;
+          addShortCut(courseProgress, payload);
+          await progress.save(payload, courseProgress);
+          return { courseProgress, courseId };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.COURSE_GAME__PROGRESS_FETCH,
+          progress: ActionType.COURSE_GAME__PROGRESS_FETCHING,
+        },
+        async ({ courseId }: CourseOfUser, answer) => ({
+          courseId,
+          courseProgress: await progress.fetch(courseId, (courseProgress) =>
+            answer.put(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED, { courseProgress, courseId }),
+          ),
+        }),
+      ),
+      serve(
+        {
+          request: ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH,
+          progress: ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCHING,
+        },
+        () => progress.fetchSummary(),
+      ),
+    );
+  }
+
+  private serveReviews(maxLevel: number) {
+    const { reviews } = this;
+    return [
+      serve(
+        {
+          request: ActionType.COURSE__REVIEW_GET_BY_ID,
+          progress: ActionType.COURSE__REVIEW_GETTING_BY_ID,
+          policy: "parallel",
+        },
+        ({ initialInterval, selectedCategoryNames, ...lesson }: ReviewRequest) =>
+          reviews.get(lesson, { initialInterval, maxLevel }, selectedCategoryNames),
+      ),
+      serve(
+        {
+          request: ActionType.COURSE__REVIEW_ADD_BY_ID,
+          progress: ActionType.COURSE__REVIEW_ADDING_BY_ID,
+        },
+        async ({ feedBack, ...lesson }: LessonKey & { feedBack: Feedback }) => ({
+          vocabulary: await reviews.add(lesson),
+          feedBackResult: feedBack,
+        }),
+      ),
+    ];
+  }
+}

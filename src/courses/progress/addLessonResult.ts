@@ -1,0 +1,46 @@
+import type { CourseProgressRecord, LessonProgress, UnitProgress } from "@/state/course/CourseProgressRecord";
+import { isRecord } from "./isRecord";
+
+/** How far the learner has come in one lesson. */
+export interface LessonResult {
+  unitId: string | number;
+  lessonId: string | number;
+  /** The lesson's questions in the order in which they were played. */
+  array: LessonProgress["questionArray"];
+  /** How many of them are passed. */
+  index: number;
+  processIndex: number;
+  point: number;
+  isFinish: boolean;
+  /** The final score, and 0 for a lesson that was left before its end. */
+  percent: number;
+  totalLesson: number;
+}
+
+export function getOrAddUnit(record: CourseProgressRecord, unitId: string | number): UnitProgress {
+  const stored = record[unitId];
+  const unit = isRecord(stored) ? (stored as unknown as UnitProgress) : createUnit();
+  unit.lessonProgress ??= {};
+  record[unitId] = unit;
+  return unit;
+}
+
+const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: true, lessonProgress: {} });
+
+/** Changes the record: whoever holds it goes on from there. The furthest play and the best score stay. */
+export function addLessonResult(record: CourseProgressRecord, result: LessonResult): void {
+  const { array, index, processIndex, point, isFinish, percent, totalLesson } = result;
+  const { lessonProgress } = getOrAddUnit(record, result.unitId);
+  const questionArray = array.map(({ id }) => ({ id }));
+  const lesson = lessonProgress[result.lessonId];
+  if (lesson) {
+    lesson.isFinish ||= isFinish;
+    lesson.questionArray = questionArray;
+    if (lesson.currentIndex < index) Object.assign(lesson, { currentIndex: index, processIndex, point });
+    if (lesson.percent < percent) lesson.percent = percent;
+  } else {
+    const start = { isFinish, point, isStart: true, questionArray };
+    lessonProgress[result.lessonId] = { ...start, currentIndex: index, processIndex, percent };
+  }
+  Object.assign(record, { lastestUpdate: new Date().toISOString(), totalLesson });
+}

@@ -1,0 +1,23 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import { serve } from "@/core/saga/serve";
+import type { GoogleSheetAdapter } from "./GoogleSheetAdapter";
+import type { LessonRating } from "./LessonRating";
+
+export class GoogleSheetSaga extends ProtectedSaga {
+  constructor(private readonly adapter: GoogleSheetAdapter) {
+    super();
+  }
+
+  run() {
+    return [
+      serve(
+        {
+          request: ActionType.API_GG_SHEET__RATE_LESSION,
+          progress: ActionType.API_GG_SHEET__RATTING_LESSION,
+        },
+        async (rating: LessonRating) => ({ success: await this.adapter.rattingLession(rating) }),
+      ),
+    ];
+  }
+}

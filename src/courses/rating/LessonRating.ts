@@ -1,0 +1,14 @@
+/** What a learner thinks of a lesson, as the course's authors read it. */
+export interface LessonRating {
+  /** The number of stars. */
+  numberRate: number;
+  courseId: string | number;
+  /** Empty for a lesson without a unit, as is its name. */
+  unitId: string | number;
+  lessionId: string | number;
+  userId: string;
+  email: string;
+  courseName: string;
+  unitName: string;
+  lessonName: string;
+}

@@ -1,0 +1,14 @@
+import type { CourseContext } from "./CourseContext";
+import type { CourseQuestion } from "./CourseQuestion";
+
+/** What the player needs of one lesson. */
+export interface LessonPlayData {
+  /** Never empty. */
+  questions: CourseQuestion[];
+  contexts?: CourseContext[];
+  /** The ids, joined with commas, of the words that the lesson takes from the course. */
+  context?: string;
+  hideIds?: string;
+  /** The expected words are then those of the questions, not of the contexts. */
+  isShortcut?: boolean;
+}

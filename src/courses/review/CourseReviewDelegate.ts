@@ -1,0 +1,283 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { Feedback } from "@/core/enums/Feedback";
+import { SyncTask } from "@/core/enums/SyncTask";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
+import { convertPointCourseToStatus } from "@/games/framework/points/convertPointCourseToStatus";
+import { SpacedRepetitionSettingsDelegate } from "@/games/framework/settings/SpacedRepetitionSettingsDelegate";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableCourseReview } from "./ObservableCourseReview";
+
+interface GetCallbacks<Answer extends unknown[]> {
+  onGetting(): void;
+  onSuccess(...answer: Answer): void;
+  onFail?(failure?: Failure): void;
+}
+
+interface FetchCallbacks<Answer> {
+  onFetching(): void;
+  onFetchSucceeded(answer: Answer): void;
+  onFetchFailed(failure: Failure): void;
+}
+
+interface GradeCallbacks {
+  onSaving(): void;
+  onSaveSucceeded?(): void;
+  onSaveFailed(failure: Failure): void;
+}
+
+/** Brings finished lessons back for review, as the word book does with its terms. */
+export class CourseReviewDelegate {
+  private readonly settingsDelegate: SpacedRepetitionSettingsDelegate;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: ObservableSetStore,
+    private readonly state: ObservableCourseReview,
+    private readonly autoArchiveSettingsDelegate: AutoArchiveSettingsDelegate,
+    private readonly userStore: ObservableUserStore,
+  ) {
+    this.settingsDelegate = new SpacedRepetitionSettingsDelegate(eventBus, setStore);
+  }
+
+  readonly getCourseReviewById = (
+    courseId: string,
+    unitId: string,
+    lessonId: string,
+    { onGetting, onSuccess, onFail }: GetCallbacks<[]>,
+  ): void => {
+    const { state } = this;
+    runInAction(() => Object.assign(state, { courseId, unitId, lessonId }));
+    const { initialInterval, selectedCategoryNames } = this.getChoice(courseId);
+    this.eventBus.pubsub(
+      createAction(ActionType.COURSE__REVIEW_GET_BY_ID, {
+        courseId,
+        lessonId,
+        unitId,
+        initialInterval,
+        selectedCategoryNames,
+      }),
+      group(
+        on(ActionType.COURSE__REVIEW_GETTING_BY_ID, onGetting),
+        once(
+          ActionType.COURSE__REVIEW_GET_BY_ID_SUCCEEDED,
+          (answer: { vocabulary: SavedTerm | null; overDue: boolean }) => {
+            runInAction(() => {
+              this.takeTerm(answer.vocabulary);
+              state.overDue = answer.overDue;
+            });
+            onSuccess();
+          },
+        ),
+        once(ActionType.COURSE__REVIEW_GET_BY_ID_FAILED, (failure: Failure) => onFail?.(failure)),
+      ),
+    );
+  };
+
+  /** Grades the lesson in hand by its final point, 0 to 100. */
+  readonly setFeedBack = (point: number, callbacks: GradeCallbacks): void => {
+    const { courseReview, courseId, unitId, lessonId } = this.state;
+    const feedBack = convertPointCourseToStatus(point);
+    if (courseReview) {
+      this.saveFeedBack(feedBack, callbacks);
+      return;
+    }
+    if (!courseId || !unitId || !lessonId) return;
+    this.eventBus.pubsub(
+      createAction(ActionType.COURSE__REVIEW_ADD_BY_ID, { courseId, unitId, lessonId, feedBack }),
+      group(
+        on(ActionType.COURSE__REVIEW_ADDING_BY_ID, callbacks.onSaving),
+        once(
+          ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED,
+          (answer: { vocabulary: SavedTerm; feedBackResult: Feedback }) => {
+            this.upload(SyncTask.UPLOAD_SETS);
+            runInAction(() => this.takeTerm(answer.vocabulary));
+            this.saveFeedBack(answer.feedBackResult, callbacks);
+          },
+        ),
+        once(ActionType.COURSE__REVIEW_ADD_BY_ID_FAILED, callbacks.onSaveFailed),
+      ),
+    );
+  };
+
+  /** Only this lesson's grade is sent: those given before have had their effect. */
+  readonly saveFeedBack = (grade: Feedback, callbacks: GradeCallbacks): void => {
+    const { courseReview, feedbackListState } = this.state;
+    if (!courseReview) {
+      const error = new Error("No course review");
+      callbacks.onSaveFailed({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error });
+      return;
+    }
+    const { vocabularyId } = courseReview;
+    runInAction(() => feedbackListState.feedbackList.set(vocabularyId, grade));
+    this.eventBus.pubsub(
+      createAction(ActionType.SPACED_REPETITION__SAVE_RESULT, {
+        setId: this.setId,
+        vocabularyList: new Map([[vocabularyId, courseReview]]),
+        feedbackList: new Map([[vocabularyId, grade]]),
+        autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
+        recordLessonResult: true,
+      }),
+      group(
+        on(ActionType.SPACED_REPETITION__SAVING_RESULT, callbacks.onSaving),
+        once(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, () => {
+          this.upload(SyncTask.UPLOAD_VOCABULARY);
+          callbacks.onSaveSucceeded?.();
+        }),
+        once(ActionType.SPACED_REPETITION__SAVE_RESULT_FAILED, callbacks.onSaveFailed),
+      ),
+    );
+  };
+
+  /** Finds the due lesson, other than the one in hand, that the learner knows least. */
+  readonly getNextCourseReview = (
+    { onGetting, onSuccess, onFail }: GetCallbacks<[next?: ObservableVocabulary]>,
+    ids?: readonly string[],
+  ): void => {
+    const { courseId, courseReview } = this.state;
+    if (!courseId || !courseReview) {
+      onFail?.();
+      return;
+    }
+    const choice = { ...this.getChoice(courseId), exceptId: courseReview.vocabularyId, ids };
+    this.eventBus.pubsub(
+      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT, choice),
+      group(
+        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_NEXT, onGetting),
+        once(
+          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT_SUCCEEDED,
+          ({ vocabulary }: { vocabulary?: SavedTerm }) =>
+            onSuccess(vocabulary && new ObservableVocabulary(vocabulary)),
+        ),
+        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT_FAILED, (failure: Failure) => {
+          this.setTotal(0);
+          onFail?.(failure);
+        }),
+      ),
+    );
+  };
+
+  /** @param vocabularyArr counts only these review terms */
+  readonly getDueLessonTotal = (
+    courseId: string,
+    callbacks: FetchCallbacks<number>,
+    vocabularyArr: readonly string[] = [],
+  ): void => {
+    this.clearDueLessons();
+    this.eventBus.pubsub(
+      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL, {
+        ...this.getChoice(courseId),
+        vocabularyArr,
+      }),
+      group(
+        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_TOTAL, callbacks.onFetching),
+        once(
+          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL_SUCCEEDED,
+          ({ dueCount }: { dueCount: number }) => {
+            callbacks.onFetchSucceeded(dueCount);
+            this.setTotal(dueCount);
+          },
+        ),
+        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL_FAILED, (failure: Failure) => {
+          this.setTotal(0);
+          callbacks.onFetchFailed(failure);
+        }),
+      ),
+    );
+  };
+
+  /** Counts the lessons whose review has reached the level. */
+  readonly getLessonLevelByTotal = (
+    courseId: string,
+    level: number,
+    callbacks: FetchCallbacks<number>,
+  ): void => {
+    const { setId, selectedCategoryNames } = this.getChoice(courseId);
+    this.eventBus.pubsub(
+      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL, {
+        setId,
+        level,
+        selectedCategoryNames,
+      }),
+      group(
+        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_BY_LEVEL_TOTAL, callbacks.onFetching),
+        once(
+          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED,
+          ({ total }: { total: number }) => callbacks.onFetchSucceeded(total),
+        ),
+        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_FAILED, callbacks.onFetchFailed),
+      ),
+    );
+  };
+
+  /** Lists the lessons of the course that are due. */
+  readonly getDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
+    this.clearDueLessons();
+    const { reviewPriority, limit } = this.settingsDelegate.getCurrentSettings();
+    this.eventBus.pubsub(
+      createAction(ActionType.SPACED_REPETITION__FETCH_VOCABULARY, {
+        ...this.getChoice(courseId),
+        reviewPriority,
+        limit,
+      }),
+      group(
+        on(ActionType.SPACED_REPETITION__FETCHING_VOCABULARY, callbacks.onFetching),
+        once(
+          ActionType.SPACED_REPETITION__FETCH_VOCABULARY_SUCCEEDED,
+          ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
+            callbacks.onFetchSucceeded(vocabularyList);
+            const terms = vocabularyList.map((term) => new ObservableVocabulary(term));
+            runInAction(() =>
+              this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term])),
+            );
+          },
+        ),
+        once(ActionType.SPACED_REPETITION__FETCH_VOCABULARY_FAILED, callbacks.onFetchFailed),
+      ),
+    );
+  };
+
+  /** The review terms of a course lie in one set for all courses, under a category of its own. */
+  private getChoice(courseId: string) {
+    const initialInterval =
+      this.setStore.currentSet?.spacedRepetitionInitialInterval ||
+      config.spacedRepetition.defaultInitialInterval;
+    return { setId: this.setId, initialInterval, selectedCategoryNames: [makeCourseReviewId(courseId)] };
+  }
+
+  private get setId(): string {
+    return makeSetCourseReview(this.userStore.existingCurrentUser.userId);
+  }
+
+  private takeTerm(term: SavedTerm | null): void {
+    const { state } = this;
+    state.courseReview = term && new ObservableVocabulary(term);
+    if (state.courseReview) state.vocabularyList.set(state.courseReview.vocabularyId, state.courseReview);
+  }
+
+  private clearDueLessons(): void {
+    runInAction(() => this.state.reviewVocabularyList.clear());
+  }
+
+  private setTotal(count: number): void {
+    runInAction(() => {
+      this.state.totalDueLesson = count;
+    });
+  }
+
+  private upload(syncTask: SyncTask): void {
+    this.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
+  }
+}

@@ -1,0 +1,96 @@
+import { get } from "@/core/config/remoteSettings";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseData } from "@/state/course/CourseData";
+import type { ShortCutGroup } from "../records/ShortCutGroup";
+import type { CourseList, CourseListParams } from "./CourseList";
+import type { FailureMarker } from "./FailureMarker";
+import { getPart } from "./getPart";
+import { hasFailed } from "./hasFailed";
+import { IOStorageFacade } from "./IOStorageFacade";
+import { sampleShortCut } from "./sampleShortCut";
+
+export interface CourseDetailParams {
+  id: string | number;
+  mode?: string;
+  /** Where the content lies that the device already holds. */
+  relation_url: string;
+}
+
+const FAILED: FailureMarker = { error: true };
+const courseFiles = new IOStorageFacade();
+
+/** The answer's body, or the failure marker: callers decide what a failure means. */
+async function load<Body>(address: string): Promise<Body | FailureMarker> {
+  try {
+    const { data } = await httpClient.request<Body>(createRequest("GET", address, ""));
+    return data || FAILED;
+  } catch {
+    return FAILED;
+  }
+}
+
+const ask = <Body>(path: string) => load<Body>(get("hostApiCourse") + path);
+const encode = (values: readonly unknown[]) => values.map((value) => encodeURIComponent(String(value)));
+
+/** What the course service is asked. No operation throws. */
+export const CourseApi = {
+  load,
+
+  apiCourses({ mode = "live", start, limit, feature, options }: CourseListParams) {
+    const sort = mode === "preview" ? "updated_at:DESC" : "priority:ASC";
+    const tags = encode(options?.tags ?? []);
+    return ask<CourseList>(
+      [
+        `get-course-showcase?_sort=${sort}&enable=true&public=true&mode=${mode}`,
+        feature && "feature=true",
+        start && `_start=${start}`,
+        limit && `_limit=${limit}`,
+        tags.length > 0 && `tag=${tags.join(",")}`,
+      ]
+        .filter(Boolean)
+        .join("&"),
+    );
+  },
+
+  apiCoursesByIds({ ids }: { ids: readonly (string | number)[] }) {
+    const wanted = encode(ids).map((id) => `&identify=${id}`);
+    const path = "get-course-showcase?_sort=priority:ASC&enable=true&public=true&mode=live";
+    return ask<CourseList>(path + wanted.join(""));
+  },
+
+  /** Also answers with the failure marker when the content that the device holds is still the newest. */
+  async apiCourseDetail({ id, mode = "live", relation_url }: CourseDetailParams) {
+    const course = await ask<CourseRecord>(
+      `get-showcase-by-course-id?id=${encodeURIComponent(id)}&mode=${mode}`,
+    );
+    if (hasFailed(course)) return FAILED;
+    const address = course.relation_url;
+    if (!address || address === relation_url) return FAILED;
+    try {
+      const data = (await courseFiles.fetchCacheData(address, address)).data as CourseData | undefined;
+      if (!data) return FAILED;
+      return { ...data, course: { ...data.course, relation_url: address }, relation_url: address };
+    } catch {
+      return FAILED;
+    }
+  },
+
+  async apiTakeShortCutToPlay({
+    id,
+    indexGroup,
+  }: {
+    id: string | number;
+    indexGroup: number;
+  }): Promise<Partial<ShortCutGroup>> {
+    const template = get("apiTakeShortCutPlayUrl");
+    if (!template) return sampleShortCut;
+    const address = template
+      .replace("{0}", encodeURIComponent(id))
+      .replace("{1}", encodeURIComponent(indexGroup));
+    const data = await load<{ err?: unknown }>(address);
+    if (hasFailed(data) || data.err) return {};
+    return (getPart({ data }, get("parseResultTakeShortCutPlay")) as ShortCutGroup | undefined) ?? {};
+  },
+};

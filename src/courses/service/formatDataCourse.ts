@@ -1,0 +1,18 @@
+import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseData, CourseUnitRecord } from "@/state/course/CourseData";
+import { isRecord } from "../progress/isRecord";
+
+/** Makes a course of a data file. What the file lacks is empty, so that nobody has to ask. */
+export function formatDataCourse(file: unknown): CourseData {
+  const { course, units } = isRecord(file) ? (file as Partial<CourseData>) : {};
+  if (!isRecord(course)) throw new Error("The course data names no course.");
+  const known = Array.isArray(units) ? units.filter(isRecord) : [];
+  return {
+    course: course as unknown as CourseRecord,
+    units: known.map((given) => {
+      const unit = given as unknown as CourseUnitRecord;
+      const lessonList = unit.lessonList ?? [];
+      return { ...unit, lessonList, lessonOrder: unit.lessonOrder ?? lessonList.map(({ id }) => id) };
+    }),
+  };
+}

@@ -1,0 +1,122 @@
+import type { CheckUpdateDelegate } from "@/account/CheckUpdateDelegate";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { setLanguage } from "@/core/strings/currentLanguage";
+import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
+import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { notifications } from "@/platform/notifications";
+import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import type { GlobalLookupDelegate } from "./GlobalLookupDelegate";
+import { showStreakNews } from "./showStreakNews";
+
+const OTHER_TABS_DELAY = 2000;
+
+interface Helpers {
+  dialogDelegate: DialogDelegate;
+  navigatorDelegate: NavigatorDelegate;
+  rootScreenDelegate: RootScreenDelegate;
+  deepLinkDelegate: DeepLinkDelegate;
+  coinDelegate: CoinDelegate;
+  learningInfoDelegate: LearningInfoDelegate;
+  checkUpdateDelegate: CheckUpdateDelegate;
+  globalLookupDelegate: GlobalLookupDelegate;
+}
+
+/** What the app does once each time it is opened: in the first tab, which is there as long as somebody is signed in. */
+export class StartUpDelegate {
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly rootStore: Pick<RootStores, "userStore" | "setStore" | "networkStore">,
+    private readonly helpers: Helpers,
+  ) {}
+
+  readonly initOncedata = (goToCourse: Parameters<DeepLinkDelegate["init"]>[0]): void => {
+    const { deepLinkDelegate, coinDelegate, globalLookupDelegate } = this.helpers;
+    const { displayLanguageSettings, displayLanguageCode } = this.user;
+    if (displayLanguageSettings) setLanguage(displayLanguageCode);
+    deepLinkDelegate.init(goToCourse);
+    globalLookupDelegate.watch();
+    const goOn = () => {
+      this.checkGetLearningInfo(this.initOnceDataLater);
+      this.openLaunchNotification();
+    };
+    // Without the coin service the learner's day begins all the same.
+    coinDelegate.getCoinHistory({ onSucceeded: goOn, onFailed: goOn });
+  };
+
+  readonly checkGetLearningInfo = (onDone: () => void = () => {}): void => {
+    const { dialogDelegate, learningInfoDelegate } = this.helpers;
+    const courseSetId = makeSetCourseReview(this.user.userId);
+    learningInfoDelegate
+      .init(this.rootStore.setStore.currentSet?.setId, courseSetId, () => {
+        showStreakNews(learningInfoDelegate, dialogDelegate, this.goToKestStore)
+          .catch((failure) => reportFailure(failure, "Streak news"))
+          .then(onDone);
+      })
+      .catch((failure) => reportFailure(failure, "Start of the learning day"));
+  };
+
+  readonly initOnceDataLater = (): void => {
+    this.helpers.checkUpdateDelegate.checkUpdateNative();
+    this.finishOnboarding();
+    this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
+    this.timer = setTimeout(
+      () => this.eventBus.publish(createAction(ActionType.TASK__FETCH_WATCH)),
+      OTHER_TABS_DELAY,
+    );
+  };
+
+  /** A blocked account is signed out. */
+  readonly checkUser = (): void => {
+    this.eventBus.pubsub(
+      createAction(ActionType.USER__CHECK),
+      group(
+        once(ActionType.USER__CHECK_SUCCEEDED, ({ blocked }: { blocked: boolean }) => {
+          if (blocked) this.helpers.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
+        }),
+        once(ActionType.USER__CHECK_FAILED, () => {}),
+      ),
+    );
+  };
+
+  readonly stop = (): void => clearTimeout(this.timer);
+
+  private openLaunchNotification(): void {
+    const notification = notifications.takeLaunchNotification();
+    if (notification) this.helpers.deepLinkDelegate.deepLinkFromNoti(notification);
+  }
+
+  /** Who has chosen no language of their own most likely speaks that of the country they are in. */
+  private finishOnboarding(): void {
+    const { nativeLanguage } = this.user;
+    const { langNativeCode } = this.rootStore.networkStore;
+    if (!nativeLanguage && !langNativeCode) return;
+    const extraData: { dataName: UserExtraDataName; dataValue: unknown }[] = [];
+    if (!nativeLanguage)
+      extraData.push({ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: langNativeCode });
+    if (!this.user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD))
+      extraData.push({ dataName: UserExtraDataName.USER_COMPLETED_ONBOARD, dataValue: true });
+    if (extraData.length > 0)
+      this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
+
+  private readonly goToKestStore = (): void =>
+    this.helpers.navigatorDelegate.push(ScreenName.KEST_STORE_SCREEN);
+
+  private get user() {
+    return this.rootStore.userStore.existingCurrentUser;
+  }
+}

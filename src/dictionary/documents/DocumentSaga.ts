@@ -1,0 +1,70 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { postGraphQL } from "@/core/request/postGraphQL";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import type { DocumentModel } from "../offline/DocumentModel";
+import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
+
+/** Brings what the dictionaries say of a word, and the family of the word. */
+export class DocumentSaga extends PublicSaga {
+  private readonly documents = new Map<string, DictionaryDocument>();
+  private readonly families = new Map<string, WordFamily>();
+
+  constructor(private readonly documentModel: DocumentModel) {
+    super();
+  }
+
+  run() {
+    return [
+      serve(
+        {
+          request: ActionType.DICTIONARY__GET_DOCUMENT,
+          progress: ActionType.DICTIONARY__GETTING_DOCUMENT,
+          policy: "parallel",
+        },
+        async ({ text, isDownloaded }: { text: string; isDownloaded: boolean }) => ({
+          document: await this.getDocument(text, isDownloaded),
+        }),
+      ),
+      serve(
+        {
+          request: ActionType.DICTIONARY__GET_FAMILY,
+          progress: ActionType.DICTIONARY__GETTING_FAMILY,
+          policy: "parallel",
+        },
+        async ({ key }: { key: string }) => ({ family: key ? await this.getFamily(key) : null }),
+      ),
+    ];
+  }
+
+  private async getDocument(text: string, isDownloaded: boolean): Promise<DictionaryDocument | null> {
+    const key = text.trim().toLowerCase();
+    // A damaged download must not keep the learner from the online dictionary.
+    const stored = isDownloaded ? await this.documentModel.getDocument(text).catch(() => null) : null;
+    return (
+      stored ??
+      fetchOnce(this.documents, key, "query dictionary($text: String!) { found: dictionary(text: $text) }", {
+        text,
+      })
+    );
+  }
+
+  private getFamily(key: string): Promise<WordFamily | null> {
+    const query = "query wordFamily($key: String!) { found: wordFamily(key: $key) }";
+    return fetchOnce(this.families, key, query, { key });
+  }
+}
+
+async function fetchOnce<Found>(
+  known: Map<string, Found>,
+  key: string,
+  query: string,
+  variables: object,
+): Promise<Found | null> {
+  const earlier = known.get(key);
+  if (earlier) return earlier;
+  const { data } = await postGraphQL<{ data?: { found?: Found | null } }>(query, variables);
+  const found = data.data?.found ?? null;
+  if (found) known.set(key, found);
+  return found;
+}

@@ -1,0 +1,37 @@
+import { compareTextShadow } from "@/core/text/compareTextShadow";
+import { files } from "@/platform/files";
+
+interface ReadyTranslation {
+  sourceText?: string;
+  transText?: string;
+}
+
+/** Finds sentences in a downloaded table of ready translations. */
+export class LocalesTranslateModel {
+  private db: readonly ReadyTranslation[] = [];
+  private curentIdDb = "";
+
+  /** `path` is relative to the documents folder. The table loaded before stays when this one cannot be read. */
+  async checkAndOpenLocalesTranslate(path: string, id: string, skipsCheck = false): Promise<boolean> {
+    const file = `documents/${path}`;
+    if (!skipsCheck && !(await files.exists(file))) return false;
+    if (this.db.length > 0 && this.curentIdDb === id) return true;
+    try {
+      const { default: Papa } = await import("papaparse");
+      const { data } = Papa.parse<ReadyTranslation>(await files.readText(file), {
+        header: true,
+        delimiter: ",",
+        skipEmptyLines: true,
+      });
+      this.db = data;
+      this.curentIdDb = id;
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  transText(text: string): string {
+    return this.db.find(({ sourceText = "" }) => compareTextShadow(sourceText, text))?.transText ?? "";
+  }
+}

@@ -1,0 +1,78 @@
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { database } from "@/platform/database";
+import { files } from "@/platform/files";
+import { createTestDictionary } from "../testing/createTestDictionary";
+import { convertDateFromSeverDic } from "./convertDateFromSeverDic";
+import { DictinaryTranslateModel } from "./DictinaryTranslateModel";
+import { getDownloadInStore } from "./getDownloadInStore";
+import { LocalesTranslateModel } from "./LocalesTranslateModel";
+import { nameDicDownloadZip, nameDicUnZip } from "./offlineFileNames";
+import { PronunModel } from "./PronunModel";
+
+const path = `${nameDicUnZip("vi")}/word.db`;
+
+test("a word is found in the downloaded dictionary by any of its forms", async () => {
+  const model = new DictinaryTranslateModel();
+  const db = database.createDatabase();
+  expect(await model.checkAndOpenDictinaryTranslate(db, path, "vi")).toBe(false);
+  await createTestDictionary(path);
+  expect(await model.checkAndOpenDictinaryTranslate(db, path, "vi")).toBe(true);
+  expect(await model.transInfo(db, "went")).toMatchObject({
+    _id: "go",
+    text: "đi",
+    source: { definitions: [{ type: "verb", definitions: [{ definition: "to move" }] }] },
+    translations: [
+      {
+        type: "verb",
+        translations: [
+          ["đi", ["go", "walk"]],
+          ["chạy", ["run"]],
+        ],
+      },
+    ],
+  });
+  expect(await model.transInfo(db, "o'clock")).toMatchObject({ text: "", translations: [] });
+  expect(await model.transInfo(db, "nothing")).toBeNull();
+  await db.close();
+});
+
+test("a sentence is found whatever its case and marks, and a missing table leaves the last one", async () => {
+  const model = new LocalesTranslateModel();
+  expect(model.transText("Calm down.")).toBe("");
+  await files.write(
+    "documents/vi.csv",
+    'sourceText,transText\n"Calm down, please.","Bình tĩnh,\nlàm ơn"\nHi,Chào\n',
+  );
+  expect(await model.checkAndOpenLocalesTranslate("vi.csv", "vi")).toBe(true);
+  expect(await model.checkAndOpenLocalesTranslate("zh.csv", "zh")).toBe(false);
+  expect(model.transText("calm down please")).toBe("Bình tĩnh,\nlàm ơn");
+});
+
+test("pronunciations come word by word from the table of the app", async () => {
+  const model = new PronunModel();
+  expect(model.pronunsText("run")).toEqual({});
+  expect(await model.checkAndOpenPronun()).toBe(true);
+  expect(model.pronunsText("Don’t read, zzyx!")).toEqual({
+    "DON'T": ["doʊnt", "doʊn"],
+    READ: ["red", "riːd"],
+    ZZYX: "",
+  });
+});
+
+test("offers and downloads get their addresses", () => {
+  expect(nameDicDownloadZip("en")).toBe("dic_from_zip5en/en/word.zip");
+  expect(Object.keys(getDownloadInStore(["dic_vi", "video1"], "/documents/", ""))).toEqual(["vi"]);
+  expect(getDownloadInStore(["dic_vi"], "/documents/", "").vi?.download).toMatchObject({
+    path: "/documents/dic_vi/vi.jpg",
+    status: "Downloaded",
+    progress: 100,
+  });
+
+  const dics = [{ _id: "vi", name: "Vietnamese", uri: "vi.zip", nativeName: "Tiếng Việt" }];
+  const list = { storeUrl: "https://old.example.com/dic/", dics };
+  expect(convertDateFromSeverDic(list)[0]?.uri).toBe("https://old.example.com/dic/vi.zip");
+  remoteSettings.set("domainOfflineForm", "old.example.com");
+  remoteSettings.set("domainOfflineTo", "new.example.com");
+  expect(convertDateFromSeverDic(list)[0]?.uri).toBe("https://new.example.com/dic/vi.zip");
+  expect(convertDateFromSeverDic({})).toEqual([]);
+});

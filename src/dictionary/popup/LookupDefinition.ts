@@ -1,0 +1,37 @@
+import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
+import type { DictionaryDocument } from "../documents/DictionaryDocument";
+
+/** One meaning on the look-up card. */
+export interface LookupDefinition {
+  /** The part of speech. */
+  type: string;
+  definition: string;
+  example: string;
+  isAdded: boolean;
+  /** It is in the learner's own language. */
+  isNative?: boolean;
+}
+
+export const listSourceDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
+  translates.source.definitions.flatMap(({ type, data }) =>
+    data.map(({ text, example = "", isAdded }) => ({ type, definition: text, example, isAdded })),
+  );
+
+export const listNativeDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
+  translates.translations.flatMap(({ type, data }) =>
+    data.map(({ text, isAdded }) => ({ type, definition: text, example: "", isAdded, isNative: true })),
+  );
+
+export function listDocumentDefinitions({ dict = {} }: DictionaryDocument): LookupDefinition[] {
+  const entries = [...(dict.us_dict ?? []), ...(dict.uk_dict ?? [])];
+  return entries.flatMap(({ pos = "", senses = [] }) =>
+    senses.flatMap(({ defs = [] }) =>
+      defs.map(({ definition = "", example = [] }) => ({
+        type: pos,
+        definition,
+        example: example[0] ?? "",
+        isAdded: false,
+      })),
+    ),
+  );
+}

@@ -1,0 +1,24 @@
+/** What a reader asks of the look-up card when the learner taps a word or wants a paragraph translated. */
+export interface PopupRequest {
+  /** In points, below the line that was tapped. */
+  top: number;
+  left: number;
+  /** The height of one line of the text. */
+  charHeight: number;
+  height?: number;
+  heightBackgroundPopup?: number;
+  topBackgroundPopup?: number;
+  text: string;
+  /** The sentence around the word, or the paragraph. */
+  context?: string;
+  /** The paragraph's place in the text. */
+  index?: number;
+  /** The card of a word, with its definitions; otherwise that of a translated passage. */
+  lookUp?: boolean;
+  translateParagraph?: boolean;
+  noOverlay?: boolean;
+  autoPronunciation?: boolean;
+  hidePopupView?(flag: boolean): void;
+  /** Takes the learner to a full dictionary of the reader's own. */
+  showFullTrans?(text: string): void;
+}

@@ -1,0 +1,29 @@
+import { DatabaseSync } from "node:sqlite";
+import { fileURLToPath } from "node:url";
+import LZUTF8 from "lzutf8";
+import { files } from "@/platform/files";
+
+/** Puts a translation dictionary of two words where a download would leave it. */
+export async function createTestDictionary(path: string): Promise<void> {
+  await files.write(`documents/${path}`, "");
+  const file = new DatabaseSync(fileURLToPath(await files.getUri(`documents/${path}`)));
+  file.exec(`
+    CREATE TABLE word
+      (_id, word_ing, word_pl, word_done, word_past, word_third, pron_us, definitions, translations)
+  `);
+  const insert = file.prepare("INSERT INTO word VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)");
+  const definitions = [{ type: "verb", definitions: [{ definition: "to move", example: "" }] }];
+  const groups = [
+    {
+      type: "verb",
+      trans: [
+        ["đi", ["go", "walk"]],
+        ["chạy", ["run"]],
+      ],
+    },
+  ];
+  const translations = LZUTF8.compress(JSON.stringify(groups), { outputEncoding: "StorageBinaryString" });
+  insert.run("go", "going", null, "gone", "went", "goes", "ɡoʊ", JSON.stringify(definitions), translations);
+  insert.run("o'clock", null, null, null, null, null, null, null, "");
+  file.close();
+}

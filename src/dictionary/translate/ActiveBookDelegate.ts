@@ -1,0 +1,150 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { baseConstants } from "@/core/config/baseConstants";
+import { CategorySortType } from "@/core/enums/CategorySortType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { compareText } from "@/core/text/compareText";
+import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { convertVocabularyToWordAdded } from "@/state/terms/convertVocabularyToWordAdded";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { ObservableActiveBookState } from "./ObservableActiveBookState";
+
+interface Book {
+  categoryName: string;
+  categoryImage?: string | null;
+}
+
+const MAX_BOOKS = 2000;
+const parser = new DefinitionExtraFieldParser();
+
+/** Lets the learner choose where words are saved, and knows which ones are there already. */
+export class ActiveBookDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly state: ObservableActiveBookState,
+  ) {}
+
+  /** Takes the named word book, the one used last or the first, in this order. */
+  readonly prepareAndSearch = (name?: string): void => {
+    runInAction(() => {
+      this.state.wbSelected = name ?? this.stores.userStore.currentUser?.activeBook ?? "";
+    });
+    if (name) this.saveActiveBook(name);
+    const filterCondition = {
+      setId: this.stores.setStore.currentSetId,
+      vocabularyStatus: VocabularyStatus.ACTIVE,
+    };
+    const sortType = CategorySortType.SORT_BY_NAME_ASC;
+    this.eventBus.pubsub(
+      createAction(ActionType.MY_LIBRARY__FETCH_CATEGORY, { filterCondition, sortType, limit: MAX_BOOKS }),
+      group(
+        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED, (answer: { categoryList: readonly Book[] }) =>
+          this.finishGetAllWbs(answer.categoryList, name),
+        ),
+        // The word book of last time serves all the same.
+        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_FAILED, () => this.loadWordAddedData()),
+      ),
+    );
+  };
+
+  readonly openSelectActiveBook = (): void => {
+    this.navigatorDelegate.showLightBox(
+      ScreenName.WORD_BOOK_SELECT_CONTAINER,
+      {
+        selectedCategoryName: this.state.wbSelected,
+        selectCategory: (name: string) => {
+          this.navigatorDelegate.dismissLightBox();
+          if (name) this.prepareAndSearch(name);
+        },
+        createCategory: () => this.showCreateWordbookMenu(true),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  };
+
+  /** The new word book becomes the chosen one. */
+  readonly showCreateWordbookMenu = (isFromLightBox = false): void => {
+    const passedProps = { finishCreateWb: (name: string) => this.prepareAndSearch(name) };
+    if (isFromLightBox) {
+      this.navigatorDelegate.dismissLightBox();
+      this.navigatorDelegate.showModal(ScreenName.ADD_WORDBOOK_CONTAINER, { ...passedProps, onClose() {} });
+    } else {
+      this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, passedProps);
+    }
+  };
+
+  /** Whether the term is in the word book with this meaning. */
+  readonly checkAdded = (text: string, definition: string): boolean =>
+    this.state.wordCheckAdded.some(
+      (word) =>
+        compareText(word.text, text) &&
+        word.definitions.some((saved) => compareText(parser.parse(saved).plainMeaning, definition)),
+    );
+
+  /** Notes what was just saved, without reading the whole word book again. */
+  readonly addSaved = (text: string, meaning: string): void => {
+    const { wordCheckAdded } = this.state;
+    const known = wordCheckAdded.find((word) => compareText(word.text, text));
+    const definitions = [...new Set([...(known?.definitions ?? []), meaning.normalize("NFC")])];
+    const others = wordCheckAdded.filter((word) => word !== known);
+    runInAction(() => {
+      this.state.wordCheckAdded = [{ text: text.normalize("NFC"), definitions }, ...others];
+    });
+  };
+
+  readonly loadWordAddedData = (): void => {
+    const { wbSelected } = this.state;
+    const request = {
+      setId: this.stores.setStore.currentSetId,
+      categoryNames: [wbSelected || baseConstants.nameCateDefault],
+    };
+    this.eventBus.pubsub(
+      createAction(ActionType.VOCABULARY__ALL_FETCH, request),
+      group(
+        once(
+          ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED,
+          (answer: { vocabularyList: readonly SavedTerm[] }) => {
+            if (wbSelected !== this.state.wbSelected) return;
+            runInAction(() => {
+              this.state.wordCheckAdded = convertVocabularyToWordAdded(answer.vocabularyList);
+            });
+          },
+        ),
+        once(ActionType.VOCABULARY__ALL_FETCH_FAILED, () => {}),
+      ),
+    );
+  };
+
+  private finishGetAllWbs(books: readonly Book[], name?: string): void {
+    const { state } = this;
+    const [first] = books;
+    // The word book used last may belong to another language.
+    const isChosen =
+      name !== undefined || books.some(({ categoryName }) => categoryName === state.wbSelected);
+    runInAction(() => {
+      state.wbs = books.map(({ categoryName }) => categoryName);
+      if (!isChosen) state.wbSelected = first?.categoryName ?? baseConstants.nameCateDefault;
+      const chosen = books.find(({ categoryName }) => categoryName === state.wbSelected);
+      state.wbImage = chosen?.categoryImage ?? "";
+    });
+    if (first && !this.stores.userStore.currentUser?.activeBook && !name)
+      this.saveActiveBook(first.categoryName);
+    this.loadWordAddedData();
+  }
+
+  private saveActiveBook(name: string): void {
+    const extraData = [{ dataName: UserExtraDataName.USER_ACTIVE_BOOK, dataValue: name }];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
+}

@@ -1,0 +1,22 @@
+import { action, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
+import type { SlangMeaning } from "../translation/fetchSlangDefinitions";
+import { ObservablePictureChoice } from "./ObservablePictureChoice";
+
+/** The translation that a screen shows, and how far it is. */
+export class ObservableTranslateFullListState {
+  @observableRef accessor translates: ObservableTranslateFull | null = null;
+  @observable accessor translateState = ActivityState.INACTIVE;
+  @observable accessor translateError: string | undefined;
+  @observableRef accessor slang: { original: string; translations: readonly SlangMeaning[] } | null = null;
+  @observableRef accessor selectImage = new ObservablePictureChoice();
+
+  @action reset(): void {
+    this.translates = null;
+    this.translateState = ActivityState.INACTIVE;
+    this.translateError = undefined;
+    this.slang = null;
+    this.selectImage = new ObservablePictureChoice();
+  }
+}

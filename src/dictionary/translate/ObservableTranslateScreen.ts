@@ -1,0 +1,24 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableActiveBookState } from "./ObservableActiveBookState";
+import { ObservableSuggestState } from "./ObservableSuggestState";
+import { ObservableTranslateFullListState } from "./ObservableTranslateFullListState";
+
+/** A text, its translation and the word book to save it in. Look-ups in readers keep one of their own. */
+export class ObservableTranslateScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  @observable accessor txtPhonetic = "";
+  readonly translateFullListState = new ObservableTranslateFullListState();
+  readonly suggestListState = new ObservableSuggestState();
+  readonly activeBook = new ObservableActiveBookState();
+
+  /** Without languages of its own it translates from the one that is learned to the learner's own. */
+  constructor(
+    componentId: string,
+    readonly from = "",
+    readonly to = "",
+  ) {
+    super(componentId, ScreenName.TRANSLATE_SCREEN);
+  }
+}

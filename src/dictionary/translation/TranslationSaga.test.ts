@@ -1,0 +1,64 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { createLookupApp } from "../testing/createLookupApp";
+import { createTestDictionary } from "../testing/createTestDictionary";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const toVietnamese = { sourceLanguageCode: "en", translatedToLanguageCode: "vi" };
+
+test("a text is translated once per run, and without a connection by the dictionary on the device", async () => {
+  const { ask, asked } = await createLookupApp(server.url);
+  const request = { sourceText: "water", ...toVietnamese, isConnected: true };
+  const { data } = await ask(ActionType.FULL__TRANSLATE, request);
+  expect(data).toMatchObject({ text: "nước", source: { _id: "water" } });
+  expect((await ask(ActionType.SIMPLE__TRANSLATE, request)).data).toBe(data);
+  expect(asked).toEqual(["/api/translate-full"]);
+
+  const offline = { sourceText: "went", ...toVietnamese, isConnected: false, idDic: "vi", urlDic: "vi.db" };
+  expect((await ask(ActionType.FULL__TRANSLATE, offline)).data).toEqual({});
+  await createTestDictionary("vi.db");
+  expect((await ask(ActionType.FULL__TRANSLATE, offline)).data).toMatchObject({ _id: "go", text: "đi" });
+  expect(asked).toHaveLength(1);
+});
+
+test("library translations come from the translator, and need no account for it", async () => {
+  const { ask, asked } = await createLookupApp(server.url);
+  const translate = (languageCodePair: string, sourceText = "water") =>
+    ask(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION, { sourceText, languageCodePair });
+  expect((await translate("en-vi")).translations).toEqual([
+    {
+      sourceText: "water",
+      sourceLanguageCode: "en",
+      translatedText: "nước",
+      translatedLanguageCode: "vi",
+      translatedBy: "google",
+    },
+  ]);
+  expect(asked).toEqual(["/api/translate-full"]);
+  expect((await translate("en")).errorCode).toBe(ErrorCode.GENERAL__INVALID_DATA);
+  // Nobody is signed in to the server, which is asked about what the translator does not know.
+  expect((await translate("en-vi", "zzyx")).errorCode).toBeDefined();
+});
+
+test("clearing the dictionary entry ends the look-up, and the next one is served", async () => {
+  const { ask, request, bus, models, database } = await createLookupApp(server.url);
+  const { token } = await server.signUp("an@example.com");
+  const sharedDb = database.getDb("shared");
+  await sharedDb.transaction((transaction) => models.sessionModel.upsertAccessToken(transaction, token));
+  const search = { searchTerm: "water", searchTermLanguageCode: "en", translatedToLanguageCode: "vi" };
+  const cleared = request(createAction(ActionType.DICTIONARY__GET_ENTRY, search));
+  bus.publish(createAction(ActionType.DICTIONARY__CLEAR_ENTRY));
+  expect((await cleared).payload).toMatchObject({
+    searchTerm: "water",
+    errorCode: ErrorCode.GENERAL__CANCELLED,
+  });
+  const { dictionaryEntry } = await ask(ActionType.DICTIONARY__GET_ENTRY, search);
+  expect(dictionaryEntry).toMatchObject({ vocabularyTerm: "water", definitions: expect.any(Array) });
+});

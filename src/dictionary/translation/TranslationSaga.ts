@@ -1,0 +1,170 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Env } from "@/core/config/env";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { Answer } from "@/core/saga/Answer";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { CodedError } from "@/core/utils/CodedError";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
+import { askMainServer } from "../askMainServer";
+import { machineTranslate } from "./machineTranslate";
+import type { SentenceRequest, TranslateRequest, Translator } from "./Translator";
+import { transcribeIpa } from "./transcribeIpa";
+import { translateMicrosoft } from "./translateMicrosoft";
+
+interface ServerRequest {
+  sourceText: string;
+  sourceLanguageCode: string;
+  translatedToLanguageCode: string;
+  translator?: string;
+}
+
+const translatedBy = "google";
+const failureDetails = ({ sourceText }: { sourceText: string }) => ({ sourceText });
+
+/** "en-vi" */
+function readPair(pair: string): [from: string, to: string] {
+  const [from, to, ...others] = pair.split("-").map((code) => code.trim());
+  if (from && to && others.length === 0) return [from, to];
+  throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, `"${pair}" is no pair of languages.`);
+}
+
+/** Translates words, texts and sentences. */
+export class TranslationSaga extends PublicSaga {
+  private readonly translateResolver = new TranslateResponseResolver();
+  private readonly bidirectionResolver = new TranslateBidirectionResponseResolver();
+
+  constructor(
+    private readonly services: SagaServices,
+    private readonly translator: Translator,
+  ) {
+    super();
+  }
+
+  run({ API_URL }: Env) {
+    return [...this.serveLookUps(), ...this.serveLibrary(API_URL), ...this.serveOutside()];
+  }
+
+  private serveLookUps() {
+    const { translator } = this;
+    return [
+      serve(
+        {
+          request: ActionType.FULL__TRANSLATE,
+          progress: ActionType.FULL__TRANSLATING,
+          policy: "parallel",
+          failureDetails,
+        },
+        async (request: TranslateRequest, answer) => {
+          const data = await translator.translate(request);
+          if (request.isDefsAll && request.isConnected) void this.sendDefinitions(request.sourceText, answer);
+          return { data };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.SIMPLE__TRANSLATE,
+          progress: ActionType.SIMPLE__TRANSLATING,
+          policy: "parallel",
+          failureDetails,
+        },
+        async ({ idDic, urlDic, isDefsAll, ...request }: TranslateRequest) => ({
+          data: await translator.translate(request),
+        }),
+      ),
+      serve(
+        {
+          request: ActionType.FULL__SLANG,
+          progress: ActionType.FULL__SLANGING,
+          policy: "parallel",
+          failureDetails: ({ text }: { text?: string }) => ({ text }),
+        },
+        async ({ text = "" }) => ({ data: text ? await translator.getSlang(text) : {} }),
+      ),
+      serve(
+        {
+          request: ActionType.FULL__TRANSLATE_WITH_LOCALES,
+          progress: ActionType.FULL__TRANSLATING_WITH_LOCALES,
+          failureDetails: ({ text }: SentenceRequest) => ({ sourceText: text }),
+        },
+        async (request: SentenceRequest) => ({ data: await translator.getSentence(request) }),
+      ),
+    ];
+  }
+
+  /** The translator is asked first, and the main server about what it does not know. */
+  private serveLibrary(base: string) {
+    return [
+      serve(
+        {
+          request: ActionType.TRANSLATION__TRANSLATE,
+          progress: ActionType.TRANSLATION__TRANSLATING,
+          policy: "parallel",
+          failureDetails: ({ sourceText, translator }: ServerRequest) => ({ sourceText, translator }),
+        },
+        async (query: ServerRequest, { signal }) => {
+          const { sourceText, sourceLanguageCode, translatedToLanguageCode } = query;
+          const { text } = await machineTranslate(sourceText, translatedToLanguageCode, sourceLanguageCode);
+          if (text) return { translations: [{ sourceText, translatedBy, translatedText: text }] };
+          const body = await askMainServer(this.services, { base, path: "/translate", query }, signal);
+          return { translations: this.translateResolver.resolve(body, true).translations };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.TRANSLATION__TRANSLATE_BIDIRECTION,
+          progress: ActionType.TRANSLATION__TRANSLATING_BIDIRECTION,
+          policy: "parallel",
+        },
+        async (query: { sourceText: string; languageCodePair: string }, { signal }) => {
+          const { sourceText } = query;
+          const [sourceLanguageCode, translatedLanguageCode] = readPair(query.languageCodePair);
+          const { text } = await machineTranslate(sourceText, translatedLanguageCode, sourceLanguageCode);
+          if (text) {
+            const languages = { sourceLanguageCode, translatedLanguageCode };
+            return { translations: [{ ...languages, sourceText, translatedBy, translatedText: text }] };
+          }
+          const body = await askMainServer(
+            this.services,
+            { base, path: "/translate-bidirection", query },
+            signal,
+          );
+          return { translations: this.bidirectionResolver.resolve(body, true).translations };
+        },
+      ),
+    ];
+  }
+
+  private serveOutside() {
+    return [
+      serve(
+        { request: ActionType.IPA__TRANSLATE, progress: ActionType.IPA__TRANSLATING },
+        async ({ text }: { text: string }) => {
+          const res = await transcribeIpa({ text, dialect: "am" });
+          if (res.err) throw new Error(res.message);
+          return { res };
+        },
+      ),
+      serve(
+        { request: ActionType.MICROSOFT__TRANSLATE, progress: ActionType.MICROSOFT__TRANSLATING },
+        async ({ text, lang }: { text: string; lang: string }) => {
+          const res = await translateMicrosoft(text, lang);
+          if (typeof res !== "string") throw res.error;
+          return { res };
+        },
+      ),
+    ];
+  }
+
+  /** They follow the translation, which does not wait for them. */
+  private async sendDefinitions(sourceText: string, answer: Answer): Promise<void> {
+    try {
+      const allDefs = await this.translator.getDefinitions(sourceText);
+      answer.put(ActionType.FULL__ALL_DEF_SUCCEEDED, { sourceText, allDefs });
+    } catch (failure) {
+      reportFailure(failure, "All definitions");
+    }
+  }
+}

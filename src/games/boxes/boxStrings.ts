@@ -1,0 +1,47 @@
+import { defineStrings } from "@/core/strings/defineStrings";
+
+/** The light boxes of the games. */
+export const boxStrings = defineStrings({
+  en: {
+    paused: "Paused",
+    dueAndNew: "{0} to review, {1} new",
+    pollTitle: "What others chose",
+    pollOffline: "You're offline. The numbers may be old.",
+    gotStreak: "{0} days in a row",
+    gotStreakDesc: "You practised every single day. Keep it going tomorrow!",
+    gotStreakToday: "Today counts. Keep it going tomorrow!",
+    getStreak: "Nice!",
+    termsDue: "{0} due",
+    reading: "Reading",
+    writing: "Writing",
+    speaking: "Speaking",
+  },
+  vi: {
+    paused: "Đang tạm dừng",
+    dueAndNew: "{0} từ cần ôn, {1} từ mới",
+    pollTitle: "Mọi người đã chọn",
+    pollOffline: "Bạn đang ngoại tuyến. Số liệu có thể đã cũ.",
+    gotStreak: "{0} ngày liên tiếp",
+    gotStreakDesc: "Ngày nào bạn cũng luyện tập. Mai lại tiếp tục nhé!",
+    gotStreakToday: "Hôm nay đã được tính. Mai lại tiếp tục nhé!",
+    getStreak: "Tuyệt!",
+    termsDue: "{0} từ cần ôn",
+    reading: "Đọc",
+    writing: "Viết",
+    speaking: "Nói",
+  },
+  zh: {
+    paused: "已暂停",
+    dueAndNew: "{0} 个待复习，{1} 个新词",
+    pollTitle: "大家的选择",
+    pollOffline: "你现在离线，数据可能不是最新的。",
+    gotStreak: "连续 {0} 天",
+    gotStreakDesc: "你每天都在练习，明天继续！",
+    gotStreakToday: "今天已计入，明天继续！",
+    getStreak: "太好了！",
+    termsDue: "{0} 个待复习",
+    reading: "阅读",
+    writing: "写作",
+    speaking: "口语",
+  },
+});

@@ -1,0 +1,58 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { gameTable } from "../../gameTable";
+import { GameBoxCard } from "../GameBoxCard";
+import { ChooseItem } from "./ChooseItem";
+
+interface ChooseGameParams {
+  typeSkill: TypeSkillGame;
+  onClick(mode: ModeMixGame): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN]: ChooseGameParams;
+  }
+}
+
+/** The games that review a skill, for who has run out of words in another one. */
+export const ChooseGameLightBoxContainer = defineLightBox({
+  name: ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN,
+  view: (screen) => {
+    const { navigatorDelegate, passedProps } = screen;
+    const games = gameTable.filter(
+      ({ skill, screenName }) => skill === passedProps.typeSkill && isScreenAvailable(screenName),
+    );
+    const close = () => navigatorDelegate.dismissLightBox();
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="CHOOSE_GAME_LIGHT_BOX"
+        title={strings.Choose_games}
+        hasCross
+        onClose={close}
+      >
+        {(theme) =>
+          games.map(({ screenName, mode = ModeMixGame.FLASH_CARD, picture, getName, getDescription }) => (
+            <ChooseItem
+              key={screenName}
+              theme={theme}
+              icon={picture}
+              name={getName()}
+              note={getDescription()}
+              onClick={() => {
+                close();
+                passedProps.onClick(mode);
+              }}
+            />
+          ))
+        }
+      </GameBoxCard>
+    );
+  },
+});

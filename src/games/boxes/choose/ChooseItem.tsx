@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  icon?: PictureSource;
+  name: string;
+  /** A line below the name. */
+  note?: string;
+  /** Draws the eye to that line. */
+  isUrgent?: boolean;
+  onClick(): void;
+}
+
+/** A game or a word book that can be played. */
+export function ChooseItem({ theme, icon, name, note, isUrgent = false, onClick }: Props) {
+  const { text, note: noteColor, error, hairline } = getPalette(theme);
+  return (
+    <View style={[styles.row, { borderBottomColor: hairline }]}>
+      {icon ? <Picture source={icon} width={48} /> : null}
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {name}
+        </DefaultText>
+        {note ? (
+          <DefaultText kind="note" style={{ color: isUrgent ? error : noteColor }}>
+            {note}
+          </DefaultText>
+        ) : null}
+      </View>
+      <Button
+        testID="PLAY_BTN"
+        theme={theme}
+        kind="outline"
+        text={strings.Play}
+        label={`${strings.Play}: ${name}`}
+        onPress={onClick}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  texts: { flex: 1 },
+});

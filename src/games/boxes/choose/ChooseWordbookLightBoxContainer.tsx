@@ -1,0 +1,75 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { countDueAndNew } from "../../framework/fetching/countPracticeLeft";
+import { boxStrings } from "../boxStrings";
+import { GameBoxCard } from "../GameBoxCard";
+import { ChooseItem } from "./ChooseItem";
+
+interface ChooseWordBookParams {
+  /** Those with words to review, by name. */
+  cats: ReadonlyMap<string, ObservableCategory>;
+  typeSkill: TypeSkillGame;
+  /** Without a name: all word books. */
+  onClick(categoryName?: string): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN]: ChooseWordBookParams;
+  }
+}
+
+const counts = {
+  [TypeSkillGame.INPUT]: "spacedRepetitionCounts",
+  [TypeSkillGame.WRITING]: "writingCounts",
+  [TypeSkillGame.SPEAKING]: "speakingCounts",
+} as const;
+
+/** The word books that still have something to review. */
+export const ChooseWordbookLightBoxContainer = defineLightBox({
+  name: ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN,
+  view: (screen) => {
+    const { navigatorDelegate, passedProps } = screen;
+    const { cats, typeSkill, onClick } = passedProps;
+    const close = () => navigatorDelegate.dismissLightBox();
+    const choose = (name?: string) => () => {
+      close();
+      onClick(name);
+    };
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="CHOOSE_WORD_BOOK_LIGHT_BOX"
+        title={strings.Choose_wordbook}
+        hasCross
+        onClose={close}
+      >
+        {(theme) => (
+          <>
+            {[...cats].map(([name, category]) => {
+              const count = countDueAndNew(category[counts[typeSkill]]);
+              return (
+                <ChooseItem
+                  key={name}
+                  theme={theme}
+                  name={name}
+                  note={count > 0 ? formatString(boxStrings.termsDue, count) : undefined}
+                  isUrgent
+                  onClick={choose(name)}
+                />
+              );
+            })}
+            {cats.size > 1 ? (
+              <ChooseItem theme={theme} name={strings.All_categories} onClick={choose()} />
+            ) : null}
+          </>
+        )}
+      </GameBoxCard>
+    );
+  },
+});

@@ -1,0 +1,53 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { GameBoxCard } from "../GameBoxCard";
+
+interface ShowContentParams {
+  text: string;
+  quit(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SHOW_POPUP_CONTENT]: ShowContentParams;
+  }
+}
+
+/** A text to read in the middle of a game. */
+export const PopupShowContentContainer = defineLightBox({
+  name: ScreenName.SHOW_POPUP_CONTENT,
+  view: (screen) => {
+    const { navigatorDelegate, passedProps } = screen;
+    const close = () => {
+      navigatorDelegate.dismissLightBox();
+      passedProps.quit();
+    };
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="POPUP_SHOW_CONTENT_CONTAINER"
+        title={strings.Answer}
+        onClose={close}
+      >
+        {(theme) => (
+          <>
+            <DefaultText style={{ color: getPalette(theme).text }}>{passedProps.text}</DefaultText>
+            <Button
+              testID="QUIT_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={strings.Close}
+              onPress={close}
+            />
+          </>
+        )}
+      </GameBoxCard>
+    );
+  },
+});

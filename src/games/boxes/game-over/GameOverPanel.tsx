@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../../framework/views/stage";
+
+interface Props {
+  title: string;
+  mainStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Fills the screen with the news that a game has ended early. */
+export function GameOverPanel({ title, mainStyles, children }: Props) {
+  return (
+    <ScrollView style={styles.panel} contentContainerStyle={[styles.content, mainStyles]}>
+      <Picture source={Images.BgGameOver} width={128} />
+      <DefaultText kind="title" role="heading" style={styles.title}>
+        {title}
+      </DefaultText>
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: stage.ground },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 20, padding: 24 },
+  title: { color: stage.accent, textAlign: "center" },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { stage } from "../../framework/views/stage";
+import { boxStrings } from "../boxStrings";
+import { GameOverPanel } from "./GameOverPanel";
+import { ShowInfoAnswer } from "./ShowInfoAnswer";
+
+interface GameOverParams {
+  title: string;
+  score: number;
+  correct?: number;
+  inCorrect?: number;
+  due?: number;
+  new?: number;
+  restart(): void;
+  quit(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.GAME_OVER_SCREEN]: GameOverParams;
+  }
+}
+
+/** Ends a game whose hearts or words have run out. */
+export const GameOverScreenContainer = defineLightBox({
+  name: ScreenName.GAME_OVER_SCREEN,
+  view: ({ observableScreen, passedProps }) => {
+    const { title, score, correct, inCorrect, due = 0, new: newCount = 0, restart, quit } = passedProps;
+    return (
+      <Screen testID="MATCH_GAME_OVER_SCREEN" observableScreen={observableScreen} style={styles.screen}>
+        <GameOverPanel title={title}>
+          <View accessible aria-label={`${strings.SCORE} ${score}`} style={styles.score}>
+            <DefaultText kind="display" style={styles.number}>
+              {score}
+            </DefaultText>
+          </View>
+          <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
+          {due + newCount > 0 ? (
+            <DefaultText style={styles.counts}>
+              {formatString(boxStrings.dueAndNew, due, newCount)}
+            </DefaultText>
+          ) : null}
+          <View style={styles.buttons}>
+            <Button
+              testID="RESTART_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.LARGE}
+              text={strings.Restart}
+              onPress={() => restart()}
+            />
+            <Button
+              testID="QUIT_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Quit}
+              // Without an argument, so that the game is left at once.
+              onPress={() => quit()}
+            />
+          </View>
+        </GameOverPanel>
+      </Screen>
+    );
+  },
+  onBack: ({ navigatorDelegate, passedProps }) => {
+    navigatorDelegate.dismissLightBox();
+    passedProps.quit();
+    return true;
+  },
+});
+
+const { success } = getPalette(Theme.DARK);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground },
+  score: {
+    width: 112,
+    height: 112,
+    borderRadius: 56,
+    borderWidth: 6,
+    borderColor: success,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  number: { color: success },
+  counts: { color: stage.secondaryText },
+  buttons: { width: "100%", maxWidth: 360, gap: 12 },
+});

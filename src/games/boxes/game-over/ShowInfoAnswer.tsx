@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme?: Theme;
+  correct?: number;
+  inCorrect?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many answers were right, and how many were not. */
+export function ShowInfoAnswer({ theme = Theme.DARK, correct = 0, inCorrect = 0, style }: Props) {
+  const { outline, success, error, secondaryText } = getPalette(theme);
+  const columns = [
+    { count: correct, text: strings.Correct, color: success },
+    { count: inCorrect, text: strings.Incorrect, color: error },
+  ];
+  return (
+    <View style={[styles.box, { borderColor: outline }, style]}>
+      {columns.map(({ count, text, color }) => (
+        <View key={text} accessible style={styles.column}>
+          <DefaultText kind="title" style={{ color }}>
+            {count}
+          </DefaultText>
+          <DefaultText kind="note" style={{ color: secondaryText }}>
+            {text}
+          </DefaultText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignSelf: "center", borderWidth: 1, borderRadius: 16, paddingVertical: 12 },
+  column: { width: 120, alignItems: "center" },
+});

@@ -1,0 +1,69 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { GameBoxCard } from "../GameBoxCard";
+
+interface IntervalsParams {
+  /** The hours that level 1 waits. */
+  initialInterval: number;
+  /** The first and the last level to list. */
+  range: readonly [number, number];
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.INTERVALS_SCREEN]: IntervalsParams;
+  }
+}
+
+const scheduler = new SpacedRepetitionScheduler();
+
+/** How long a term waits for its next review at each level. */
+export const IntervalsScreenContainer = defineLightBox({
+  name: ScreenName.INTERVALS_SCREEN,
+  view: (screen) => {
+    const { initialInterval, range } = screen.passedProps;
+    const now = dayjs();
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="INTERVALS_SCREEN"
+        title={strings.Intervals}
+        hasCross
+        onClose={() => screen.navigatorDelegate.dismissLightBox()}
+      >
+        {(theme) => {
+          const { text, hairline } = getPalette(theme);
+          return scheduler.calculateWaitingHoursInRange(initialInterval, range).map(([level, hours]) => (
+            <View key={level} style={[styles.row, { borderBottomColor: hairline }]}>
+              <DefaultText numberOfLines={1} style={[styles.level, { color: text }]}>
+                {`${strings.Level} ${level}`}
+              </DefaultText>
+              <DefaultText style={[styles.time, { color: text }]}>
+                {now.add(hours, "hour").from(now, true)}
+              </DefaultText>
+            </View>
+          ));
+        }}
+      </GameBoxCard>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    gap: 16,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  level: { flexShrink: 1, fontWeight: "700" },
+  time: { fontWeight: "700" },
+});

@@ -1,0 +1,82 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { Button } from "@/ui-framework/controls/Button";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { boxStrings } from "../boxStrings";
+import { GameBoxCard } from "../GameBoxCard";
+
+interface PauseGameParams {
+  continue(): void;
+  restart(): void;
+  quit(): void;
+  hideRestart?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PAUSE_GAME]: PauseGameParams;
+  }
+}
+
+interface Paused {
+  navigatorDelegate: NavigatorDelegate;
+  passedProps: PauseGameParams;
+}
+
+const resume = ({ navigatorDelegate, passedProps }: Paused): void => {
+  navigatorDelegate.dismissLightBox();
+  passedProps.continue();
+};
+
+/** Over a paused game. The game's own restart and quit close it. */
+export const PauseGameContainer = defineLightBox({
+  name: ScreenName.PAUSE_GAME,
+  view: (screen) => {
+    const { restart, quit, hideRestart } = screen.passedProps;
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="PAUSE_GAME_CONTAINER"
+        title={boxStrings.paused}
+        onClose={() => resume(screen)}
+      >
+        {(theme) => (
+          <>
+            <Button
+              testID="CONTINUE_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={strings.Continue}
+              onPress={() => resume(screen)}
+            />
+            {hideRestart ? null : (
+              <Button
+                testID="RESTART_BTN"
+                theme={theme}
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                text={strings.Restart}
+                onPress={() => restart()}
+              />
+            )}
+            <Button
+              testID="QUIT_BTN"
+              theme={theme}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Quit}
+              onPress={() => quit()}
+            />
+          </>
+        )}
+      </GameBoxCard>
+    );
+  },
+  onBack: (screen) => {
+    resume(screen);
+    return true;
+  },
+});

@@ -1,0 +1,55 @@
+import { useEffect } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  /** The answer's number, from 1. */
+  index: number;
+  percent: number;
+  /** The learner's own answer. */
+  isActive: boolean;
+}
+
+/** One answer of a poll, with its share. */
+export function PollItem({ theme, index, percent, isActive }: Props) {
+  const { text, secondaryText, quiet } = getPalette(theme);
+  useEffect(() => Keyboard.dismiss(), []);
+  const { successGreen, warningSmooth } = config.styles;
+  return (
+    <View accessible style={styles.item}>
+      <View style={styles.row}>
+        <DefaultText style={[styles.label, { color: text }]}>
+          {`${strings.Answer} ${index} `}
+          {isActive ? (
+            <DefaultText style={{ color: secondaryText }}>{strings.Your_choice}</DefaultText>
+          ) : null}
+        </DefaultText>
+        <DefaultText style={{ color: text }}>{`${percent}%`}</DefaultText>
+      </View>
+      <View style={[styles.track, { backgroundColor: quiet }]}>
+        <View
+          style={[
+            styles.bar,
+            {
+              right: `${Math.min(Math.max(100 - percent, 0), 100)}%`,
+              backgroundColor: isActive ? successGreen : warningSmooth,
+            },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 6, marginVertical: 12 },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  label: { flexShrink: 1, fontWeight: "700" },
+  track: { width: "90%", height: 8, borderRadius: 4, overflow: "hidden" },
+  bar: { position: "absolute", top: 0, bottom: 0, left: 0, borderRadius: 4 },
+});

@@ -1,0 +1,73 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { boxStrings } from "../boxStrings";
+import { GameBoxCard } from "../GameBoxCard";
+import { PollItem } from "./PollItem";
+
+interface PollParams {
+  /** The share of each answer, in per cent. */
+  dataAnswer?: readonly number[];
+  /** The place of the learner's own answer, from 0. */
+  indexSelect?: number;
+  isConnected?: boolean;
+  quit?(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SHOW_POPUP_POLL]: PollParams;
+  }
+}
+
+/** How everybody answered a question without a right answer. */
+export const PopupPollContainer = defineLightBox({
+  name: ScreenName.SHOW_POPUP_POLL,
+  view: (screen) => {
+    const { dataAnswer = [100], indexSelect, isConnected = false, quit } = screen.passedProps ?? {};
+    const close = () => {
+      screen.navigatorDelegate.dismissLightBox();
+      quit?.();
+    };
+    return (
+      <GameBoxCard
+        {...toLightBoxViewProps(screen)}
+        testID="POPUP_POLL_CONTAINER"
+        title={boxStrings.pollTitle}
+        onClose={close}
+      >
+        {(theme) => (
+          <>
+            {dataAnswer.map((percent, index) => (
+              <PollItem
+                // biome-ignore lint/suspicious/noArrayIndexKey: answers are known by their place
+                key={index}
+                theme={theme}
+                index={index + 1}
+                percent={percent}
+                isActive={index === (indexSelect || 0)}
+              />
+            ))}
+            {isConnected ? null : (
+              <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+                {boxStrings.pollOffline}
+              </DefaultText>
+            )}
+            <Button
+              testID="CONTINUE_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={strings.Continue}
+              onPress={close}
+            />
+          </>
+        )}
+      </GameBoxCard>
+    );
+  },
+});

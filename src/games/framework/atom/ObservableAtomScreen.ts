@@ -1,0 +1,18 @@
+import { type IObservableArray, observableRef } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** Where the atom game starts. */
+export class ObservableAtomScreen extends ObservableScreen {
+  /** Undefined: the whole word book. */
+  @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
+
+  constructor(
+    selectedCategoryNames: IObservableArray<string> | undefined,
+    componentId: string,
+    screenName: ScreenName,
+  ) {
+    super(componentId, screenName);
+    this.selectedCategoryNames = selectedCategoryNames;
+  }
+}

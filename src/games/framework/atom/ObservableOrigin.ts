@@ -1,0 +1,32 @@
+import { compareStructural, computed, observable } from "mobx";
+import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
+import { ObservableCommandList } from "../commands/ObservableCommandList";
+import type { Point } from "./Point";
+
+/** The nucleus, in the middle of the shells. */
+export class ObservableOrigin {
+  @observable accessor bottomOffset: number;
+  @observable accessor outerShellDiameter: number;
+  @observable accessor particleSize: number;
+  readonly commandList = new ObservableCommandList();
+
+  constructor(
+    readonly screenLayout: ObservableScreenLayout,
+    bottomOffset: number,
+    outerShellDiameter: number,
+    particleSize: number,
+  ) {
+    this.bottomOffset = bottomOffset;
+    this.outerShellDiameter = outerShellDiameter;
+    this.particleSize = particleSize;
+  }
+
+  /** Its centre. It follows the size of the screen. */
+  @computed({ equals: compareStructural }) get position(): Point {
+    const { width, height } = this.screenLayout;
+    return {
+      x: width / 2,
+      y: height - this.bottomOffset - this.outerShellDiameter / 2 - this.particleSize / 2,
+    };
+  }
+}

@@ -1,0 +1,15 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Theme } from "@/core/enums/Theme";
+import { DueAndNewCounts } from "./DueAndNewCounts";
+
+test("the counts start what they count, and nothing is said before they are known", async () => {
+  const review = { reviewDueFirst: jest.fn(), reviewNewFirst: jest.fn() };
+  const common = { screenLayout: { width: 390, height: 844 }, theme: Theme.LIGHT, ...review };
+  await render(<DueAndNewCounts {...common} showLeft={false} />);
+  expect(screen.queryByText(/due/)).toBeNull();
+  await screen.rerender(<DueAndNewCounts {...common} counts={{ due: 0, new: 3 }} showLeft />);
+  expect(screen.getByText("0 due and 3 new left")).toBeTruthy();
+  await fireEvent.press(screen.getByText("0 due"));
+  await fireEvent.press(screen.getByText("3 new"));
+  expect([review.reviewDueFirst.mock.calls.length, review.reviewNewFirst.mock.calls.length]).toEqual([1, 1]);
+});

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import type { DueAndNew } from "@/state/terms/ObservableCategory";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { frameworkStrings } from "../frameworkStrings";
+import { dueAndNewCountsResponsiveStyles } from "./dueAndNewCountsResponsiveStyles";
+
+interface Props {
+  screenLayout: Layout;
+  theme: Theme;
+  /** Absent until they have been counted: the line keeps its place, empty. */
+  counts?: DueAndNew;
+  reviewDueFirst(): void;
+  reviewNewFirst(): void;
+  /** Says that so much is left, after a game. */
+  showLeft: boolean;
+}
+
+/** What is due and new with a game's skill. A touch on either starts with it. */
+export const DueAndNewCounts = observer(
+  ({ screenLayout, theme, counts, reviewDueFirst, reviewNewFirst, showLeft }: Props) => {
+    const styles = dueAndNewCountsResponsiveStyles.compile(screenLayout, theme);
+    return (
+      <View style={styles.container}>
+        {counts ? (
+          <DefaultText style={styles.counts}>
+            <DefaultText role="button" style={styles.highlighted_count} onPress={reviewDueFirst}>
+              {formatString(strings.due, counts.due)}
+            </DefaultText>
+            {frameworkStrings.and}
+            <DefaultText role="button" style={styles.highlighted_count} onPress={reviewNewFirst}>
+              {formatString(strings.new, counts.new)}
+            </DefaultText>
+            {showLeft ? frameworkStrings.left : ""}
+          </DefaultText>
+        ) : null}
+      </View>
+    );
+  },
+);

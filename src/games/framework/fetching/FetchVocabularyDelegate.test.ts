@@ -1,0 +1,211 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { Feedback } from "@/core/enums/Feedback";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { mergeList } from "@/core/utils/mergeList";
+import { ENGLISH } from "@/database/testing/createLearner";
+import { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import { addAvailableScreen } from "@/ui-framework/registration/isScreenAvailable";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { SpacedRepetitionCountsDelegate } from "../skills/SpacedRepetitionCountsDelegate";
+import { SpacedRepetitionSaveResultDelegate } from "../skills/SpacedRepetitionSaveResultDelegate";
+import { FetchVocabularyDelegate } from "./FetchVocabularyDelegate";
+import { formatGameTerms, type GameTerm } from "./formatGameTerms";
+
+const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
+const setStore = { existingCurrentSetId: ENGLISH };
+const word = (vocabularyText: string, ...meanings: string[]) =>
+  ({ vocabularyText, definitions: meanings.map((meaning) => ({ meaning })) }) as unknown as GameTerm;
+
+test("a phrase is played in its sentence, with a marked part to find", () => {
+  const phrase = word("give up", "từ bỏ\n[context: Don&apos;t [give] [everything up]]", "nhường");
+  expect(formatGameTerms([phrase], 7)).toEqual([phrase]);
+  expect(phrase).toMatchObject({
+    isPhrase: true,
+    contextPhrase: "Don't give everything up",
+    wordPhrase: "give",
+  });
+  expect(formatGameTerms([word("pear", "quả lê")])).toMatchObject([
+    { isPhrase: false, contextPhrase: "pear", wordPhrase: "pear" },
+  ]);
+});
+
+test("what is too long to be found is left out, measured as the game asks for it", () => {
+  const terms = () => [
+    word("a long phrase", "x\n[context: the [key] word]"),
+    word("strawberry"),
+    word("pear"),
+  ];
+  const names = (...rule: [number?, boolean?]) =>
+    formatGameTerms(terms(), ...rule).map(({ vocabularyText }) => vocabularyText);
+  expect(names(6)).toEqual(["a long phrase", "pear"]);
+  expect(names(6, true)).toEqual(["pear"]);
+  expect(names(0)).toHaveLength(3);
+});
+
+test("a game gets its terms, saves its grades and sees the counts move", async () => {
+  const { bus } = await signInLearner(...reviewSagas);
+  const fetcher = new FetchVocabularyDelegate(
+    bus,
+    setStore,
+    { currentUser: undefined },
+    { categories: null },
+    {} as DialogDelegate,
+  );
+  const steps: string[] = [];
+  const fetch = (names: string[], isPlayNotPoint: boolean) =>
+    new Promise<GameTerm[] | Failure>((resolve) =>
+      fetcher.inputFetch(ReviewPriority.NO_PRIORITY, 24, names, 10, isPlayNotPoint, {
+        onFetching: () => steps.push("fetching"),
+        onFetchSucceeded: resolve,
+        onFetchFailed: resolve,
+      }),
+    );
+  const settings = { getCurrentSettings: () => ({ initialInterval: 24 }) };
+  const countsDelegate = new SpacedRepetitionCountsDelegate(bus, setStore, settings);
+  const count = () =>
+    new Promise((resolve) =>
+      countsDelegate.refreshDueAndNewCounts(["Fruit"], (dueCount, newCount) => resolve([dueCount, newCount])),
+    );
+
+  const terms = (await fetch(["Fruit"], false)) as GameTerm[];
+  expect(terms.map(({ wordPhrase }) => wordPhrase).sort()).toEqual(["apple", "pear", "plum"]);
+  expect(await count()).toEqual([2, 1]);
+
+  const list = new Map(terms.map((term) => [term.vocabularyId, term]));
+  const grades = new Map(terms.map(({ vocabularyId }) => [vocabularyId, Feedback.SUPERB]));
+  const archive = {
+    autoArchiveEnabled: false,
+    spacedRepetitionLevelThreshold: 10,
+    writingLevelThreshold: 10,
+  };
+  const saver = new SpacedRepetitionSaveResultDelegate(bus, setStore, list, grades, {
+    getCurrentSettings: () => archive,
+  });
+  const save = (feedbackList?: Map<string, Feedback>) =>
+    new Promise<void>((resolve, reject) =>
+      saver.save(
+        true,
+        { onSaving: () => steps.push("saving"), onSaveSucceeded: resolve, onSaveFailed: reject },
+        feedbackList,
+      ),
+    );
+  // An empty list is a list: nothing was graded.
+  await save(new Map());
+  expect(await count()).toEqual([2, 1]);
+  await save();
+  expect(await count()).toEqual([0, 0]);
+  expect(steps).toEqual(["fetching", "saving", "saving"]);
+
+  expect(await fetch(["Fruit"], false)).toMatchObject({
+    errorCode: ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY,
+  });
+  steps.length = 0;
+  expect(await fetch(["Fruit"], true)).toHaveLength(3);
+  expect(steps).toEqual([]);
+});
+
+describe("without enough terms", () => {
+  const none = { due: 0, new: 0 };
+  const some = { due: 1, new: 2 };
+  const createBook = (
+    categoryName: string,
+    totalCount: number,
+    input = none,
+    writing = none,
+    speaking = none,
+  ) =>
+    new ObservableCategory(
+      { categoryName, totalCount },
+      { spacedRepetitionCounts: input, writingCounts: writing, speakingCounts: speaking },
+    );
+  const open = (books: ObservableCategory[], createdAt?: Date) => {
+    const shown: DialogRecord[] = [];
+    const dialogs = {
+      show: (dialog: DialogRecord) => shown.push(dialog),
+      dismiss: () => {},
+      showChooseGame: (_: TypeSkillGame, choose: (mode: ModeMixGame) => void) => choose(ModeMixGame.MATCHING),
+      showChooseWordbook: (cats: Map<string, unknown>, _: TypeSkillGame, choose: (name?: string) => void) =>
+        choose([...cats.keys()][0]),
+    };
+    const categories = mergeList(
+      null,
+      books.map((book) => [book.categoryName, book]),
+    );
+    const delegate = new FetchVocabularyDelegate(
+      {} as never,
+      setStore,
+      { currentUser: { createdAt } as never },
+      { categories },
+      dialogs as unknown as DialogDelegate,
+    );
+    const press = (text: string) => shown[0]?.buttonList?.find((button) => button.text === text)?.onPress?.();
+    const texts = () => shown[0]?.buttonList?.map(({ text }) => text);
+    return { delegate, shown, press, texts };
+  };
+  const longAgo = new Date(0);
+
+  test("the other skills with work are found in the chosen word books only", () => {
+    const books = [
+      createBook("a", 5, some),
+      createBook("b", 3, none, some),
+      createBook("c", 2, none, none, some),
+    ];
+    const find = (skill: TypeSkillGame, names?: string[]) => {
+      const { cats, ...left } = open(books).delegate.getSkillHasDueSameCat(skill, names);
+      return { ...left, cats: [...(cats?.keys() ?? [])] };
+    };
+    const all = { totalCountAdd: 10, totalCountCurrent: 0 };
+    expect(find(INPUT)).toEqual({ ...all, typeSkillGame: [WRITING, SPEAKING], cats: ["a"] });
+    expect(find(WRITING, ["a", "c"])).toEqual({
+      ...all,
+      totalCountCurrent: 7,
+      typeSkillGame: [INPUT, SPEAKING],
+      cats: ["b"],
+    });
+  });
+
+  test("every way on that is offered leads somewhere", () => {
+    addAvailableScreen(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN);
+    addAvailableScreen(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN);
+    const calls: unknown[] = [];
+    const ask = (books: ObservableCategory[], names?: string[]) => {
+      const opened = open(books, longAgo);
+      opened.delegate.showNotEnoughTermsDialog(
+        INPUT,
+        names,
+        () => calls.push("for fun"),
+        (...choice) => calls.push(choice),
+        (choice) => calls.push(choice),
+      );
+      return opened;
+    };
+    const { press, texts } = ask([createBook("a", 5, none, some), createBook("b", 3, some)], ["a"]);
+    for (const text of texts() ?? []) press(text!);
+    expect(calls).toEqual([["b"], [ScreenName.MATCH_SCREEN, ["a"]], "for fun"]);
+    expect(ask([createBook("a", 5)]).texts()).toHaveLength(2);
+    expect(ask([]).texts()).toHaveLength(1);
+  });
+
+  test.each([
+    ["a new learner", [], new Date(), /^Your word book is empty/, /Add some words first/],
+    ["an old one without words", [], longAgo, /^No words yet/, /Save a few words/],
+    ["one with work elsewhere", [createBook("a", 5, some)], longAgo, /is empty/, /other word books/],
+    ["one who has done all", [createBook("a", 5)], longAgo, /every skill/, /^$/],
+  ])("the mix game tells %s what to do", (_, books, createdAt, title, message) => {
+    const { delegate, shown } = open(books, createdAt);
+    delegate.showNotEnoughTermsMixGameDialog(undefined, () => {});
+    expect(shown).toEqual([
+      expect.objectContaining({
+        title: expect.stringMatching(title),
+        message: expect.stringMatching(message),
+      }),
+    ]);
+  });
+});

@@ -1,0 +1,212 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { LessonType } from "@/core/enums/LessonType";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { SaveCallbacks } from "../skills/SaveCallbacks";
+import { saveWithCallbacks } from "../skills/saveWithCallbacks";
+import { formatGameTerms, type GameTerm } from "./formatGameTerms";
+import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
+
+export interface FetchCallbacks {
+  onFetching(): void;
+  /** `noMore`: the next fetch would bring nothing new. */
+  onFetchSucceeded(vocabularyList: GameTerm[], noMore: boolean): void;
+  onFetchFailed(failure: Failure): void;
+}
+
+type Names = readonly string[] | undefined;
+interface FetchAnswer {
+  vocabularyList: SavedTerm[];
+  noMore?: boolean;
+}
+
+/** Fetches the terms that a game plays, for one skill or without points, and says so when there are too few. */
+export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
+    userStore: Pick<ObservableUserStore, "currentUser">,
+    categoryStore: Pick<ObservableCategoryStore, "categories">,
+    dialogDelegate: DialogDelegate,
+  ) {
+    super(userStore, categoryStore, dialogDelegate);
+  }
+
+  /**
+   * For games that review recognising a term.
+   * @param initialInterval the hours that level 1 waits
+   * @param isPlayNotPoint takes any terms, without telling of progress
+   * @param maxLength of what the learner has to find: longer terms are left out
+   * @param usesTermLength measures the term itself, also that of a phrase
+   */
+  inputFetch(
+    reviewPriority: ReviewPriority,
+    initialInterval: number,
+    selectedCategoryNames: Names,
+    limit: number,
+    isPlayNotPoint: boolean,
+    callbacks: FetchCallbacks,
+    maxLength?: number,
+    vocabularyStatus?: VocabularyStatus,
+    usesTermLength?: boolean,
+  ): void {
+    const choice = { selectedCategoryNames, vocabularyStatus, limit };
+    this.fetchSkill(
+      "SPACED_REPETITION",
+      isPlayNotPoint,
+      { ...choice, initialInterval, reviewPriority },
+      callbacks,
+      [maxLength, usesTermLength],
+    );
+  }
+
+  /** For games in which terms are typed. See `inputFetch`. */
+  writingFetch(
+    reviewPriority: ReviewPriority,
+    initialInterval: number,
+    selectedCategoryNames: Names,
+    limit: number,
+    isPlayNotPoint: boolean,
+    callbacks: FetchCallbacks,
+    maxLength?: number,
+    vocabularyStatus?: VocabularyStatus,
+  ): void {
+    const choice = { selectedCategoryNames, vocabularyStatus, limit };
+    this.fetchSkill("WRITING", isPlayNotPoint, { ...choice, initialInterval, reviewPriority }, callbacks, [
+      maxLength,
+    ]);
+  }
+
+  /** For games in which terms are said. See `inputFetch`; no term is too long to be said. */
+  speakFetch(
+    reviewPriority: ReviewPriority,
+    initialInterval: number,
+    selectedCategoryNames: Names,
+    limit: number,
+    isPlayNotPoint: boolean,
+    callbacks: FetchCallbacks,
+    _maxLength?: number,
+    vocabularyStatus?: VocabularyStatus,
+  ): void {
+    const choice = { selectedCategoryNames, vocabularyStatus, limit };
+    this.fetchSkill(
+      "SPEAKING",
+      isPlayNotPoint,
+      { ...choice, initialInterval, reviewPriority },
+      callbacks,
+      [],
+    );
+  }
+
+  /** Any terms, whether they are due or not. */
+  allFetch(
+    offset: number | undefined,
+    selectedCategoryNames: Names,
+    limit: number,
+    callbacks: FetchCallbacks,
+    vocabularyStatus?: VocabularyStatus,
+  ): void {
+    const choice = { offset: offset ?? 0, limit, selectedCategoryNames, vocabularyStatus };
+    this.request("GAME", choice, callbacks, []);
+  }
+
+  /** The next terms that the reflex game has prepared. */
+  fetch({
+    onFetchSucceeded,
+    onFetchFailed,
+  }: Pick<FetchCallbacks, "onFetchSucceeded" | "onFetchFailed">): void {
+    this.eventBus.pubsub(
+      createAction(ActionType.REFLEX__FETCH_VOCABULARY),
+      group(
+        once(
+          ActionType.REFLEX__FETCH_VOCABULARY_SUCCEEDED,
+          ({ vocabularyList, noMore = false }: FetchAnswer) =>
+            onFetchSucceeded(this.beforeFormatVocab(vocabularyList), noMore),
+        ),
+        once(ActionType.REFLEX__FETCH_VOCABULARY_FAILED, (failure: Failure) => onFetchFailed(failure)),
+      ),
+    );
+  }
+
+  clearFetch(): void {
+    this.eventBus.publish(createAction(ActionType.REFLEX__CLEAR_FETCH_VOCABULARY));
+  }
+
+  /** Saves a game that was played without points: it moves no level. */
+  saveResultNotPoint(vocabularyList: ReadonlyMap<string, SavedTerm>, callbacks: SaveCallbacks): void {
+    saveWithCallbacks(
+      this.eventBus,
+      createAction(ActionType.GAME__SAVE_RESULT, { vocabularyList }),
+      {
+        saving: ActionType.GAME__SAVING_RESULT,
+        succeeded: ActionType.GAME__SAVE_RESULT_SUCCEEDED,
+        failed: ActionType.GAME__SAVE_RESULT_FAILED,
+      },
+      callbacks,
+    );
+  }
+
+  /** See `formatGameTerms`. */
+  beforeFormatVocab(
+    vocabularyList: readonly SavedTerm[],
+    maxLength?: number,
+    usesTermLength?: boolean,
+  ): GameTerm[] {
+    return formatGameTerms(vocabularyList, maxLength, usesTermLength);
+  }
+
+  private fetchSkill(
+    skill: `${LessonType}`,
+    isPlayNotPoint: boolean,
+    choice: {
+      selectedCategoryNames: Names;
+      vocabularyStatus: VocabularyStatus | undefined;
+      limit: number;
+      initialInterval: number;
+      reviewPriority: ReviewPriority;
+    },
+    callbacks: FetchCallbacks,
+    lengthRule: LengthRule,
+  ): void {
+    const { initialInterval, reviewPriority, ...anyTerms } = choice;
+    if (isPlayNotPoint) {
+      this.request("GAME", { ...anyTerms, offset: 0 }, { ...callbacks, onFetching: () => {} }, lengthRule);
+    } else {
+      this.request(skill, choice, callbacks, lengthRule);
+    }
+  }
+
+  private request(
+    source: `${LessonType}` | "GAME",
+    choice: object,
+    { onFetching, onFetchSucceeded, onFetchFailed }: FetchCallbacks,
+    lengthRule: LengthRule,
+  ): void {
+    this.eventBus.pubsub(
+      createAction(ActionType[`${source}__FETCH_VOCABULARY`], {
+        setId: this.setStore.existingCurrentSetId,
+        ...choice,
+      }),
+      group(
+        on(ActionType[`${source}__FETCHING_VOCABULARY`], () => onFetching()),
+        once(ActionType[`${source}__FETCH_VOCABULARY_SUCCEEDED`], ({ vocabularyList }: FetchAnswer) =>
+          onFetchSucceeded(this.beforeFormatVocab(vocabularyList, ...lengthRule), true),
+        ),
+        once(ActionType[`${source}__FETCH_VOCABULARY_FAILED`], (failure: Failure) => onFetchFailed(failure)),
+      ),
+    );
+  }
+}
+
+type LengthRule = [maxLength?: number, usesTermLength?: boolean];

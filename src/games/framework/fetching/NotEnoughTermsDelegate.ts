@@ -1,0 +1,193 @@
+import { get } from "@/core/config/remoteSettings";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
+import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { frameworkStrings } from "../frameworkStrings";
+import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
+import { getGameScreen } from "./getGameScreen";
+
+type Names = readonly string[] | undefined;
+export type ChooseGame = (screenName: ScreenName, categoryNames: Names) => void;
+/** Without names the learner goes on with all word books. */
+export type ChooseWordBook = (categoryNames: Names) => void;
+
+/** Shows a learner who has run out of terms how to go on. */
+export class NotEnoughTermsDelegate {
+  private chooseGame: ChooseGame | undefined;
+  private chooseWordBook: ChooseWordBook | undefined;
+
+  constructor(
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+    private readonly categoryStore: Pick<ObservableCategoryStore, "categories">,
+    private readonly dialogDelegate: DialogDelegate,
+  ) {}
+
+  countDueAndNew(count: DueAndNew | null | undefined): number {
+    return countDueAndNew(count);
+  }
+
+  getSkillHasDueSameCat(skill: TypeSkillGame, selectedCategoryNames?: readonly string[]): PracticeLeft {
+    return countPracticeLeft(this.categoryStore.categories, skill, selectedCategoryNames);
+  }
+
+  /** Whether somebody who has just joined finds the word books empty. */
+  checkShowEmptyWb(numberOfWordBooks: number, totalTerms: number): boolean {
+    const createdAt = this.userStore.currentUser?.createdAt;
+    const isNew = !createdAt || Date.now() - new Date(createdAt).getTime() <= get("timeCheckNewUser");
+    return numberOfWordBooks <= get("numberWbCheckShowEmpty") && totalTerms <= 0 && isNew;
+  }
+
+  showNewUserEmptyWb(): void {
+    this.show({
+      title: strings.Your_wordbook_is_empty,
+      message: strings.Your_wordbook_is_empty_desc,
+      buttonList: [
+        this.createCloseButton(strings.Cancel, Ids.PLAY_AGAIN_BTN),
+        { ...this.createCloseButton(strings.OK_got_it, Ids.CLOSE_DIALOG_BTN), styles: solidDialogButton },
+      ],
+    });
+  }
+
+  /**
+   * For a game of one skill: offers another word book, another game, or to play on without points, each only when
+   * it leads somewhere.
+   */
+  showNotEnoughTermsDialog(
+    skill: TypeSkillGame,
+    selectedCategoryNames: Names,
+    onPlayNotPoint: () => void,
+    onPlayOtherGame: ChooseGame,
+    onChooseWordBook: ChooseWordBook,
+  ): void {
+    this.chooseGame = onPlayOtherGame;
+    this.chooseWordBook = onChooseWordBook;
+    const left = this.getSkillHasDueSameCat(skill, selectedCategoryNames);
+    if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
+      this.showNewUserEmptyWb();
+      return;
+    }
+    const termsToPlay = selectedCategoryNames ? left.totalCountCurrent : left.totalCountAdd;
+    const [otherSkill] = left.typeSkillGame;
+    const ways: (DialogButtonRecord | false | undefined)[] = [
+      left.cats !== undefined &&
+        left.cats.size > 0 &&
+        isScreenAvailable(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN) && {
+          testID: Ids.CHOONSE_GAMES,
+          text: strings.Choose_wordbook,
+          onPress: this.chooseOtherWbsPopup(skill, left.cats),
+        },
+      otherSkill !== undefined &&
+        isScreenAvailable(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN) && {
+          testID: Ids.OKAY_BTN,
+          text: frameworkStrings.playAnotherGame,
+          onPress: this.chooseGamesPopup(otherSkill, selectedCategoryNames),
+        },
+      termsToPlay > 0 && {
+        testID: Ids.PLAY_AGAIN_BTN,
+        text: frameworkStrings.playWithoutPoints,
+        onPress: () => {
+          this.dialogDelegate.dismiss();
+          onPlayNotPoint();
+        },
+      },
+    ];
+    const offered = ways.filter((way) => !!way);
+    const isEmpty = termsToPlay <= 0;
+    this.show({
+      title: isEmpty ? strings.Your_wordbook_is_empty : frameworkStrings.allReviewed,
+      message: isEmpty ? strings.not_word_added : frameworkStrings.allReviewedDesc,
+      verticalBtn: true,
+      buttonList: [
+        ...offered.map((way, index) => ({
+          ...way,
+          styles: index === 0 ? solidDialogButton : outlineDialogButton,
+        })),
+        this.createCloseButton(strings.Close, Ids.CLOSE_DIALOG_BTN),
+      ],
+    });
+  }
+
+  /** For the game that mixes all skills. */
+  showNotEnoughTermsMixGameDialog(selectedCategoryNames: Names, onChooseWordBook: ChooseWordBook): void {
+    this.chooseWordBook = onChooseWordBook;
+    const left = this.getSkillHasDueSameCat(TypeSkillGame.INPUT, selectedCategoryNames);
+    if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
+      this.showNewUserEmptyWb();
+    } else if (left.cats && left.cats.size > 0) {
+      const isEmpty = left.totalCountCurrent <= 0;
+      this.show({
+        title: isEmpty ? strings.Your_wordbook_is_empty : strings.out_of_word_all_game_in_wb,
+        message: isEmpty ? strings.Your_wordbook_is_empty_has_word_desc : "",
+        buttonList: [
+          this.createCloseButton(strings.Cancel, Ids.PLAY_AGAIN_BTN),
+          {
+            testID: Ids.CHOONSE_GAMES,
+            text: strings.Choose_wordbook,
+            styles: solidDialogButton,
+            onPress: this.chooseOtherWbsPopup(TypeSkillGame.INPUT, left.cats),
+          },
+        ],
+      });
+    } else {
+      const hasNoWords = get("checkNotAddWord") && left.totalCountAdd <= 0;
+      this.show({
+        title: hasNoWords ? strings.No_words : strings.playFullSkill,
+        message: hasNoWords ? strings.not_word_added : "",
+        buttonList: [this.createCloseButton(hasNoWords ? strings.Close : strings.cancel, Ids.CHOONSE_GAMES)],
+      });
+    }
+  }
+
+  /** Makes a button's handler that lets the learner pick a game of the skill. */
+  chooseGamesPopup(skill: TypeSkillGame, categoryNames: Names): () => void {
+    return () => {
+      this.dialogDelegate.dismiss();
+      this.dialogDelegate.showChooseGame(skill, (mode) =>
+        this.chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
+      );
+    };
+  }
+
+  /** Makes a button's handler that lets the learner pick one of the word books. */
+  chooseOtherWbsPopup(
+    skill: TypeSkillGame,
+    categories: ReadonlyMap<string, ObservableCategory> | undefined,
+  ): () => void {
+    return () => {
+      this.dialogDelegate.dismiss();
+      if (!categories) return;
+      this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
+        this.chooseWordBook?.(name ? [name] : undefined),
+      );
+    };
+  }
+
+  convertModMixGameToScreenName(mode: ModeMixGame): ScreenName {
+    return getGameScreen(mode);
+  }
+
+  private show(dialog: DialogRecord): void {
+    this.dialogDelegate.show({
+      testID: Ids.FAILED_DIALOG,
+      icon: Images.WONDER,
+      showCloseButton: false,
+      closeOnTouchOutside: true,
+      ...dialog,
+    });
+  }
+
+  private createCloseButton(text: string, testID: Ids): DialogButtonRecord {
+    return { testID, text, styles: outlineDialogButton, onPress: () => this.dialogDelegate.dismiss() };
+  }
+}

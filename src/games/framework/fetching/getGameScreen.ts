@@ -1,0 +1,15 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+
+const screens: Partial<Record<ModeMixGame, ScreenName>> = {
+  [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,
+  [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTER_SCREEN,
+  [ModeMixGame.SPEAK]: ScreenName.SPEAK_SCREEN,
+  [ModeMixGame.MULTIABLE_CHOICE]: ScreenName.MULTI_SCREEN,
+  [ModeMixGame.MATCHING]: ScreenName.MATCH_SCREEN,
+  [ModeMixGame.REARRANGE]: ScreenName.REARRANGE_GAME,
+};
+
+/** Where a game is played. */
+export const getGameScreen = (mode: ModeMixGame): ScreenName =>
+  screens[mode] ?? ScreenName.FILL_IN_THE_BLANK_SCREEN;

@@ -1,0 +1,55 @@
+import { type IObservableValue, observable, runInAction } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { urlSpeak } from "@/core/text/urlSpeak";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+
+interface SpokenTerm {
+  vocabularyTerm: string;
+  audio_f?: string;
+  audio_m?: string;
+}
+
+/** Reads aloud for a game. `done` follows also when nothing can be heard: a missing sound never stops a play. */
+export class GameSpeaker {
+  /** @param speakDelegate absent while the app cannot speak */
+  constructor(
+    private readonly speakDelegate: SpeakDelegate | undefined,
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">,
+    readonly speakState: IObservableValue<ActivityState> = observable.box(ActivityState.INACTIVE),
+  ) {}
+
+  /** With its recording, if it has one. */
+  readonly speakTerm = (term: SpokenTerm, done?: () => void): void => {
+    const recording = urlSpeak(term.audio_f, term.audio_m);
+    if (recording) this.prepare("speakCacheFile", recording, done);
+    else this.speakText(term.vocabularyTerm, done);
+  };
+
+  readonly speakText = (text: string, done?: () => void): void => this.prepare("synthesize", text, done);
+
+  readonly stop = (): void => this.speakDelegate?.stop();
+
+  private prepare(way: "synthesize" | "speakCacheFile", source: string, done = () => {}): void {
+    const { speakDelegate } = this;
+    if (!speakDelegate || !source) {
+      done();
+      return;
+    }
+    const end = () => {
+      this.setState(ActivityState.INACTIVE);
+      done();
+    };
+    speakDelegate[way](source, this.setStore.existingCurrentSet.learningLanguageCode, {
+      onSynthesizeSucceeded: (audio) => {
+        this.setState(ActivityState.ACTIVE);
+        speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end });
+      },
+      onSynthesizeFailed: end,
+    });
+  }
+
+  private setState(state: ActivityState): void {
+    runInAction(() => this.speakState.set(state));
+  }
+}

@@ -1,0 +1,199 @@
+import { observable, runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
+import type { GameTerm } from "../fetching/formatGameTerms";
+import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
+import type { SkillGameRules } from "./SkillGameRules";
+import type { SkillGameTools } from "./SkillGameTools";
+import { skillTable } from "./skillTable";
+
+type Names = readonly string[] | undefined;
+
+/** The first part of every skill game: it finds the terms to play, and lets the learner look through them. */
+export abstract class GameTermsDelegate<
+  Question extends SkillQuestion,
+  Screen extends SkillGameModel<Question> = SkillGameModel<Question>,
+> {
+  /** The terms as records. The screen's model has them for the views. */
+  protected vocabularyList: GameTerm[] = [];
+
+  constructor(
+    protected readonly screen: Screen,
+    protected readonly tools: SkillGameTools,
+    protected readonly rules: SkillGameRules,
+  ) {}
+
+  /** Fetches the terms, and shows them before play. */
+  readonly startGame = (): void => {
+    const { screen, tools, rules } = this;
+    const { reviewPriority, initialInterval, maxLimit } =
+      tools.gameCommonSettingsDelegate.getCurrentSettings();
+    const names = screen.selectedCategoryNames?.slice();
+    RemoteLogger.logEvent("kest_game_start", { where: "review", game: rules.names.start });
+    KeyValueStorage.saveString(KeyStorage.KEY_LASTEST_GAME, rules.screenName).catch((failure) =>
+      reportFailure(failure, "storage of the last game"),
+    );
+    const { fetchVocabularyDelegate } = tools;
+    const fetch: FetchVocabularyDelegate["inputFetch"] =
+      fetchVocabularyDelegate[skillTable[rules.skill].fetch].bind(fetchVocabularyDelegate);
+    fetch(
+      reviewPriority,
+      initialInterval,
+      names,
+      this.getLimit(maxLimit),
+      screen.gameStats.isPlayNotPoint,
+      {
+        onFetching: () => tools.requestDialogs.showWaiting(strings.Preparing_wait),
+        onFetchSucceeded: this.takeTerms,
+        onFetchFailed: (failure) => this.showFetchFailure(failure, names),
+      },
+      rules.maxLength,
+      screen.vocabularyStatus,
+      rules.usesTermLength,
+    );
+  };
+
+  /** Applies from the next start on. */
+  readonly selectCategory = (): void => {
+    const { selectedCategoryNames } = this.screen;
+    this.tools.navigatorDelegate.showLightBox(
+      ScreenName.WORD_BOOK_SELECT_CONTAINER,
+      {
+        selectedCategoryName: selectedCategoryNames?.[0] ?? "",
+        typeGame: observable.box(skillTable[this.rules.skill].typeGame),
+        isShowAllWb: true,
+        isMixGame: false,
+        selectCategory: (name?: string) => {
+          this.setCategories(name ? [name] : undefined);
+          this.tools.dialogDelegate.dismiss();
+        },
+      },
+      PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  };
+
+  readonly editVocab = (vocabulary: ObservableVocabulary): void => {
+    runInAction(() => {
+      this.screen.gameState.forceRefresh = false;
+    });
+    this.tools.navigatorDelegate.showModal(ScreenName.TERM_DETAIL_SCREEN, {
+      vocabulary,
+      vocabularyList: [vocabulary],
+      hiddenControlButton: true,
+      index: 0,
+      onBack: (terms: readonly ObservableVocabulary[]) => {
+        const edited = terms.find(({ vocabularyId }) => vocabularyId === vocabulary.vocabularyId);
+        if (edited) this.replaceCurrentVocabulary(edited);
+      },
+    });
+  };
+
+  /** A term that may no longer be played is dropped. */
+  replaceCurrentVocabulary(vocabulary: ObservableVocabulary): void {
+    const { vocabularyId, vocabularyStatus } = vocabulary;
+    const { gameState } = this.screen;
+    const isPlayed = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED].includes(
+      vocabularyStatus as VocabularyStatus,
+    );
+    const edited = isPlayed ? this.tools.fetchVocabularyDelegate.beforeFormatVocab([vocabulary.toRaw()]) : [];
+    const replaceIn = <Term extends { vocabularyId: string }>(terms: readonly Term[], next: Term[]) =>
+      terms.flatMap((term) => (term.vocabularyId === vocabularyId ? next : [term]));
+    this.vocabularyList = replaceIn(this.vocabularyList, edited);
+    runInAction(() => {
+      const next = edited.map((term) => new ObservableVocabulary(term));
+      gameState.vocabularyList.replace(replaceIn(gameState.vocabularyList, next));
+      gameState.forceRefresh = true;
+    });
+  }
+
+  readonly speakVocabulary = (
+    { vocabularyTerm, vocabularyExtraFields }: ObservableVocabulary,
+    done?: () => void,
+  ): void => {
+    const { audio_f, audio_m } = vocabularyExtraFields;
+    const recordings = { audio_f: audio_f[0]?.[0], audio_m: audio_m[0]?.[0] };
+    this.tools.speaker.speakTerm({ vocabularyTerm, ...recordings }, done);
+  };
+
+  readonly stopSpeaking = (): void => this.tools.speaker.stop();
+
+  /** How many terms to play at most. */
+  protected getLimit(maxLimit: number): number {
+    return maxLimit;
+  }
+
+  /** There is something to review, but nothing that this game can play with. */
+  protected showNoVocabularyLightBox(): void {
+    this.tools.requestDialogs.showEnd((dialogDelegate) =>
+      dialogDelegate.show({
+        title: strings.cantPlayGame,
+        message: strings.notEnoughWordsToPlay,
+        showCloseButton: true,
+        closeOnTouchOutside: true,
+      }),
+    );
+  }
+
+  protected showNotEnoughTermsDialog(names: Names): void {
+    const { fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame } = this.tools;
+    fetchVocabularyDelegate.showNotEnoughTermsDialog(
+      this.rules.skill,
+      names,
+      () => {
+        runInAction(() => {
+          this.screen.gameStats.isPlayNotPoint = true;
+        });
+        this.whenLightBoxClosed(this.startGame);
+      },
+      (screenName, categoryNames) => {
+        navigatorDelegate.dismissScreen();
+        onPlayOtherGame?.(screenName, categoryNames);
+      },
+      (categoryNames) => {
+        this.setCategories(categoryNames);
+        this.whenLightBoxClosed(this.startGame);
+      },
+    );
+  }
+
+  /** Only one light box is open at a time, and screens move only when it has gone. */
+  protected whenLightBoxClosed(effect: () => void): void {
+    const { observer, observableLightBox } = this.tools;
+    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
+  }
+
+  private readonly takeTerms = (terms: GameTerm[], noMore: boolean): void => {
+    const { screen, tools } = this;
+    this.vocabularyList = terms;
+    const isEmpty = terms.length === 0;
+    runInAction(() => {
+      screen.gameState.vocabularyList.replace(terms.map((term) => new ObservableVocabulary(term)));
+      screen.noMoreVocabulary = noMore;
+      screen.gameState.isReview = !isEmpty;
+    });
+    if (isEmpty) this.showNoVocabularyLightBox();
+    else tools.dialogDelegate.dismiss();
+  };
+
+  private showFetchFailure(failure: Failure, names: Names): void {
+    if (failure.errorCode === skillTable[this.rules.skill].notEnough)
+      this.tools.requestDialogs.showEnd(() => this.showNotEnoughTermsDialog(names));
+    else this.tools.requestDialogs.showFailure(failure);
+  }
+
+  private setCategories(names: Names): void {
+    runInAction(() => {
+      this.screen.selectedCategoryNames = names && observable.array([...names]);
+    });
+  }
+}

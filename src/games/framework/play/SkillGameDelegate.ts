@@ -1,0 +1,311 @@
+import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { GameTerm } from "../fetching/formatGameTerms";
+import { calculatePointAnswer } from "../points/calculatePointAnswer";
+import { convertPointToStatus } from "../points/convertPointToStatus";
+import { GameEndDelegate } from "./GameEndDelegate";
+import { gameScreenStyles } from "./gameScreenStyles";
+import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
+import type { SkillGameRules } from "./SkillGameRules";
+import type { SkillGameTools } from "./SkillGameTools";
+import type { QuestionQueue, TermQueue } from "./TermQueue";
+
+/** How long an answer stays in view at least, and how long the game waits at most for its sound. */
+const ANSWER = { right: 900, wrong: 1800, longest: 6000 };
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/**
+ * Plays a game that reviews a skill: it asks for one term after the other against a countdown, gives points and
+ * grades, and takes hearts. A game says how it asks, with `askNext`, and calls one of the two `handleAnswer…`.
+ */
+export abstract class SkillGameDelegate<
+  Question extends SkillQuestion,
+  Screen extends SkillGameModel<Question> = SkillGameModel<Question>,
+  Queue extends QuestionQueue = TermQueue<Question>,
+> extends GameEndDelegate<Question, Screen> {
+  private isPaused = false;
+  /** What goes on when the pause, or the note after an answer, is over. */
+  private afterPause: (() => void) | undefined;
+  private cbAfterShowNot: (() => void) | undefined;
+
+  constructor(
+    screen: Screen,
+    tools: SkillGameTools,
+    rules: SkillGameRules,
+    protected readonly questions: Queue,
+  ) {
+    super(screen, tools, rules);
+  }
+
+  /** From looking through the terms to the first question. */
+  readonly goPlayGame = (): void => {
+    const { screen, tools } = this;
+    const terms = this.vocabularyList;
+    const { play } = this;
+    this.prepareQuestions(terms, () => {
+      if (play !== this.play) return;
+      runInAction(() => {
+        screen.vocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
+        Object.assign(screen.gameStats, { total: terms.length, indexQuestion: 0 });
+      });
+      if (this.questions.getNumberOfQuestionLeft() === 0) {
+        this.showNoVocabularyLightBox();
+        return;
+      }
+      this.whenLightBoxClosed(() => {
+        // A swipe that was meant for an answer must not end the game.
+        tools.navigatorDelegate.mergeOptions({ popGesture: false });
+        runInAction(() => {
+          screen.gameState.isReview = false;
+          screen.gameState.started = true;
+        });
+        this.next();
+      });
+    });
+  };
+
+  /** Asks the next question, or the last one again after a wrong answer; after the last one the play is over. */
+  next(isRetry = false): void {
+    const { gameState, gameStats } = this.screen;
+    const { learningTimerDelegate, timerDelegate } = this.tools;
+    if (gameStats.indexQuestion >= gameStats.total) {
+      this.finish();
+      return;
+    }
+    learningTimerDelegate.startTimer();
+    runInAction(() => {
+      gameState.checking = false;
+      gameState.indexSelect = undefined;
+      gameState.indexCorrectAnswer = -1;
+      gameState.currentQuestion = this.askNext(isRetry);
+    });
+    timerDelegate.stopAndResetTimer(this.getTimeToPlay().timePerQuestion);
+    this.onQuestion();
+    this.startCountdown();
+  }
+
+  /** Gives points and a grade, and goes on. Further answers to the same question do nothing. */
+  handleAnswerCorrect(): void {
+    const { gameState, gameStats, feedbackListState } = this.screen;
+    const { currentQuestion } = gameState;
+    if (!currentQuestion || !this.takeAnswer()) return;
+    const points = this.calculatePoints();
+    runInAction(() => {
+      gameStats.score += points;
+      gameStats.indexQuestion++;
+      const grade = convertPointToStatus(points, config[this.rules.section].scorePerWordFirst);
+      feedbackListState.feedbackList.set(currentQuestion.questionId, grade);
+      this.countCorrect();
+    });
+    this.playCorrect(ANSWER.right, () => this.next());
+  }
+
+  /**
+   * Takes a heart, and asks again; without any left the game is over.
+   * @param isOnlyCounted the question goes on
+   */
+  handleAnswerInCorrect(isOnlyCounted = false): void {
+    const { gameStats } = this.screen;
+    if (isOnlyCounted) {
+      runInAction(() => this.countIncorrect());
+      return;
+    }
+    if (!this.takeAnswer()) return;
+    runInAction(() => this.countIncorrect());
+    if (gameStats.heart >= config[this.rules.section].heart - 1) {
+      this.gameOver(strings.Game_stopped);
+      return;
+    }
+    runInAction(() => {
+      gameStats.heart++;
+      this.updateFail();
+    });
+    this.playCorrect(ANSWER.wrong, () => this.next(true));
+  }
+
+  /** The note after an answer was read. */
+  readonly closeNote = (): void => {
+    const goOn = this.cbAfterShowNot;
+    this.cbAfterShowNot = undefined;
+    runInAction(() => {
+      this.screen.gameState.showNoteAfter = false;
+    });
+    goOn?.();
+  };
+
+  readonly pause = (): void => {
+    if (this.isPaused) return;
+    const { timerDelegate, learningTimerDelegate, navigatorDelegate, speaker } = this.tools;
+    this.isPaused = true;
+    timerDelegate.stopTimer();
+    learningTimerDelegate.pauseTimer();
+    speaker.stop();
+    navigatorDelegate.showLightBox(
+      ScreenName.PAUSE_GAME,
+      { continue: this.resume, restart: this.restart, quit: () => this.quit(), hideRestart: false },
+      gameScreenStyles.lightBoxes,
+    );
+  };
+
+  /** What an answer is worth now. */
+  protected calculatePoints(): number {
+    const { scorePerWordFirst, scorePerWordSecond, scorePerFalse } = config[this.rules.section];
+    const { timePerQuestion, timeMaxPoint } = this.getTimeToPlay();
+    const { gameState, gameStats } = this.screen;
+    const penalties = this.getPenalties();
+    return calculatePointAnswer(
+      timePerQuestion - gameState.remainingTime,
+      scorePerWordFirst,
+      scorePerWordSecond,
+      scorePerFalse * penalties.weight,
+      timeMaxPoint,
+      timePerQuestion,
+      this.rules.mode,
+      this.getCurFalse(),
+      penalties.count,
+      gameStats.isPlayNotPoint,
+    );
+  }
+
+  /** Hints and small mistakes that lower the points of an answer. */
+  protected getPenalties(): { count: number; weight: number } {
+    return { count: 0, weight: 1 };
+  }
+
+  getTimeToPlay(): { timeMaxPoint: number; timePerQuestion: number } {
+    const { timeMaxPoint, timePerQuestion } = config[this.rules.section];
+    return { timeMaxPoint, timePerQuestion };
+  }
+
+  /** The wrong answers given to the current term in this play. */
+  getCurFalse(): number {
+    const { currentQuestion, numFalseForCurrentQuestion } = this.screen.gameState;
+    return numFalseForCurrentQuestion.get(currentQuestion?.questionId ?? "") ?? 0;
+  }
+
+  protected abstract askNext(isRetry: boolean): Question | undefined;
+
+  /** Fills the queue. A game that needs more than the terms may take its time before it calls `done`. */
+  protected prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    this.questions.addVocabularyToQueueAndShuffle(terms);
+    done();
+  }
+
+  /** The question is in view: the place to read it aloud. */
+  protected onQuestion(): void {}
+
+  protected onTimeUp(): void {
+    this.handleAnswerInCorrect();
+  }
+
+  /** A question counts once, by its first answer. */
+  protected countCorrect(): void {
+    if (this.getCurFalse() === 0) this.screen.result.correctAttempts++;
+  }
+
+  protected countIncorrect(): void {
+    if (this.getCurFalse() === 0) this.screen.result.incorrectAttempts++;
+  }
+
+  protected gameOver(title: string): void {
+    this.close();
+    this.tools.timerDelegate.stopTimer();
+    this.tools.learningTimerDelegate.stopTimer();
+    this.showGameOverLightBox(title);
+  }
+
+  protected override reset(): void {
+    super.reset();
+    this.questions.reset();
+  }
+
+  override close(): void {
+    super.close();
+    this.isPaused = false;
+    this.afterPause = undefined;
+    this.cbAfterShowNot = undefined;
+    runInAction(() => {
+      this.screen.gameState.showNoteAfter = false;
+    });
+  }
+
+  /** Says the term, or shows its note, and goes on. */
+  private playCorrect(shortest: number, done: () => void): void {
+    const { play } = this;
+    const { gameState } = this.screen;
+    const goOn = () => {
+      if (play !== this.play) return;
+      if (this.isPaused) this.afterPause = done;
+      else done();
+    };
+    if (this.tools.stores.globalVarStore.dataStorage.isShowAfter === true) {
+      this.cbAfterShowNot = goOn;
+      runInAction(() => {
+        gameState.showNoteAfter = true;
+      });
+      return;
+    }
+    const { currentQuestion } = gameState;
+    const spoken = new Promise<void>((resolve) => {
+      if (currentQuestion) this.tools.speaker.speakTerm(currentQuestion, resolve);
+      else resolve();
+    });
+    void Promise.all([wait(shortest), Promise.race([spoken, wait(ANSWER.longest)])]).then(goOn);
+  }
+
+  private readonly resume = (): void => {
+    const goOn = this.afterPause;
+    this.isPaused = false;
+    this.afterPause = undefined;
+    this.tools.learningTimerDelegate.resumeTimer();
+    if (goOn) goOn();
+    else if (!this.screen.gameState.checking) this.startCountdown();
+  };
+
+  /** False when the question has its answer already. */
+  private takeAnswer(): boolean {
+    const { gameState } = this.screen;
+    if (gameState.checking || gameState.showResult) return false;
+    runInAction(() => {
+      gameState.checking = true;
+    });
+    // Also tells the time that is left, which the points depend on.
+    this.tools.timerDelegate.stopTimer();
+    return true;
+  }
+
+  private startCountdown(): void {
+    const { play } = this;
+    this.tools.timerDelegate.startTimer({
+      onTimeUp: () => {
+        if (play === this.play) this.onTimeUp();
+      },
+    });
+  }
+
+  private updateFail(): void {
+    const { currentQuestion, numFalseForCurrentQuestion } = this.screen.gameState;
+    if (currentQuestion) numFalseForCurrentQuestion.set(currentQuestion.questionId, this.getCurFalse() + 1);
+  }
+
+  private finish(): void {
+    const { screen, tools, rules } = this;
+    tools.timerDelegate.stopTimer();
+    tools.learningTimerDelegate.stopTimer(true);
+    tools.playGameWin();
+    this.saveResult();
+    runInAction(() => {
+      screen.gameState.showResult = true;
+    });
+    RemoteLogger.logEvent("kest_game_finish", {
+      where: "review",
+      game: rules.names.finish,
+      totalPoint: tools.stores.learningInfoStore.learningState.totalPoint,
+      point: screen.gameStats.score,
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import type { config } from "@/core/config/config";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+
+/** The sections of the build configuration that say how a game scores. */
+type Section = "multi" | "fillInTheBlank" | "wordConstructor" | "match" | "rearrange" | "speak";
+
+/** What tells one game that reviews a skill from another, apart from its questions. */
+export interface SkillGameRules {
+  screenName: ScreenName;
+  section: Section & keyof typeof config;
+  mode: ModeMixGame;
+  skill: TypeSkillGame;
+  /** What analytics call the game when it starts and finishes, and when its points are checked. */
+  names: { start: string; finish: string; points: string };
+  /** Terms whose part to find is longer are left out. */
+  maxLength?: number;
+  /** The length is that of the term itself, also for a phrase. */
+  usesTermLength?: boolean;
+}

@@ -1,0 +1,40 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { LearningType } from "@/core/enums/LearningType";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { SpacedRepetitionCountsDelegate } from "../skills/SpacedRepetitionCountsDelegate";
+import { SpacedRepetitionSaveResultDelegate } from "../skills/SpacedRepetitionSaveResultDelegate";
+import { SpeakCountsDelegate } from "../skills/SpeakCountsDelegate";
+import { SpeakingSaveResultDelegate } from "../skills/SpeakingSaveResultDelegate";
+import { WritingCountsDelegate } from "../skills/WritingCountsDelegate";
+import { WritingSaveResultDelegate } from "../skills/WritingSaveResultDelegate";
+
+/** What games do differently for each skill that they review. */
+export const skillTable = {
+  [TypeSkillGame.INPUT]: {
+    fetch: "inputFetch",
+    notEnough: ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY,
+    SaveResultDelegate: SpacedRepetitionSaveResultDelegate,
+    CountsDelegate: SpacedRepetitionCountsDelegate,
+    lessonType: "spaced-repetition",
+    typeGame: "input",
+    learningType: LearningType.INPUT,
+  },
+  [TypeSkillGame.WRITING]: {
+    fetch: "writingFetch",
+    notEnough: ErrorCode.WRITING__INSUFFICIENT_VOCABULARY,
+    SaveResultDelegate: WritingSaveResultDelegate,
+    CountsDelegate: WritingCountsDelegate,
+    lessonType: "writing",
+    typeGame: "writing",
+    learningType: LearningType.WRITING,
+  },
+  [TypeSkillGame.SPEAKING]: {
+    fetch: "speakFetch",
+    notEnough: ErrorCode.SPEAKING__INSUFFICIENT_VOCABULARY,
+    SaveResultDelegate: SpeakingSaveResultDelegate,
+    CountsDelegate: SpeakCountsDelegate,
+    lessonType: "speaking",
+    typeGame: "speaking",
+    learningType: LearningType.SPEAK,
+  },
+} as const;

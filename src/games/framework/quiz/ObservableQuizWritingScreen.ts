@@ -1,0 +1,29 @@
+import { type IObservableValue, observable } from "mobx";
+import type { ActivityState } from "@/core/enums/ActivityState";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
+
+export class ObservableQuizWritingScreen<
+  FormState extends object,
+  Result extends object,
+> extends ObservableScreen {
+  /** How often the screen came to the front. */
+  @observable accessor screenAppearedTimes: number;
+
+  /** @param shouldShowResult in place of the questions */
+  constructor(
+    screenAppearedTimes: number,
+    readonly writingFormState: FormState,
+    readonly writingResult: Result,
+    readonly shouldHighlightOnError: boolean,
+    readonly shouldShowResult: IObservableValue<boolean>,
+    componentId: string,
+    screenName: ScreenName,
+    topBar: ObservableTopBar | null,
+    readonly speakState: IObservableValue<ActivityState>,
+  ) {
+    super(componentId, screenName, topBar);
+    this.screenAppearedTimes = screenAppearedTimes;
+  }
+}

@@ -1,0 +1,56 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SaveCallbacks } from "../skills/SaveCallbacks";
+import { saveWithCallbacks } from "../skills/saveWithCallbacks";
+
+/** Reads and saves settings of the current set that are stored one by one. */
+export abstract class SetSettingsDelegate<Settings extends object> {
+  /** Where each setting is stored. Changed ones are saved in this order. */
+  protected abstract readonly names: { readonly [Field in keyof Settings]: SetExtraDataName };
+  /** What counts while the learner has chosen nothing. */
+  protected abstract readonly defaults: Settings;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">,
+  ) {}
+
+  getCurrentSettings(): Settings {
+    const set = this.setStore.existingCurrentSet;
+    const entries = this.fields.map((field) => [
+      field,
+      set.getSetting(this.names[field]) ?? this.defaults[field],
+    ]);
+    return Object.fromEntries(entries);
+  }
+
+  /** Only what differs is sent; without any difference it has succeeded at once. */
+  saveSettings(settings: Settings, callbacks: SaveCallbacks): void {
+    const current = this.getCurrentSettings();
+    const extraData = this.fields
+      .filter((field) => settings[field] !== current[field])
+      .map((field) => ({ dataName: this.names[field], dataValue: settings[field] }));
+    if (extraData.length === 0) {
+      callbacks.onSaveSucceeded();
+      return;
+    }
+    const { setId } = this.setStore.existingCurrentSet;
+    saveWithCallbacks(
+      this.eventBus,
+      createAction(ActionType.SET__EDIT, { set: { setId, extraData } }),
+      {
+        saving: ActionType.SET__EDITING,
+        succeeded: ActionType.SET__EDIT_SUCCEEDED,
+        failed: ActionType.SET__EDIT_FAILED,
+      },
+      callbacks,
+    );
+  }
+
+  private get fields(): (keyof Settings)[] {
+    return Object.keys(this.names) as (keyof Settings)[];
+  }
+}

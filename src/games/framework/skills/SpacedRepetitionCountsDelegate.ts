@@ -1,0 +1,5 @@
+import { SkillCountsDelegate } from "./SkillCountsDelegate";
+
+export class SpacedRepetitionCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "SPACED_REPETITION";
+}

@@ -1,0 +1,5 @@
+import { SkillCountsDelegate } from "./SkillCountsDelegate";
+
+export class SpeakCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "SPEAKING";
+}

@@ -1,0 +1,55 @@
+import { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
+import type { Observer } from "@/core/observer/Observer";
+import type { ObservableCommandList } from "../commands/ObservableCommandList";
+import { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
+import { ObservableStopAndResetCommand } from "../commands/ObservableStopAndResetCommand";
+import { ObservableStopCommand } from "../commands/ObservableStopCommand";
+
+interface TimedScreen {
+  readonly gameState: { remainingTime: number; readonly timerCommandList: ObservableCommandList };
+}
+
+interface TimerCallbacks {
+  onTimeUp(): void;
+}
+
+/** The countdown of a question. It does not tick: the screen's time bar runs its commands. Times are milliseconds. */
+export class TimerDelegate {
+  constructor(
+    private readonly observer: Observer,
+    private readonly observableScreen: TimedScreen,
+  ) {}
+
+  /** Runs the remaining time down, unless countdowns are switched off for everybody. */
+  startTimer({ onTimeUp }: TimerCallbacks): void {
+    if (get("isCountdownTime") !== true) return;
+    const { remainingTime } = this.observableScreen.gameState;
+    const command = new ObservableScaleXCommand(0, remainingTime);
+    this.commands.push(command);
+    this.observer.when(() => command.state === "completed", onTimeUp);
+  }
+
+  startAndResetTimer(time: number, callbacks: TimerCallbacks): void {
+    if (get("isCountdownTime") !== true) return;
+    this.setTime(time);
+    this.startTimer(callbacks);
+  }
+
+  stopTimer(): void {
+    this.commands.push(new ObservableStopCommand());
+  }
+
+  stopAndResetTimer(time = 0): void {
+    this.setTime(time);
+    this.commands.push(new ObservableStopAndResetCommand());
+  }
+
+  private get commands() {
+    return this.observableScreen.gameState.timerCommandList.commands;
+  }
+
+  private setTime(time: number): void {
+    this.observableScreen.gameState.remainingTime = time || config.reflex.timePerQuestion;
+  }
+}

@@ -1,0 +1,5 @@
+import { SkillCountsDelegate } from "./SkillCountsDelegate";
+
+export class WritingCountsDelegate extends SkillCountsDelegate {
+  protected readonly skill = "WRITING";
+}

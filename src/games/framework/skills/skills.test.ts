@@ -1,0 +1,103 @@
+import { runInAction } from "mobx";
+import type { Action } from "@/core/actions/Action";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { set } from "@/core/config/remoteSettings";
+import { EventBus } from "@/core/events/EventBus";
+import { EventFacade } from "@/core/events/EventFacade";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { Observer } from "@/core/observer/Observer";
+import { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
+import { ObservableFillInTheBlankGameState } from "../models/ObservableFillInTheBlankGameState";
+import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
+import { TimerDelegate } from "./TimerDelegate";
+import { WordHuntDelegate } from "./WordHuntDelegate";
+
+/** A bus whose requests are kept; `answer` gives them an answer. */
+function createBus() {
+  const facade = new EventFacade();
+  const requests: Action[] = [];
+  const dispatch = facade.getMiddleware()({} as never)((action) => requests.push(action as Action));
+  const bus = new EventBus({ dispatch }, facade);
+  const answer = (type: ActionType, payload: object) => bus.publish(createAction(type, payload));
+  return { bus, requests, answer };
+}
+
+test("time is up only when the countdown has run down, and never with countdowns switched off", () => {
+  const gameState = new ObservableFillInTheBlankGameState(false, true, false, 9000, false, false);
+  const { commands } = gameState.timerCommandList;
+  const timer = new TimerDelegate(new Observer(), { gameState });
+  const onTimeUp = jest.fn();
+  timer.startTimer({ onTimeUp });
+  timer.stopAndResetTimer(4000);
+  timer.startTimer({ onTimeUp });
+  expect(commands).toMatchObject([
+    { kind: "scaleX", scale: 0, duration: 9000 },
+    { kind: "stopAndReset" },
+    { kind: "scaleX", duration: 4000 },
+  ]);
+  expect(onTimeUp).not.toHaveBeenCalled();
+  runInAction(() => {
+    commands[2]!.state = "completed";
+  });
+  expect(onTimeUp).toHaveBeenCalledTimes(1);
+
+  // Anything but true switches them off.
+  set("isCountdownTime", "soon" as never);
+  timer.startAndResetTimer(7000, { onTimeUp });
+  timer.stopTimer();
+  expect([commands.length, gameState.remainingTime]).toEqual([4, 4000]);
+});
+
+test("only changed switches are saved, and no change is a success at once", () => {
+  const { bus, requests } = createBus();
+  const stored: Record<string, unknown> = { [SetExtraDataName.PLAY_AUDIO_FILL]: false };
+  const currentSet = { setId: "en", getSetting: (name: string) => stored[name] };
+  const delegate = new GameDetailSettingsDelegate(bus, { existingCurrentSet: currentSet as never });
+  const steps: string[] = [];
+  const callbacks = {
+    onSaving: () => steps.push("saving"),
+    onSaveSucceeded: () => steps.push("saved"),
+    onSaveFailed: () => steps.push("failed"),
+  };
+  const settings = delegate.getCurrentSettings();
+  expect(settings).toMatchObject({ playAudioFill: false, playAudioWc: true, playWithDefMulti: true });
+  delegate.saveSettings(settings, callbacks);
+  expect([steps, requests]).toEqual([["saved"], []]);
+  delegate.saveSettings({ ...settings, playAudioFill: true, playWithContextMulti: false }, callbacks);
+  expect(requests[0]?.payload).toEqual({
+    set: {
+      setId: "en",
+      extraData: [
+        { dataName: "playWithContextMulti", dataValue: false },
+        { dataName: "playAudioFill", dataValue: true },
+      ],
+    },
+  });
+});
+
+test("clips are looked for one text after the other, and kept under the text", () => {
+  jest.useFakeTimers();
+  const { bus, requests, answer } = createBus();
+  const state = new ObservableWordHuntState();
+  const onSucceeded = jest.fn();
+  const callbacks = { onActioning: () => {}, onSucceeded, onFailed: () => {} };
+  new WordHuntDelegate(bus, state).getWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  const getSearched = () =>
+    requests
+      .filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD)
+      .map(({ payload }) => (payload as { text: string }).text);
+  const hit = { _id: "1" };
+  answer(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [hit] });
+  jest.advanceTimersByTime(499);
+  expect(getSearched()).toEqual(["ice"]);
+  jest.advanceTimersByTime(1);
+  expect(getSearched()).toEqual(["ice", "snow"]);
+  answer(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
+  expect(onSucceeded).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  expect(onSucceeded).toHaveBeenCalledWith();
+  expect([...(state.wordHunts ?? [])]).toEqual([["ice", [hit]]]);
+  expect(state.getWordHuntById("snow")).toEqual([]);
+  jest.useRealTimers();
+});

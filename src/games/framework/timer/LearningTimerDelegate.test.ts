@@ -1,0 +1,85 @@
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { LearningType } from "@/core/enums/LearningType";
+import { Observer } from "@/core/observer/Observer";
+import { LearningTimerDelegate } from "./LearningTimerDelegate";
+import { ObservableLearningTimer } from "./ObservableLearningTimer";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function open(maxTime = 0) {
+  const day = { temInput: 0, temSpeak: 0, temWriting: 0, updateDailyInfo: jest.fn(async () => {}) };
+  const observer = new Observer();
+  const timer = new ObservableLearningTimer(0, maxTime, LearningType.WRITING);
+  const delegate = new LearningTimerDelegate(observer, timer, day);
+  const play = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+  return { day, observer, timer, delegate, play };
+}
+
+test("the time of a play is counted once, however often it is stopped", () => {
+  const { day, observer, timer, delegate, play } = open(60);
+  delegate.startTimer();
+  play(20);
+  delegate.startTimer();
+  play(10);
+  delegate.pauseTimer();
+  play(100);
+  expect(timer.seconds).toBe(30);
+  delegate.stopTimer();
+  delegate.resumeTimer();
+  play(100);
+  delegate.stopTimer(true);
+  expect(day.temWriting).toBe(60);
+  observer.unsubscribeAll();
+  expect(day.temWriting).toBe(60);
+  // Only the stop in the middle sends by itself: points follow the last one.
+  expect(day.updateDailyInfo).toHaveBeenCalledTimes(1);
+});
+
+test("a screen that is swiped away ends its time and keeps it", () => {
+  const { day, observer, delegate, play } = open();
+  delegate.startTimer(LearningType.SPEAK);
+  play(7);
+  observer.unsubscribeAll();
+  play(100);
+  expect(day.temSpeak).toBe(7);
+  expect(day.updateDailyInfo).toHaveBeenCalledWith([], true, true);
+});
+
+test("a text counts as long as it takes to read, up to the limit", () => {
+  const { day, timer, delegate } = open(50);
+  timer.totalInputSeconds = 80;
+  delegate.stopTimer(false, true);
+  expect(day.temWriting).toBe(50);
+});
+
+test("points come with as many games as the day wants for them", () => {
+  const { day, delegate } = open();
+  delegate.updateLearningPoint(1001);
+  delegate.updateLearningPoint(0);
+  delegate.updateLearningPoint(300, KeyLearningType.numLessions, 2);
+  const { numGames, numLessions, point } = KeyLearningType;
+  expect(day.updateDailyInfo.mock.calls).toEqual([
+    [
+      [
+        { key: numGames, value: 2 },
+        { key: point, value: 1001 },
+      ],
+    ],
+    [
+      [
+        { key: numGames, value: 1 },
+        { key: point, value: 0 },
+      ],
+    ],
+    [
+      [
+        { key: numLessions, value: 2 },
+        { key: point, value: 300 },
+      ],
+    ],
+  ]);
+  expect(delegate.checkMatchPoint(500, 10, 50, 0, "match", "review")).toBe(true);
+  expect(delegate.checkMatchPoint(501, 10, 50, 0, "match", "review")).toBe(false);
+  expect(delegate.checkMatchPoint(625, 10, 50, 0.25, "lesson", "course")).toBe(true);
+});

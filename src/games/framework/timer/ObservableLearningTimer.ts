@@ -1,0 +1,28 @@
+import { action, observable } from "mobx";
+import type { LearningType } from "@/core/enums/LearningType";
+
+/** The learning time of one play, lesson or text, in seconds. */
+export class ObservableLearningTimer {
+  /** Counted so far. */
+  @observable accessor seconds: number;
+  /** No more than this is counted; 0 sets no limit. */
+  @observable accessor maxTime: number;
+  /** Under which of the day's learning times it is counted. */
+  @observable accessor learningType: LearningType;
+  /** For texts: the time that reading them takes, to be counted in place of the clock's. */
+  @observable accessor totalInputSeconds = 0;
+  /** Of the counted seconds, those that the day's record has. */
+  recordedSeconds = 0;
+
+  constructor(seconds: number, maxTime: number, learningType: LearningType) {
+    this.seconds = seconds;
+    this.maxTime = maxTime;
+    this.learningType = learningType;
+  }
+
+  @action reset(): void {
+    this.seconds = 0;
+    this.totalInputSeconds = 0;
+    this.recordedSeconds = 0;
+  }
+}

@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { Button } from "@/ui-framework/controls/Button";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { GameTermCard } from "./GameTermCard";
+import { gameViewStrings } from "./gameViewStrings";
+import { stage } from "./stage";
+
+interface Props {
+  theme: Theme;
+  layout: Layout;
+  vocabulary: ObservableVocabulary | undefined;
+  onSpeak(vocabulary: ObservableVocabulary): void;
+  onClose(): void;
+}
+
+/** All about the term that was just asked. The game waits until it is closed. */
+export const AfterAnswerNote = observer(function AfterAnswerNote(props: Props) {
+  const { theme, layout, vocabulary, onSpeak, onClose } = props;
+  return (
+    <View testID="AFTER_ANSWER_NOTE" style={[StyleSheet.absoluteFill, styles.note]}>
+      <View style={styles.card}>
+        {vocabulary ? (
+          <GameTermCard
+            theme={theme}
+            layout={layout}
+            vocabulary={vocabulary}
+            showsMeaning
+            onSpeak={() => onSpeak(vocabulary)}
+          />
+        ) : null}
+      </View>
+      <Button
+        testID="CLOSE_NOTE_BTN"
+        theme={Theme.DARK}
+        size={ButtonSize.X_LARGE}
+        text={gameViewStrings.goOn}
+        onPress={onClose}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  note: { backgroundColor: stage.ground, gap: 16, alignItems: "stretch" },
+  card: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", justifyContent: "center" },
+});

@@ -1,0 +1,77 @@
+import Feather from "@expo/vector-icons/Feather";
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { reducesMotion } from "@/ui-framework/styles/animate";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  text: string;
+  /** Judged: it shows its colour, and draws the eye for so long. */
+  mark?: { isRight: boolean; duration: number };
+  disabled?: boolean;
+  onPress(): void;
+  /** Lies over the answer. */
+  children?: ReactNode;
+}
+
+/** One answer to choose. */
+export function AnswerButton({ testID, theme, text, mark, disabled, onPress, children }: Props) {
+  const { surface, text: textColor } = getPalette(theme);
+  const [tada] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!mark || reducesMotion()) return;
+    const useNativeDriver = Platform.OS !== "web";
+    const animation = Animated.timing(tada, { toValue: 1, duration: mark.duration, useNativeDriver });
+    animation.start();
+    return () => animation.stop();
+  }, [mark, tada]);
+  const times = [0, 0.2, 0.4, 0.6, 0.8, 1];
+  const scale = tada.interpolate({ inputRange: times, outputRange: [1, 0.97, 1.04, 1.04, 1.04, 1] });
+  const rotate = tada.interpolate({
+    inputRange: times,
+    outputRange: ["0deg", "-1deg", "1deg", "-1deg", "1deg", "0deg"],
+  });
+  const { colorTrue, colorFalse } = config.multi;
+  const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
+  const color = mark ? config.styles.white : textColor;
+  return (
+    <Animated.View style={{ transform: [{ scale }, { rotate }] }}>
+      <Touchable
+        testID={testID}
+        shrinks
+        disabled={disabled}
+        style={[styles.button, { backgroundColor }]}
+        onPress={onPress}
+      >
+        <DefaultText kind="listTitle" style={[styles.text, { color }]}>
+          {text}
+        </DefaultText>
+        {mark ? <Feather name={mark.isRight ? "check" : "x"} size={20} color={color} /> : null}
+        {children}
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderRadius: corners.card,
+    overflow: "hidden",
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
+  text: { flexShrink: 1, textAlign: "center" },
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Pressable, StyleSheet } from "react-native";
+import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+
+interface Props {
+  /** What a touch does, for screen readers. */
+  label: string;
+  isTurned: boolean;
+  onPress?(): void;
+  front: ReactNode;
+  back: ReactNode;
+}
+
+/** A card with two sides. A touch beside its controls turns it. */
+export function FlipCard({ label, isTurned, onPress, front, back }: Props) {
+  /** 1: on its edge. */
+  const [place] = useState(() => new Animated.Value(0));
+  /** The side in view: it changes while the card stands on its edge. */
+  const [isBack, setIsBack] = useState(isTurned);
+  useEffect(() => {
+    if (isBack === isTurned) return;
+    animate(place, 1, "press").start(({ finished }) => {
+      if (finished) setIsBack(isTurned);
+    });
+  }, [place, isTurned, isBack]);
+  useEffect(() => {
+    if (isBack === isTurned) animate(place, 0, "leave").start();
+  }, [place, isTurned, isBack]);
+  const rotateY = place.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "90deg"] });
+  const opacity = place.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  return (
+    <Animated.View
+      style={[
+        styles.card,
+        reducesMotion() ? { opacity } : { transform: [{ perspective: 1200 }, { rotateY }] },
+      ]}
+    >
+      <Pressable aria-label={label} style={styles.card} onPress={onPress}>
+        {isBack ? back : front}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flexShrink: 1, width: "100%" } });

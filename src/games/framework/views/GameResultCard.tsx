@@ -1,0 +1,77 @@
+import type { ReactNode } from "react";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { StreakProgress } from "./StreakProgress";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  /** The points earned, with the bonus among them. */
+  value?: number;
+  bonusPoint?: number;
+  /** The most that could be earned without a bonus. */
+  total?: number;
+  title?: string;
+  mainStyles?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+const { secondaryPistachio, successLime, dark } = config.styles;
+
+/** The head of a result: what share of the points was reached, and how many they are. */
+export function GameResultCard(props: Props) {
+  const { theme, screenLayout, value = 0, bonusPoint = 0, total = 0, title, children } = props;
+  const styles = responsiveStyles.compile(screenLayout, theme);
+  const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
+  return (
+    <View style={[styles.container, props.mainStyles]}>
+      {title ? (
+        <DefaultText kind="display" role="heading" style={[styles.title, props.titleStyle]}>
+          {title}
+        </DefaultText>
+      ) : null}
+      <View style={styles.ring}>
+        <Picture source={Images.ProgressResult} width={76} style={styles.picture} />
+        <StreakProgress
+          theme={theme}
+          screenLayout={screenLayout}
+          size={130}
+          strokeWidth={6}
+          value={percent}
+          tintColor={config.styles.transparent}
+          bgTintColor={percent >= 100 ? secondaryPistachio : dark.lowerEmphasis}
+          progressColor={successLime}
+        />
+      </View>
+      <DefaultText kind="title" style={styles.percent}>{`${percent}%`}</DefaultText>
+      <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText>
+      {children}
+    </View>
+  );
+}
+
+const responsiveStyles = defineStyleSheet({
+  baseStyles: () => ({
+    container: { alignItems: "center", gap: 12 },
+    title: { textAlign: "center" },
+    ring: { alignItems: "center", justifyContent: "center" },
+    picture: { position: "absolute" },
+    percent: { textAlign: "center" },
+    points: { textAlign: "center" },
+  }),
+  lightStyles: () => createColors("light" as Theme),
+  darkStyles: () => createColors("dark" as Theme),
+});
+
+function createColors(theme: Theme) {
+  const { text, accentText } = getPalette(theme);
+  return { title: { color: text }, percent: { color: text }, points: { color: accentText } };
+}

@@ -1,0 +1,110 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { DueAndNewCounts } from "../counts/DueAndNewCounts";
+import type { SkillGameDelegate } from "../play/SkillGameDelegate";
+import type { SkillGameModel } from "../play/SkillGameModel";
+import { GameResultCard } from "./GameResultCard";
+import { gameIds } from "./gameIds";
+import { gameViewStrings } from "./gameViewStrings";
+import { stage } from "./stage";
+
+interface Props {
+  layout: Layout;
+  // biome-ignore lint/suspicious/noExplicitAny: the result is the same for all questions
+  screen: SkillGameModel<any>;
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  delegate: SkillGameDelegate<any, any, any>;
+}
+
+/** How a play went, and the ways on. */
+export const GameResultView = observer(function GameResultView({ layout, screen, delegate }: Props) {
+  const { gameStats, result, saveState, counts } = screen;
+  const hasFeedback = isScreenAvailable(ScreenName.REVIEW_FEEDBACK_SCREEN);
+  return (
+    <ScrollView testID="GAME_RESULT" contentContainerStyle={styles.content}>
+      <GameResultCard
+        theme={Theme.DARK}
+        screenLayout={layout}
+        title={gameViewStrings.wellDone}
+        value={gameStats.score}
+        total={gameStats.totalScore}
+      >
+        <DefaultText style={styles.text}>
+          {formatString(gameViewStrings.answeredRight, result.correctAttempts, gameStats.total)}
+        </DefaultText>
+        {gameStats.isPlayNotPoint ? (
+          <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
+        ) : counts ? (
+          <DueAndNewCounts
+            theme={Theme.DARK}
+            screenLayout={layout}
+            counts={counts}
+            showLeft
+            reviewDueFirst={delegate.restartAndCheckShowResult}
+            reviewNewFirst={delegate.restartAndCheckShowResult}
+          />
+        ) : null}
+      </GameResultCard>
+      {saveState.get() === ActivityState.ERROR ? (
+        <StateView
+          theme={Theme.DARK}
+          kind="error"
+          isCompact
+          text={gameViewStrings.notSaved}
+          onAction={delegate.saveGrades}
+        />
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          testID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
+          theme={Theme.DARK}
+          size={ButtonSize.X_LARGE}
+          text={gameViewStrings.playAgain}
+          onPress={delegate.restartAndCheckShowResult}
+        />
+        {hasFeedback ? (
+          <Button
+            testID="VIEW_ALL_FEEDBACK_BTN"
+            theme={Theme.DARK}
+            kind="tinted"
+            size={ButtonSize.LARGE}
+            text={gameViewStrings.seeWords}
+            onPress={delegate.showReviewFeedback}
+          />
+        ) : null}
+        <Button
+          testID={gameIds.QUIT_BTN}
+          theme={Theme.DARK}
+          kind="text"
+          size={ButtonSize.LARGE}
+          text={strings.Quit}
+          onPress={() => delegate.quit(true)}
+        />
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: "center",
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    gap: 24,
+  },
+  text: { color: stage.secondaryText, textAlign: "center" },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { getPageMargin } from "@/core/theme/measures";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { stage } from "./stage";
+
+interface Props {
+  layout: Layout;
+  /** The row above the content. */
+  top: ReactNode;
+  children?: ReactNode;
+}
+
+/** The night on which games are played, with a row above it. */
+export function GameStage({ layout, top, children }: Props) {
+  const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
+  return (
+    <View style={styles.stage}>
+      <View style={styles.top}>{top}</View>
+      <View style={[styles.content, { paddingHorizontal }]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, backgroundColor: stage.ground },
+  top: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 8 },
+  content: { flex: 1, width: "100%", maxWidth: 1024, alignSelf: "center", paddingBottom: 16 },
+});

@@ -1,0 +1,144 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { GameStage } from "./GameStage";
+import { gameIds } from "./gameIds";
+import { gameViewStrings } from "./gameViewStrings";
+import { StageButton } from "./StageButton";
+import { stage } from "./stage";
+
+interface Props {
+  testID?: string;
+  screenLayout: Layout;
+  name: string;
+  description: string;
+  icon: PictureSource;
+  /** Undefined: all word books. */
+  selectedCategoryNames?: readonly string[];
+  selectCategory?(): void;
+  back(): void;
+  onFAQ?(): void;
+  playNow(): void;
+  txtPlayNow?: string;
+  /** A second way to play. */
+  playNow2?(): void;
+  txtPlayNow2?: string;
+  /** Any other button, such as that of the game's settings. */
+  onBtn2?(): void;
+  textBtn2?: string;
+}
+
+const THROTTLE = 1000;
+
+/** What every game shows before it is played. */
+export function GameStartScreen(props: Props) {
+  const { testID = "start_Screen", screenLayout, icon, selectedCategoryNames, selectCategory } = props;
+  const lastPlay = useRef(Number.NEGATIVE_INFINITY);
+  /** A burst of touches starts one game. */
+  const throttle = (play: () => void) => () => {
+    const now = Date.now();
+    if (now - lastPlay.current < THROTTLE) return;
+    lastPlay.current = now;
+    play();
+  };
+  const isLying = screenLayout.width > screenLayout.height;
+  const canChoose = selectCategory && isScreenAvailable(ScreenName.WORD_BOOK_SELECT_CONTAINER);
+  const wordBooks = selectedCategoryNames?.join(", ") || strings.All_categories;
+  return (
+    <GameStage
+      layout={screenLayout}
+      top={
+        <>
+          <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={props.back} />
+          <View style={styles.fill} />
+          {props.onFAQ ? (
+            <StageButton
+              testID="HELP_BTN"
+              icon="help-circle"
+              label={gameViewStrings.help}
+              onPress={props.onFAQ}
+            />
+          ) : null}
+        </>
+      }
+    >
+      <ScrollView
+        testID={testID}
+        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.picture}>
+          <Picture source={icon} width={Math.min(screenLayout.width * 0.5, screenLayout.height * 0.3, 260)} />
+        </View>
+        <View style={styles.panel}>
+          <DefaultText kind="display" role="heading" style={styles.title}>
+            {props.name}
+          </DefaultText>
+          <DefaultText style={styles.description}>{props.description}</DefaultText>
+          {canChoose ? (
+            <Button
+              testID="SELECT_CATEGORY_BTN"
+              theme={Theme.DARK}
+              kind="tinted"
+              icon="book"
+              text={wordBooks}
+              style={styles.books}
+              onPress={selectCategory}
+            />
+          ) : (
+            <DefaultText kind="label" style={[styles.description, styles.books]}>
+              {wordBooks}
+            </DefaultText>
+          )}
+          <Button
+            testID={gameIds.START_BTN}
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={props.txtPlayNow ?? strings.Play}
+            onPress={throttle(props.playNow)}
+          />
+          {props.playNow2 ? (
+            <Button
+              testID="START_BTN_2"
+              theme={Theme.DARK}
+              kind="outline"
+              size={ButtonSize.LARGE}
+              text={props.txtPlayNow2}
+              onPress={throttle(props.playNow2)}
+            />
+          ) : null}
+          {props.onBtn2 ? (
+            <Button
+              testID="SETTINGS_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={props.textBtn2}
+              onPress={props.onBtn2}
+            />
+          ) : null}
+        </View>
+      </ScrollView>
+    </GameStage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: "center", gap: 24, paddingVertical: 8 },
+  lying: { flexDirection: "row", alignItems: "center" },
+  picture: { flexShrink: 1, alignItems: "center", paddingHorizontal: 24 },
+  panel: { flexShrink: 1, width: "100%", maxWidth: 480, alignSelf: "center", gap: 12 },
+  title: { color: stage.text, textAlign: "center" },
+  description: { color: stage.secondaryText, textAlign: "center" },
+  books: { alignSelf: "center", maxWidth: "100%", marginBottom: 12 },
+});

@@ -1,0 +1,53 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ObservableWritingGameStats } from "../models/ObservableWritingGameStats";
+import { gameViewStrings } from "./gameViewStrings";
+import { stage } from "./stage";
+
+interface Props {
+  stats: ObservableWritingGameStats;
+  /** How many mistakes end the game. */
+  hearts: number;
+}
+
+/** The hearts that are left, and the points earned. */
+export const GameStatus = observer(function GameStatus({ stats, hearts }: Props) {
+  const left = hearts - stats.heart;
+  return (
+    <View style={styles.row}>
+      <View accessible aria-label={formatString(gameViewStrings.livesLeft, left)} style={styles.part}>
+        {Array.from({ length: hearts }, (_, index) => (
+          <Ionicons
+            // biome-ignore lint/suspicious/noArrayIndexKey: hearts have nothing but their place
+            key={index}
+            name="heart"
+            size={18}
+            color={index < left ? HEART : stage.control}
+          />
+        ))}
+      </View>
+      <View
+        accessible
+        aria-label={`${stats.score} ${stats.score === 1 ? strings.point : strings.points}`}
+        style={styles.part}
+      >
+        <Picture source={Images.POINT} width={18} />
+        <DefaultText style={styles.score}>{stats.score}</DefaultText>
+      </View>
+    </View>
+  );
+});
+
+const HEART = "#FF8A85";
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 36 },
+  part: { flexDirection: "row", alignItems: "center", gap: 6 },
+  score: { color: stage.text, fontWeight: "600" },
+});

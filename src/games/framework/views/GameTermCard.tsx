@@ -1,0 +1,154 @@
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { corners } from "@/core/theme/measures";
+import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette, type Palette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { WordClassList } from "@/wordbook/terms/views/WordClassList";
+import { ExampleText } from "./ExampleText";
+import { gameViewStrings } from "./gameViewStrings";
+
+interface Props {
+  theme: Theme;
+  layout: Layout;
+  vocabulary: ObservableVocabulary;
+  /** With what the term means. */
+  showsMeaning: boolean;
+  isSpeaking?: boolean;
+  onSpeak?(): void;
+  onEdit?(): void;
+}
+
+/** A term as games show it: its picture, how it is said, and on the other side what it means. */
+export const GameTermCard = observer(function GameTermCard(props: Props) {
+  const { theme, layout, vocabulary, showsMeaning, isSpeaking = false, onSpeak, onEdit } = props;
+  const palette = getPalette(theme);
+  const { vocabularyTerm, contextPhrase, definitions, vocabularyExtraFields: fields } = vocabulary;
+  const image = fields.image[0]?.[0];
+  const phonetics = fields.ipa[0]?.[0] ?? fields.pronunciation[0]?.[0];
+  const custom = definitions.flatMap(({ extraFields }) =>
+    extraFields.wordClass.flatMap(([value = ""]) => value || []),
+  );
+  const wordClasses =
+    custom.length > 0 ? custom : definitions.flatMap((definition) => definition.wordClasses);
+  const isPhrase = contextPhrase !== undefined && contextPhrase !== vocabularyTerm;
+  return (
+    <View
+      style={[styles.card, { backgroundColor: palette.surface, minHeight: Math.round(layout.height * 0.32) }]}
+    >
+      {image ? (
+        <Image
+          source={link(image)}
+          contentFit="cover"
+          style={{ width: "100%", height: Math.round(layout.height * (showsMeaning ? 0.2 : 0.32)) }}
+        />
+      ) : null}
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          {isPhrase ? (
+            <ExampleText
+              text={contextPhrase}
+              word={vocabulary.wordPhrase}
+              style={{ ...styles.phrase, color: palette.text }}
+            />
+          ) : (
+            <DefaultText kind="display" role="heading" style={{ color: palette.text }}>
+              {vocabularyTerm}
+            </DefaultText>
+          )}
+          <View style={styles.sound}>
+            {phonetics ? (
+              <DefaultText style={{ color: palette.note }}>
+                {`[${phonetics.replace(/^[[/]|[\]/]$/g, "")}]`}
+              </DefaultText>
+            ) : null}
+            <WordClassList
+              theme={theme}
+              screenLayout={layout}
+              wordClasses={wordClasses}
+              isUsingCustomWordClasses={custom.length > 0}
+              noBorder
+            />
+          </View>
+        </View>
+        {onEdit ? (
+          <IconButton
+            testID="EDIT_BTN"
+            theme={theme}
+            icon="edit-2"
+            label={gameViewStrings.edit}
+            onPress={onEdit}
+          />
+        ) : null}
+        {onSpeak ? (
+          <IconButton
+            testID="SPEAK_BTN"
+            theme={theme}
+            kind={isSpeaking ? "stage" : "tinted"}
+            icon="volume-2"
+            label={gameViewStrings.listen}
+            onPress={onSpeak}
+          />
+        ) : null}
+      </View>
+      {showsMeaning ? (
+        <ScrollView style={styles.rows}>
+          {definitions.map((definition) => (
+            <DefinitionRow
+              key={definition.definitionId}
+              palette={palette}
+              definition={definition}
+              term={vocabularyTerm}
+            />
+          ))}
+        </ScrollView>
+      ) : null}
+    </View>
+  );
+});
+
+interface RowProps {
+  palette: Palette;
+  definition: ObservableDefinition;
+  term: string;
+}
+
+const DefinitionRow = observer(function DefinitionRow({ palette, definition, term }: RowProps) {
+  const { plainMeaning, extraFields } = definition;
+  const example = extraFields.context[0]?.[0] ?? extraFields.example[0]?.[0];
+  if (!plainMeaning && !example) return null;
+  return (
+    <View style={[styles.row, { borderTopColor: palette.page }]}>
+      {plainMeaning ? (
+        <DefaultText kind="heading" style={{ color: palette.text }}>
+          {plainMeaning}
+        </DefaultText>
+      ) : null}
+      {example && example !== term ? (
+        <ExampleText text={example} word={term} style={{ color: palette.secondaryText }} />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexShrink: 1,
+    width: "100%",
+    justifyContent: "center",
+    borderRadius: corners.lessonCard,
+    overflow: "hidden",
+  },
+  head: { flexDirection: "row", alignItems: "flex-start", gap: 4, padding: 20 },
+  texts: { flex: 1, gap: 4 },
+  phrase: { fontSize: 19, lineHeight: 28 },
+  sound: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  rows: { flexShrink: 1 },
+  row: { borderTopWidth: 2, paddingHorizontal: 20, paddingVertical: 14, gap: 4 },
+});

@@ -1,0 +1,91 @@
+import { autorun, runInAction, untracked } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableMultiQuestion } from "../models/ObservableMultiQuestion";
+import type { ObservableSkillGameState } from "../models/ObservableSkillGameState";
+import { AnswerButton } from "./AnswerButton";
+import { gameIds } from "./gameIds";
+import { ProcessPoll } from "./ProcessPoll";
+
+interface Props {
+  theme: Theme;
+  gameState: ObservableSkillGameState<ObservableMultiQuestion>;
+  onAnswerPressed(answer: string, index: number): void;
+}
+
+type Mark = { isRight: boolean; duration: number };
+
+/** The judged answers by their place. They go with their question. */
+interface Marks {
+  question?: ObservableMultiQuestion;
+  byIndex: Readonly<Record<number, Mark>>;
+}
+
+const WRONG_DURATION = 700;
+
+/** The answers of a question. They show what the game's state asks for, and tell it when that is done. */
+export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Props) {
+  const { theme, gameState, onAnswerPressed } = props;
+  const [marks, setMarks] = useState<Marks>({ byIndex: {} });
+  useEffect(() => {
+    const timers: ReturnType<typeof setTimeout>[] = [];
+    const show = (index: number, isRight: boolean, done: () => void) => {
+      const duration = isRight ? config.multi.durationAni : WRONG_DURATION;
+      const question = untracked(() => gameState.currentQuestion);
+      setMarks((shown) => ({
+        question,
+        byIndex: {
+          ...(shown.question === question ? shown.byIndex : undefined),
+          [index]: { isRight, duration },
+        },
+      }));
+      timers.push(setTimeout(() => runInAction(done), duration));
+    };
+    const stopAnimation = autorun(() => {
+      const { containerAnimation, indexSelect = 0 } = gameState;
+      if (!containerAnimation) return;
+      show(indexSelect, containerAnimation === "correct", () => {
+        gameState.containerAnimation = null;
+      });
+    });
+    const stopAnswer = autorun(() => {
+      if (!gameState.showCorrectAnswer) return;
+      show(Math.max(gameState.indexCorrectAnswer, 0), true, () => {
+        gameState.showCorrectAnswer = false;
+      });
+    });
+    return () => {
+      stopAnimation();
+      stopAnswer();
+      timers.forEach(clearTimeout);
+    };
+  }, [gameState]);
+
+  const { currentQuestion } = gameState;
+  if (!currentQuestion) return null;
+  const { randomAnswers, vocabularyTerm, isPoll, showResultPoll, dataResultPoll } = currentQuestion;
+  return (
+    <View style={styles.list}>
+      {randomAnswers.map((answer, index) => (
+        <AnswerButton
+          key={answer}
+          testID={answer === vocabularyTerm ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
+          theme={theme}
+          text={answer}
+          mark={marks.question === currentQuestion ? marks.byIndex[index] : undefined}
+          disabled={gameState.checking}
+          onPress={() => onAnswerPressed(answer, index)}
+        >
+          {isPoll && showResultPoll.get() ? (
+            <ProcessPoll percent={Number(dataResultPoll[index]) || 0} />
+          ) : null}
+        </AnswerButton>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ list: { gap: 12 } });

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gameViewStrings } from "./gameViewStrings";
+
+interface Props {
+  theme: Theme;
+  /** What to do. */
+  label: string;
+  text: string;
+  onListen?(): void;
+}
+
+/** What a game asks. */
+export function QuestionCard({ theme, label, text, onListen }: Props) {
+  const { surface, text: color, secondaryText } = getPalette(theme);
+  return (
+    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
+      <DefaultText kind="label" style={{ color: secondaryText }}>
+        {label}
+      </DefaultText>
+      <DefaultText kind={getSize(text)} style={[styles.text, { color }]}>
+        {text}
+      </DefaultText>
+      {onListen ? (
+        <IconButton
+          testID="LISTEN_BTN"
+          theme={theme}
+          kind="tinted"
+          icon="volume-2"
+          label={gameViewStrings.listen}
+          onPress={onListen}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Long sentences are set smaller, so that the answers stay in view. */
+function getSize({ length }: string): "display" | "title" | "heading" {
+  if (length > 80) return "heading";
+  return length > 24 ? "title" : "display";
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minHeight: 140,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    borderRadius: corners.lessonCard,
+    padding: 20,
+  },
+  text: { textAlign: "center" },
+});

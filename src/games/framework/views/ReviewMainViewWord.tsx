@@ -1,0 +1,129 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { FlipCard } from "./FlipCard";
+import { GameTermCard } from "./GameTermCard";
+import { gameViewStrings } from "./gameViewStrings";
+import { StageButton } from "./StageButton";
+import { stage } from "./stage";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  vocabularyList: readonly ObservableVocabulary[];
+  onSpeak(vocabulary: ObservableVocabulary, done: () => void): void;
+  onStopSpeak(): void;
+  editVocab(vocabulary: ObservableVocabulary): void;
+  playGame(): void;
+}
+
+/** The terms of a play one after the other, as cards to turn, before the game asks for them. */
+export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Props) {
+  const { theme, screenLayout, vocabularyList, onSpeak, onStopSpeak, editVocab, playGame } = props;
+  const [place, setPlace] = useState(0);
+  /** The back of this card has been seen. */
+  const [isShowNext, setIsShowNext] = useState(false);
+  const [spoken, setSpoken] = useState<ObservableVocabulary>();
+  useEffect(() => onStopSpeak, [onStopSpeak]);
+
+  const { length } = vocabularyList;
+  // An edited term may have left the list.
+  const index = Math.min(place, length - 1);
+  const vocabulary = vocabularyList[index];
+  if (!vocabulary) return null;
+  const isLast = index === length - 1;
+
+  const go = (step: number) => {
+    onStopSpeak();
+    setSpoken(undefined);
+    setIsShowNext(false);
+    setPlace(Math.min(Math.max(index + step, 0), length - 1));
+  };
+  const start = () => {
+    onStopSpeak();
+    playGame();
+  };
+  const turn = () => setIsShowNext(true);
+  const createSide = (showsMeaning: boolean) => (
+    <GameTermCard
+      theme={theme}
+      layout={screenLayout}
+      vocabulary={vocabulary}
+      showsMeaning={showsMeaning}
+      isSpeaking={spoken === vocabulary}
+      onSpeak={() => {
+        setSpoken(vocabulary);
+        onSpeak(vocabulary, () => setSpoken((current) => (current === vocabulary ? undefined : current)));
+      }}
+      onEdit={() => editVocab(vocabulary)}
+    />
+  );
+  return (
+    <View testID="REVIEW_WORDS" style={styles.view}>
+      <View style={styles.card}>
+        <FlipCard
+          key={vocabulary.vocabularyId}
+          label={strings.Tap_here_or_card_to_flip}
+          isTurned={isShowNext}
+          onPress={isShowNext ? undefined : turn}
+          front={createSide(false)}
+          back={createSide(true)}
+        />
+      </View>
+      <View style={styles.row}>
+        <StageButton
+          testID="back"
+          icon="arrow-left"
+          label={gameViewStrings.previousWord}
+          isRound
+          disabled={index === 0}
+          onPress={() => go(-1)}
+        />
+        <DefaultText style={styles.page}>
+          {`${index + 1}/${length} ${length > 1 ? strings.words : strings.word}`}
+        </DefaultText>
+        <StageButton
+          testID="next"
+          icon={isLast ? "play" : "arrow-right"}
+          label={isLast ? strings.play_last_review : strings.Next_word}
+          isRound
+          isActive={isLast && !isShowNext}
+          disabled={isLast && isShowNext}
+          onPress={isLast ? start : () => go(1)}
+        />
+      </View>
+      {isShowNext ? (
+        <Button
+          testID="Next_word"
+          theme={Theme.DARK}
+          size={ButtonSize.X_LARGE}
+          text={isLast ? strings.Start_game : strings.Next_word}
+          onPress={isLast ? start : () => go(1)}
+        />
+      ) : (
+        <Button
+          testID="Tap_here_or_card_to_flip"
+          theme={Theme.DARK}
+          kind="tinted"
+          size={ButtonSize.X_LARGE}
+          text={strings.Tap_here_or_card_to_flip}
+          onPress={turn}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  view: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 16 },
+  card: { flex: 1, justifyContent: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  page: { color: stage.secondaryText, fontWeight: "500" },
+});

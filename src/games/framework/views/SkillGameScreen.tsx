@@ -1,0 +1,169 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { SkillGame } from "../play/defineSkillGame";
+import type { SkillGameDelegate } from "../play/SkillGameDelegate";
+import type { SkillGameModel } from "../play/SkillGameModel";
+import { AfterAnswerNote } from "./AfterAnswerNote";
+import { GameProgress } from "./GameProgress";
+import { GameResultView } from "./GameResultView";
+import { GameStage } from "./GameStage";
+import { GameStartScreen } from "./GameStartScreen";
+import { GameStatus } from "./GameStatus";
+import { gameIds } from "./gameIds";
+import { gameViewStrings } from "./gameViewStrings";
+import { ReviewMainViewWord } from "./ReviewMainViewWord";
+import { StageButton } from "./StageButton";
+import { stage } from "./stage";
+import { TimeBar } from "./TimeBar";
+
+interface Props {
+  game: SkillGame;
+  theme: Theme;
+  // biome-ignore lint/suspicious/noExplicitAny: only the game's own view reads the questions
+  screen: SkillGameModel<any>;
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  delegate: SkillGameDelegate<any, any, any>;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+/** The screen of a skill game, from its start to its result. */
+export const SkillGameScreen = observer(function SkillGameScreen(props: Props) {
+  const { screen } = props;
+  const { currentQuestion, isReview, showResult } = screen.gameState;
+  const Phase = showResult ? Result : isReview ? Review : currentQuestion ? Play : Start;
+  return (
+    <Screen testID={screen.screenName} observableScreen={screen} useSafeAreaView style={styles.screen}>
+      <Phase {...props} />
+    </Screen>
+  );
+});
+
+const Start = observer(function Start({ game, screen, delegate, navigatorDelegate }: Props) {
+  const { settingsScreen } = game;
+  const hasSettings = settingsScreen !== undefined && isScreenAvailable(settingsScreen);
+  return (
+    <GameStartScreen
+      screenLayout={screen.screenLayout}
+      {...game.getTexts()}
+      icon={game.picture}
+      selectedCategoryNames={screen.selectedCategoryNames}
+      selectCategory={delegate.selectCategory}
+      back={() => delegate.quit()}
+      playNow={delegate.startGame}
+      onBtn2={hasSettings ? () => navigatorDelegate.push(settingsScreen) : undefined}
+      textBtn2={strings.Settings}
+    />
+  );
+});
+
+const Review = observer(function Review({ theme, screen, delegate }: Props) {
+  const { screenLayout, gameState } = screen;
+  const speak = useCallback(
+    (vocabulary: ObservableVocabulary, done: () => void) => delegate.speakVocabulary(vocabulary, done),
+    [delegate],
+  );
+  return (
+    <GameStage
+      layout={screenLayout}
+      top={
+        <StageButton
+          testID={gameIds.BACK_BTN}
+          icon="x"
+          label={strings.Close}
+          onPress={() => delegate.quit()}
+        />
+      }
+    >
+      <ReviewMainViewWord
+        theme={theme}
+        screenLayout={screenLayout}
+        vocabularyList={gameState.vocabularyList}
+        onSpeak={speak}
+        onStopSpeak={delegate.stopSpeaking}
+        editVocab={delegate.editVocab}
+        playGame={delegate.goPlayGame}
+      />
+    </GameStage>
+  );
+});
+
+const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
+  const { screenLayout, gameState, gameStats } = screen;
+  const { playView: PlayView, rules } = game;
+  const takeTimeLeft = useCallback(
+    (time: number) =>
+      runInAction(() => {
+        gameState.remainingTime = time;
+      }),
+    [gameState],
+  );
+  const asked = gameState.vocabularyList.find(
+    ({ vocabularyId }) => vocabularyId === gameState.currentQuestion?.questionId,
+  );
+  return (
+    <GameStage
+      layout={screenLayout}
+      top={
+        <>
+          <StageButton
+            testID={gameIds.PAUSE_BTN}
+            icon="pause"
+            label={gameViewStrings.pause}
+            onPress={delegate.pause}
+          />
+          <GameProgress done={gameStats.indexQuestion} total={gameStats.total} />
+        </>
+      }
+    >
+      {get("isCountdownTime") ? (
+        <TimeBar commandList={gameState.timerCommandList} onTimeLeft={takeTimeLeft} />
+      ) : null}
+      <GameStatus stats={gameStats} hearts={config[rules.section].heart} />
+      <View style={styles.play}>
+        <PlayView screen={screen} delegate={delegate} theme={theme} layout={screenLayout} />
+        {gameState.showNoteAfter ? (
+          <AfterAnswerNote
+            theme={theme}
+            layout={screenLayout}
+            vocabulary={asked}
+            onSpeak={(vocabulary) => delegate.speakVocabulary(vocabulary)}
+            onClose={delegate.closeNote}
+          />
+        ) : null}
+      </View>
+    </GameStage>
+  );
+});
+
+const Result = observer(function Result({ screen, delegate }: Props) {
+  return (
+    <GameStage
+      layout={screen.screenLayout}
+      top={
+        <StageButton
+          testID={gameIds.BACK_BTN}
+          icon="x"
+          label={strings.Close}
+          onPress={() => delegate.quit(true)}
+        />
+      }
+    >
+      <GameResultView layout={screen.screenLayout} screen={screen} delegate={delegate} />
+    </GameStage>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground },
+  play: { flex: 1 },
+});

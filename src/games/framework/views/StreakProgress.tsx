@@ -1,0 +1,91 @@
+import Feather from "@expo/vector-icons/Feather";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  /** Per cent. */
+  value: number;
+  size: number;
+  strokeWidth?: number;
+  /** Fills a full ring, and colours its line. */
+  tintColor: string;
+  /** Of the track. */
+  bgTintColor: string;
+  progressColor?: string;
+  /** In place of the ring. */
+  icon?: ReactNode;
+  text?: string;
+  /** Stands out from its row. */
+  active?: boolean;
+  activeTextColor?: string;
+}
+
+/** A ring that fills, and is marked when it is full. */
+export function StreakProgress(props: Props) {
+  const { theme, screenLayout, value, tintColor, bgTintColor, icon, text, active = false } = props;
+  const styles = streakProgressResponsiveStyles.compile(screenLayout, theme);
+  const size = streakProgressResponsiveStyles.scaleByFactor(props.size, 0.1, screenLayout.width, false);
+  const { strokeWidth = size / 15, progressColor = tintColor, activeTextColor = tintColor } = props;
+  const isFull = value >= 100;
+  return (
+    <View style={styles.container}>
+      {icon ?? (
+        <View style={[styles.box, { minWidth: size + 5, minHeight: size + 5 }]}>
+          {active ? (
+            <View
+              style={[styles.backdrop, { width: size + 7, height: size + 7, borderRadius: (size + 7) / 2 }]}
+            />
+          ) : null}
+          {isFull ? (
+            <View
+              style={[
+                styles.backdrop,
+                { width: size, height: size, borderRadius: size / 2, backgroundColor: tintColor },
+              ]}
+            />
+          ) : null}
+          <CircularProgress
+            size={size}
+            fillValue={value}
+            strokeWidth={strokeWidth}
+            bgColor={isFull ? tintColor : progressColor}
+            bgProcess={bgTintColor}
+            isAnimation
+          >
+            {isFull ? <Feather name="check" size={size * 0.4} color={config.styles.white} /> : <View />}
+          </CircularProgress>
+        </View>
+      )}
+      {text ? (
+        <DefaultText kind="small" style={[styles.text, active ? { color: activeTextColor } : undefined]}>
+          {text}
+        </DefaultText>
+      ) : null}
+    </View>
+  );
+}
+
+const streakProgressResponsiveStyles = defineStyleSheet({
+  baseStyles: () => ({
+    container: { alignItems: "center", gap: 4 },
+    box: { alignItems: "center", justifyContent: "center" },
+    backdrop: { position: "absolute" },
+    text: { textAlign: "center" },
+  }),
+  lightStyles: () => createColors("light" as Theme, config.styles.light.mediumEmphasis),
+  darkStyles: () => createColors("dark" as Theme, config.styles.dark.highEmphasis),
+});
+
+const createColors = (theme: Theme, color: string) => ({
+  backdrop: { backgroundColor: getPalette(theme).tint },
+  text: { color },
+});

@@ -1,0 +1,140 @@
+import type { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { scenes, tovi } from "@/core/theme/Images";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { gameStrings } from "./gameStrings";
+
+export interface Game {
+  screenName: ScreenName;
+  /** How menus and the Practice tab ask for it. */
+  mode?: ModeMixGame;
+  /** Of its button in the learn hub. */
+  testID: string;
+  getName(): string;
+  getDescription(): string;
+  picture: PictureSource;
+  /** The learner's switch for it; a game without one is always offered. */
+  feature?: keyof typeof config.set.defaultFeatureSettings;
+  /** The skill that it reviews, if just one. */
+  skill?: TypeSkillGame;
+}
+
+const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
+
+/** The games in the order in which they are offered. One that is still to come is not shown. */
+export const gameTable: readonly Game[] = [
+  {
+    screenName: ScreenName.SPACED_REPETITION_SCREEN,
+    mode: ModeMixGame.FLASH_CARD,
+    testID: "SPACED_REPETITION_BTN",
+    getName: () => strings.Anki_Flash_cards,
+    getDescription: () => strings.flashCardDescription,
+    picture: tovi.studying,
+    feature: "spacedRepetitionEnabled",
+    skill: INPUT,
+  },
+  {
+    screenName: ScreenName.MULTI_SCREEN,
+    mode: ModeMixGame.MULTIABLE_CHOICE,
+    testID: "MULTI_BTN",
+    getName: () => strings.MultiGameName,
+    getDescription: () => strings.Select_a_correct_answer,
+    picture: tovi.look,
+    feature: "multiEnabled",
+    skill: INPUT,
+  },
+  {
+    screenName: ScreenName.FILL_IN_THE_BLANK_SCREEN,
+    mode: ModeMixGame.FILL_IN_THE_BLANK,
+    testID: "WRITING_BTN",
+    getName: () => gameStrings.fillName,
+    getDescription: () => gameStrings.fillDesc,
+    picture: scenes.notebook,
+    feature: "writingEnabled",
+    skill: WRITING,
+  },
+  {
+    screenName: ScreenName.MATCH_SCREEN,
+    mode: ModeMixGame.MATCHING,
+    testID: "MATCH_BTN",
+    getName: () => gameStrings.matchName,
+    getDescription: () => gameStrings.matchDesc,
+    picture: scenes.balloon,
+    feature: "matchEnabled",
+    skill: INPUT,
+  },
+  {
+    screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,
+    mode: ModeMixGame.WORD_CONSTRUCTOR,
+    testID: "WORD_CONSTRUCTER_BTN",
+    getName: () => gameStrings.constructorName,
+    getDescription: () => gameStrings.constructorDesc,
+    picture: scenes.city,
+    feature: "wordConstructorEnabled",
+    skill: INPUT,
+  },
+  {
+    screenName: ScreenName.REARRANGE_GAME,
+    mode: ModeMixGame.REARRANGE,
+    testID: "REARRANGE_BTN",
+    getName: () => gameStrings.rearrangeName,
+    getDescription: () => gameStrings.rearrangeDesc,
+    picture: scenes.train,
+    feature: "rearrangeEnabled",
+    skill: INPUT,
+  },
+  {
+    screenName: ScreenName.SPEAK_SCREEN,
+    mode: ModeMixGame.SPEAK,
+    testID: "SPEAK_BTN",
+    getName: () => gameStrings.speakName,
+    getDescription: () => gameStrings.speakDesc,
+    picture: scenes.talk,
+    feature: "speakingEnabled",
+    skill: SPEAKING,
+  },
+  {
+    screenName: ScreenName.FLASHCARD_LISTENING_SCREEN,
+    mode: ModeMixGame.FLASH_CARD_LISTENING,
+    testID: "FLASHCARD_LEARNING_BTN",
+    getName: () => strings.Flash_card_listening,
+    getDescription: () => strings.Flash_card_listening_desc,
+    picture: tovi.listening,
+    feature: "flashcardListeningEnabled",
+  },
+  {
+    screenName: ScreenName.MIX_GAME_SCREEN,
+    mode: ModeMixGame.MIX_GAME,
+    testID: "MIX_GAME_BTN",
+    getName: () => gameStrings.mixName,
+    getDescription: () => gameStrings.mixDesc,
+    picture: scenes.market,
+  },
+  {
+    screenName: ScreenName.QUIZ_SCREEN,
+    testID: "QUIZ_BTN",
+    getName: () => strings.Quiz,
+    getDescription: () => gameStrings.quizDesc,
+    picture: scenes.exam,
+    feature: "quizEnabled",
+  },
+  {
+    screenName: ScreenName.REFLEX_SCREEN,
+    testID: "REFLEX_BTN",
+    getName: () => strings.ReflexGameName,
+    getDescription: () => gameStrings.reflexDesc,
+    picture: scenes.bicycle,
+    feature: "reflexEnabled",
+  },
+  {
+    screenName: ScreenName.ATOM_SCREEN,
+    testID: "ATOM_BTN",
+    getName: () => strings.AtomGameName,
+    getDescription: () => strings.atomDescription,
+    picture: scenes.saturn,
+    feature: "atomEnabled",
+  },
+];

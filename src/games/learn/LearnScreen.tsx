@@ -1,0 +1,129 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFlag } from "@/ui-framework/controls/getFlag";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gameStrings } from "../gameStrings";
+import type { LearnScreenDelegate } from "./LearnScreenDelegate";
+
+interface Props {
+  props: Pick<ScreenProps, "rootStore">;
+  themeStore: Pick<ObservableThemeStore, "theme">;
+  observableScreen: ObservableScreen;
+  screenDelegate: { learn: LearnScreenDelegate; setMenu: SetSelectionMenuDelegate };
+}
+
+/** All games that the chosen word books can be practised with. */
+export const LearnScreen = observer(function LearnScreen(props: Props) {
+  const { themeStore, observableScreen, screenDelegate } = props;
+  const { learn, setMenu } = screenDelegate;
+  const { theme } = themeStore;
+  const { currentSet } = props.props.rootStore.setStore;
+  const { width } = observableScreen.screenLayout;
+  const { page, text, secondaryText } = getPalette(theme);
+  const wordBooks = learn.selectedCategoryNames?.join(", ") || strings.All_categories;
+  return (
+    <Screen
+      testID="LEARN_SCREEN"
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={{ backgroundColor: page }}
+    >
+      {learn.isOpening ? null : (
+        <>
+          <View style={styles.top}>
+            <IconButton
+              testID="LEARN_SCREEN_BACK_BTN"
+              theme={theme}
+              icon="arrow-left"
+              label={strings.Back}
+              onPress={learn.back}
+            />
+            <View style={styles.fill} />
+            {isScreenAvailable(ScreenName.GAME_COMMON_SETTINGS_SCREEN) ? (
+              <IconButton
+                testID="OPEN_SETTINGS_BTN"
+                theme={theme}
+                icon="settings"
+                label={strings.GameSettings}
+                onPress={learn.openSettings}
+              />
+            ) : null}
+            {currentSet ? (
+              <Touchable
+                testID="SHOW_SET_SELECTION_MENU_BTN"
+                aria-label={currentSet.learningLanguage.fullName}
+                style={styles.flag}
+                onPress={() => setMenu.showActiveSetsForSetSelection()}
+              >
+                <Picture source={getFlag(currentSet.learningCountryCode)} width={26} />
+              </Touchable>
+            ) : null}
+          </View>
+          <ScrollView
+            testID="LEARN_LIST"
+            contentContainerStyle={[
+              styles.content,
+              { paddingHorizontal: width >= 768 ? 32 : getPageMargin(width) },
+            ]}
+          >
+            <View style={styles.titles}>
+              <DefaultText kind="title" role="heading" style={{ color: text }}>
+                {gameStrings.choosePractice}
+              </DefaultText>
+              <DefaultText kind="translation" style={{ color: secondaryText }}>
+                {formatString(gameStrings.practiceWith, wordBooks)}
+              </DefaultText>
+            </View>
+            <View style={styles.games}>
+              {learn.games.map(({ screenName, testID, picture, getName, getDescription }) => (
+                <Card
+                  key={screenName}
+                  testID={testID}
+                  theme={theme}
+                  style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
+                  onPress={() => learn.openGame(screenName)}
+                >
+                  <Picture source={picture} width={56} style={styles.picture} />
+                  <View style={styles.fill}>
+                    <DefaultText kind="listTitle" style={{ color: text }}>
+                      {getName()}
+                    </DefaultText>
+                    <DefaultText kind="note" style={{ color: secondaryText }}>
+                      {getDescription()}
+                    </DefaultText>
+                  </View>
+                </Card>
+              ))}
+            </View>
+          </ScrollView>
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  top: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 8 },
+  flag: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  content: { gap: 16, paddingBottom: 32 },
+  titles: { gap: 4 },
+  games: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
+  game: { flexDirection: "row", alignItems: "center", gap: 16 },
+  picture: { borderRadius: 8 },
+});

@@ -1,0 +1,48 @@
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
+import { LearnScreen } from "./LearnScreen";
+import { LearnScreenDelegate } from "./LearnScreenDelegate";
+
+interface LearnParams {
+  /** Absent: all word books. */
+  selectedCategoryNames?: readonly string[];
+  /** The game to open. */
+  modeGame?: ModeMixGame;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LEARN_SCREEN]: LearnParams;
+  }
+}
+
+export const LearnScreenContainer = defineScreen({
+  name: ScreenName.LEARN_SCREEN,
+  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LEARN_SCREEN, {
+    visible: false,
+    testID: "LEARN_TOP_BAR",
+    base: { bottomTabs: { visible: false, animate: false, drawBehind: true } },
+  }),
+  delegate: ({ props, passedProps, observer, screenFactory, navigatorDelegate }) => {
+    const { setStore, globalVarStore } = props.rootStore;
+    const takesAll = globalVarStore.dataStorage.isAllWb === true;
+    return {
+      learn: new LearnScreenDelegate(
+        observer,
+        setStore,
+        new FeatureSettingsDelegate(setStore),
+        navigatorDelegate,
+        takesAll ? undefined : passedProps.selectedCategoryNames,
+        passedProps.modeGame,
+      ),
+      setMenu: screenFactory.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    };
+  },
+  view: LearnScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.learn.start(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.learn.showGames(),
+});

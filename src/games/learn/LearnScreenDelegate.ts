@@ -1,0 +1,66 @@
+import { computed, observable, observableRef, runInAction } from "mobx";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Observer } from "@/core/observer/Observer";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
+import { type Game, gameTable } from "../gameTable";
+
+type Names = readonly string[] | undefined;
+
+/** Starts the game that was asked for, and offers the others when the learner comes back from it. */
+export class LearnScreenDelegate {
+  /** Undefined: all word books. */
+  @observableRef accessor selectedCategoryNames: Names;
+  /** The game that was asked for is on its way: the list would only flash by. */
+  @observable accessor isOpening = false;
+
+  constructor(
+    observer: Observer,
+    setStore: Pick<ObservableSetStore, "currentSetId">,
+    private readonly featureSettingsDelegate: FeatureSettingsDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    selectedCategoryNames: Names,
+    private readonly modeGame: ModeMixGame | undefined,
+  ) {
+    this.selectedCategoryNames = selectedCategoryNames;
+    observer.reaction(
+      () => setStore.currentSetId,
+      () => {
+        // The word books were those of the other language.
+        this.selectedCategoryNames = undefined;
+      },
+    );
+  }
+
+  /** The games that are built and that the learner has not switched off. */
+  @computed get games(): readonly Game[] {
+    const features = this.featureSettingsDelegate.getCurrentSettings();
+    return gameTable.filter(
+      ({ screenName, feature }) => isScreenAvailable(screenName) && (!feature || features[feature]),
+    );
+  }
+
+  readonly start = (): void => {
+    const game = gameTable.find(({ mode }) => mode !== undefined && mode === this.modeGame);
+    if (!game || !isScreenAvailable(game.screenName)) return;
+    runInAction(() => {
+      this.isOpening = true;
+    });
+    this.openGame(game.screenName);
+  };
+
+  readonly showGames = (): void =>
+    runInAction(() => {
+      this.isOpening = false;
+    });
+
+  readonly openGame = (screenName: ScreenName, selectedCategoryNames = this.selectedCategoryNames): void =>
+    this.navigatorDelegate.push(screenName, { selectedCategoryNames, onPlayOtherGame: this.openGame });
+
+  readonly openSettings = (): void => this.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);
+
+  readonly back = (): void => this.navigatorDelegate.dismissScreen();
+}

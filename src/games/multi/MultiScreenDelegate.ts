@@ -1,0 +1,79 @@
+import { runInAction } from "mobx";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import type { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
+import type { ObservableMultiScreen } from "../framework/models/ObservableMultiScreen";
+import type { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import type { MultiQuestionIterator } from "./MultiQuestionIterator";
+
+export type MultiScreenModel = ObservableMultiScreen<ObservableSkillGameState<ObservableMultiQuestion>>;
+
+/** So many terms are asked for when those of the play are too few to choose from. */
+const MORE_ANSWERS = 20;
+
+export class MultiScreenDelegate extends SkillGameDelegate<
+  ObservableMultiQuestion,
+  MultiScreenModel,
+  MultiQuestionIterator
+> {
+  readonly handleSelectAnswer = (answer: string, index: number): void => {
+    const { gameState } = this.screen;
+    if (gameState.checking) return;
+    const isRight = answer === gameState.currentQuestion?.vocabularyTerm;
+    runInAction(() => {
+      gameState.indexSelect = index;
+      gameState.containerAnimation = isRight ? "correct" : "incorrect";
+    });
+    if (isRight) this.handleAnswerCorrect();
+    else this.showAnswerAndFail();
+  };
+
+  /** Reads the sentence aloud, with a pause for what is missing. */
+  readonly readQuestion = (): void => {
+    const { transcript = "" } = this.screen.gameState.currentQuestion ?? {};
+    if (transcript) this.tools.speaker.speakText(transcript.replace(/_+/g, "…"));
+  };
+
+  protected askNext(isRetry: boolean): ObservableMultiQuestion | undefined {
+    const { playWithContextMulti, playWithDefMulti } =
+      this.tools.gameDetailSettingsDelegate.getCurrentSettings();
+    return this.questions[isRetry ? "nextIncorrect" : "next"](playWithContextMulti, playWithDefMulti);
+  }
+
+  protected override onQuestion(): void {
+    if (this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioMulti) this.readQuestion();
+  }
+
+  protected override onTimeUp(): void {
+    this.showAnswerAndFail();
+  }
+
+  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    const takeAnswers = (more: readonly GameTerm[] = []) =>
+      this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
+    const start = () => super.prepareQuestions(terms, done);
+    takeAnswers();
+    if (this.questions.hasEnoughAnswers) {
+      start();
+      return;
+    }
+    this.tools.fetchVocabularyDelegate.allFetch(0, undefined, MORE_ANSWERS, {
+      onFetching: () => {},
+      onFetchSucceeded: (more) => {
+        takeAnswers(more);
+        start();
+      },
+      onFetchFailed: start,
+    });
+  }
+
+  private showAnswerAndFail(): void {
+    const { gameState } = this.screen;
+    const { randomAnswers = [], vocabularyTerm = "" } = gameState.currentQuestion ?? {};
+    runInAction(() => {
+      gameState.indexCorrectAnswer = randomAnswers.indexOf(vocabularyTerm);
+      gameState.showCorrectAnswer = true;
+    });
+    this.handleAnswerInCorrect();
+  }
+}

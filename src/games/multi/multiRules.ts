@@ -1,0 +1,12 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const multiRules: SkillGameRules = {
+  screenName: ScreenName.MULTI_SCREEN,
+  section: "multi",
+  mode: ModeMixGame.MULTIABLE_CHOICE,
+  skill: TypeSkillGame.INPUT,
+  names: { start: "multi", finish: "multiple choice", points: "multi" },
+};

@@ -1,0 +1,118 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { formatString } from "@/core/strings/formatString";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CoinPage } from "../coins/CoinPage";
+import { coinStrings } from "../coins/coinStrings";
+import { CheckInDay } from "./CheckInDay";
+import type { CheckinScreenDelegate } from "./CheckinScreenDelegate";
+import type { ObservableCheckinScreen } from "./ObservableCheckinScreen";
+import { TransactionRow } from "./TransactionRow";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableCheckinScreen, CheckinScreenDelegate>;
+
+const SHOWN_TRANSACTIONS = 10;
+
+/** The ten days of the check-in, today's coins, and where the last ones came from. */
+export const CheckinScreen = observer(function CheckinScreen(props: Props) {
+  const { observableScreen, screenDelegate, themeStore } = props;
+  const { theme } = themeStore;
+  const { loading, hasFailed } = observableScreen;
+  return (
+    <CoinPage screen={props} title={coinStrings.checkInTitle}>
+      {loading ? (
+        <StateView theme={theme} kind="loading" onAction={screenDelegate.getCoinHistory} />
+      ) : hasFailed ? (
+        <StateView theme={theme} kind="error" onAction={screenDelegate.getCoinHistory} />
+      ) : (
+        <>
+          <Cycle {...props} />
+          <Transactions {...props} />
+        </>
+      )}
+    </CoinPage>
+  );
+});
+
+const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeStore }: Props) {
+  const { theme } = themeStore;
+  const { renderArray, currentDay, isCheckedIn, isCheckingIn, coins, indexAnimation } = observableScreen;
+  const { text, secondaryText } = getPalette(theme);
+  const { checkInText, checkInStarts, checkInButton, checkInPlain, checkedIn } = coinStrings;
+  const today = coins[currentDay];
+  return (
+    <Card theme={theme} style={styles.card}>
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" style={[styles.text, { color: text }]}>
+          {checkInText}
+        </DefaultText>
+        <DefaultText kind="note" style={[styles.text, { color: secondaryText }]}>
+          {checkInStarts}
+        </DefaultText>
+      </View>
+      <View style={styles.days}>
+        {renderArray.map((day) => (
+          <CheckInDay
+            key={day}
+            theme={theme}
+            day={day}
+            coin={coins[day]}
+            isDone={observableScreen.isDone(day)}
+            isToday={day === currentDay}
+            isNew={day === indexAnimation}
+          />
+        ))}
+      </View>
+      <Button
+        testID="CHECK_IN_NOW_BTN"
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={isCheckedIn ? checkedIn : today ? formatString(checkInButton, today) : checkInPlain}
+        disabled={isCheckedIn || isCheckingIn}
+        onPress={screenDelegate.checkIn}
+      />
+    </Card>
+  );
+});
+
+const Transactions = observer(function Transactions({ observableScreen, themeStore }: Props) {
+  const { theme } = themeStore;
+  const { lastestTransactions } = observableScreen;
+  const { text, secondaryText } = getPalette(theme);
+  return (
+    <Card theme={theme}>
+      <DefaultText kind="listTitle" style={{ color: text }}>
+        {coinStrings.latest}
+      </DefaultText>
+      {lastestTransactions.length === 0 ? (
+        <DefaultText kind="translation" style={{ color: secondaryText }}>
+          {coinStrings.noTransactions}
+        </DefaultText>
+      ) : (
+        lastestTransactions
+          .slice(0, SHOWN_TRANSACTIONS)
+          .map((transaction) => (
+            <TransactionRow
+              key={`${transaction.activity}${transaction.created_at}`}
+              theme={theme}
+              transaction={transaction}
+            />
+          ))
+      )}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  texts: { gap: 4 },
+  text: { textAlign: "center" },
+  days: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { coinStrings } from "../coins/coinStrings";
+import type { CoinHistory } from "../service/learningAnswers";
+
+interface Props {
+  theme: Theme;
+  transaction: CoinHistory["transactions"][number];
+}
+
+/** Coins that came or went. */
+export function TransactionRow({ theme, transaction }: Props) {
+  const { activity, point, created_at } = transaction;
+  const { text, note, success, hairline } = getPalette(theme);
+  const date = new Date(created_at).toLocaleDateString(getLanguage(), { day: "numeric", month: "short" });
+  return (
+    <View accessible style={[styles.row, { borderBottomColor: hairline }]}>
+      <DefaultText style={[styles.name, { color: text }]}>
+        {activity in coinStrings ? coinStrings[activity as keyof typeof coinStrings] : activity}
+      </DefaultText>
+      <DefaultText kind="note" style={{ color: note }}>
+        {date}
+      </DefaultText>
+      <DefaultText kind="label" style={[styles.point, { color: point > 0 ? success : text }]}>
+        {point > 0 ? `+${point}` : point}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  name: { flex: 1 },
+  point: { minWidth: 44, textAlign: "right" },
+});

@@ -1,0 +1,72 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Navigation } from "@/platform/navigation";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { BottomTabIds } from "@/ui-framework/root/BottomTabIds";
+import { CoinPage } from "../coins/CoinPage";
+import { coinStrings } from "../coins/coinStrings";
+import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
+
+const TRACKING_TAB = 3;
+const PROFILE_TAB = 4;
+
+/** What brings coins, each with the way there. */
+export const HowToGetCoinScreenContainer = defineScreen({
+  name: ScreenName.HOW_TO_GET_COIN,
+  styles: createCoinScreenStyles(ScreenName.HOW_TO_GET_COIN),
+  view: (screen) => {
+    const { props, themeStore, observableScreen, navigatorDelegate } = screen;
+    const { currentUser } = props.rootStore.userStore;
+    const common = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout, showArrow: true };
+    const goToTab = (currentTabIndex: number) => {
+      navigatorDelegate.resetToRoot();
+      Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex } });
+    };
+    const { checkedIn, userCompletedProfile } = currentUser ?? {};
+    return (
+      <CoinPage screen={screen} title={strings.howToGetCoin}>
+        <SectionGroup {...common} header={coinStrings.ways}>
+          <SectionRow
+            {...common}
+            testID="CHECK_IN_ROW"
+            icon="gift"
+            leftText={coinStrings.wayCheckIn}
+            rightText={checkedIn ? coinStrings.done : undefined}
+            onPress={() => navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN)}
+          />
+          <SectionRow
+            {...common}
+            icon="target"
+            leftText={coinStrings.wayStreak}
+            onPress={() => goToTab(TRACKING_TAB)}
+          />
+          <SectionRow
+            {...common}
+            icon="trending-up"
+            leftText={coinStrings.wayLevel}
+            onPress={() => goToTab(TRACKING_TAB)}
+          />
+        </SectionGroup>
+        <SectionGroup {...common} header={coinStrings.waysOnce}>
+          <SectionRow
+            {...common}
+            testID="COMPLETE_PROFILE_ROW"
+            icon="user"
+            leftText={coinStrings.wayProfile}
+            rightText={userCompletedProfile ? coinStrings.done : undefined}
+            onPress={() => navigatorDelegate.push(ScreenName.COMPLETE_PROFILE_SCREEN)}
+          />
+          <SectionRow
+            {...common}
+            testID="RATE_ROW"
+            icon="star"
+            leftText={coinStrings.wayRate}
+            onPress={() => goToTab(PROFILE_TAB)}
+          />
+        </SectionGroup>
+      </CoinPage>
+    );
+  },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CoinAmount } from "../coins/CoinAmount";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LEARN_COIN_SCREEN]: {
+      /** The coins just earned. */
+      point?: number;
+      learnMore?(): void;
+      getCoin?(): void;
+    };
+  }
+}
+
+const USUAL_POINT = 10;
+
+/** Coins were earned: what are they for? Only its own controls close it. */
+export const LearnCoinLightBoxContainer = defineLightBox({
+  name: ScreenName.LEARN_COIN_SCREEN,
+  view: (screen) => {
+    const { passedProps, navigatorDelegate, props } = screen;
+    const { point, learnMore, getCoin } = passedProps;
+    const close = (then?: () => void) => {
+      navigatorDelegate.dismissLightBox();
+      then?.();
+    };
+    return (
+      <LightBoxFrame
+        {...toLightBoxViewProps(screen)}
+        isTouchable={false}
+        containerStyle={() => styles.container}
+      >
+        {(theme) => {
+          const { surface, text, secondaryText } = getPalette(theme);
+          return (
+            <View role="dialog" testID="LEARN_COIN" style={[styles.card, { backgroundColor: surface }]}>
+              <View style={styles.bar}>
+                <CoinAmount theme={theme} coin={props.rootStore.userStore.currentUser?.coin ?? 0} size={16} />
+                <IconButton
+                  testID="CLOSE_BTN"
+                  theme={theme}
+                  icon="x"
+                  label={strings.Close}
+                  onPress={() => close()}
+                />
+              </View>
+              <Picture source={Images.COIN} width={95} />
+              <DefaultText kind="display" style={{ color: text }}>{`+ ${point || USUAL_POINT}`}</DefaultText>
+              <DefaultText kind="heading" style={[styles.text, { color: text }]}>
+                {strings.earnCoinTitle}
+              </DefaultText>
+              <DefaultText style={[styles.text, { color: secondaryText }]}>
+                {strings.earnCoinDesc}
+              </DefaultText>
+              <Button
+                testID="LEARN_MORE_BTN"
+                theme={theme}
+                size={ButtonSize.LARGE}
+                text={strings.howToUseCoin}
+                style={styles.button}
+                onPress={() => close(learnMore)}
+              />
+              <Button
+                testID="GET_COIN_BTN"
+                theme={theme}
+                kind="text"
+                size={ButtonSize.LARGE}
+                text={strings.howToGetCoin}
+                onPress={() => close(getCoin)}
+              />
+            </View>
+          );
+        }}
+      </LightBoxFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  container: { alignItems: "center", justifyContent: "center", padding: 16 },
+  card: { width: 360, maxWidth: "100%", alignItems: "center", gap: 8, borderRadius: 16, padding: 16 },
+  bar: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginTop: -8,
+    marginRight: -8,
+  },
+  text: { textAlign: "center" },
+  button: { alignSelf: "stretch", marginTop: 12 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  coin: number;
+  size?: number;
+}
+
+/** A number of coins with their sign. */
+export function CoinAmount({ testID, theme, coin, size = 22 }: Props) {
+  const text = coin.toLocaleString(getLanguage());
+  return (
+    <View
+      testID={testID}
+      accessible
+      aria-label={formatString(gamificationStrings.coinAmount, text)}
+      style={styles.row}
+    >
+      <Picture source={Images.COIN} width={size} />
+      <DefaultText style={[styles.number, { color: getPalette(theme).text }]}>{text}</DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 6 },
+  number: { fontSize: 16, lineHeight: 24, fontWeight: "700" },
+});

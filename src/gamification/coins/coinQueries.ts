@@ -1,0 +1,29 @@
+import type { CoinActivity } from "@/core/enums/CoinActivity";
+import type { LearningService } from "../service/LearningService";
+
+export interface AddCoinPayload {
+  activity: CoinActivity;
+  /** The level that was reached, for `CoinActivity.LEVEL_UP`: each is paid once. */
+  level?: number;
+}
+
+const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
+
+/** What the coin service is asked. Of a failed history or purchase nothing is left but that it failed. */
+export const coinQueries = {
+  async getCoinHistoryQuery(service: LearningService): Promise<unknown> {
+    const answer = await service.request("get", "coin/history");
+    return hasFailed(answer) ? { error: true } : answer;
+  },
+
+  addCoinQuery: (service: LearningService, { activity }: AddCoinPayload): Promise<unknown> =>
+    service.request("post", "coin/add", { activity }),
+
+  levelUpQuery: (service: LearningService, { level }: AddCoinPayload): Promise<unknown> =>
+    service.request("post", "coin/level-up", { level }),
+
+  async buyStreakFreezeQuery(service: LearningService): Promise<unknown> {
+    const answer = await service.request("post", "coin/buy-freeze");
+    return hasFailed(answer) ? { error: true } : answer;
+  },
+};

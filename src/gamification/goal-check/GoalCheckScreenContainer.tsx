@@ -1,0 +1,59 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import "./GoalCheckProps";
+import { GoalCheckScreenDelegate } from "./GoalCheckScreenDelegate";
+import { GoalMain } from "./GoalMain";
+import { GoalReplay } from "./GoalReplay";
+import { getGoalNews } from "./getGoalNews";
+import { LevelUpPage } from "./LevelUpPage";
+import { type GoalPage, ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
+import { StreakPage } from "./StreakPage";
+
+const pages = { GOAL: GoalMain, DAILY_STREAK_COMPLETE: StreakPage, LEVEL_UP: LevelUpPage };
+
+/** What a finished game or lesson has brought: the day's goal, and now and then a streak or a new level. */
+export const GoalCheckScreenContainer = defineScreen({
+  name: ScreenName.GOAL_CHECK_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.GOAL_CHECK_SCREEN, { visible: false }),
+  model: ({ componentId, props }) => {
+    const { learningInfoStore } = props.rootStore;
+    const { hasStreak, hasLevelUp, lastView } = getGoalNews(learningInfoStore);
+    const shown: GoalPage[] = ["GOAL"];
+    if (hasStreak) shown.push("DAILY_STREAK_COMPLETE");
+    if (hasLevelUp) shown.push("LEVEL_UP");
+    return new ObservableGoalCheckScreen(componentId, shown, lastView);
+  },
+  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
+    const { learningInfoStore } = props.rootStore;
+    const today = learningInfoStore.learningState.getCurDailyInfo() ?? {};
+    return new GoalCheckScreenDelegate(
+      observableScreen,
+      eventBus,
+      learningInfoStore,
+      navigatorDelegate,
+      new GoalReplay(observableScreen, observableScreen.day, today),
+      passedProps.onBack,
+    );
+  },
+  view: (screen) => {
+    const Page = pages[screen.observableScreen.page];
+    return (
+      <Screen
+        testID={ScreenName.GOAL_CHECK_SCREEN}
+        observableScreen={screen.observableScreen}
+        style={{ backgroundColor: getPalette(screen.themeStore.theme).page }}
+      >
+        <Page {...screen} />
+      </Screen>
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.leave();
+    return true;
+  },
+});

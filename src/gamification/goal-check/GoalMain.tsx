@@ -1,0 +1,28 @@
+import { observer } from "mobx-react-lite";
+import { strings } from "@/core/strings/strings";
+import { LevelCard } from "../panels/LevelCard";
+import { TodayCard } from "../panels/TodayCard";
+import type { GoalCheckProps } from "./GoalCheckProps";
+import { GoalPageFrame } from "./GoalPageFrame";
+
+/** The day grows before the learner's eyes, from where they last saw it. */
+export const GoalMain = observer(function GoalMain({
+  props,
+  themeStore,
+  observableScreen,
+  screenDelegate,
+}: GoalCheckProps) {
+  const { theme } = themeStore;
+  const { totalPoint } = props.rootStore.learningInfoStore.learningState;
+  return (
+    <GoalPageFrame theme={theme} buttonText={strings.Continue} onPress={screenDelegate.goOn}>
+      <TodayCard theme={theme} day={observableScreen.day} isAnimation />
+      <LevelCard
+        theme={theme}
+        totalPoint={totalPoint}
+        isAnimation
+        onPress={screenDelegate.navigateToLevelBadgesScreen}
+      />
+    </GoalPageFrame>
+  );
+});

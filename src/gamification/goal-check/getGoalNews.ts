@@ -1,0 +1,25 @@
+import { getLevelByExp } from "@/core/tables/levelsExp";
+import { getIsDailyStreak } from "@/core/text/getIsDailyStreak";
+import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
+
+interface GoalNews {
+  hasStreak: boolean;
+  hasLevelUp: boolean;
+  /** Today as it was at the last look: empty when that was on an earlier day. */
+  lastView: Partial<DailyInfo>;
+}
+
+/** What the learner has reached since the last look at the daily goal. */
+export function getGoalNews(store: ObservableLearningInfoStore): GoalNews {
+  const { learningState, dailyInfoLastView, totalPointLastView } = store;
+  const today = learningState.getCurDailyInfo();
+  const isToday = dailyInfoLastView !== undefined && dailyInfoLastView.dayNum === today?.dayNum;
+  const lastView = isToday ? dailyInfoLastView : {};
+  const levelOf = (points: number) => getLevelByExp(points).id;
+  return {
+    hasStreak: getIsDailyStreak(lastView.point, today?.point, today?.goalPoint),
+    hasLevelUp: levelOf(learningState.totalPoint) > levelOf(totalPointLastView),
+    lastView,
+  };
+}

@@ -1,0 +1,78 @@
+import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { UpdateLearningAnswer } from "../service/learningAnswers";
+import type { LearningDialogs } from "./LearningDialogs";
+import type { LearningStateKeeper } from "./LearningStateKeeper";
+import { mergeDailyInfo } from "./mergeDailyInfo";
+
+const RESEND_DELAY = 1000;
+
+/** Applies what the server answers to the day's record. */
+export class LearningAnswerDelegate {
+  constructor(
+    private readonly keeper: LearningStateKeeper,
+    private readonly dialogs: LearningDialogs,
+    private readonly send: (record: DailyInfo) => void,
+  ) {}
+
+  readonly onAnswer = ({ data }: { data?: UpdateLearningAnswer }): void => {
+    if (!data) return;
+    const { record, timeServer, error, errorMessage } = data;
+    if (!error) {
+      // What was learned while the answer was on its way is in the phone's record only.
+      const local = record && this.keeper.state.getDailyInfo(record.dayNum);
+      this.updateDailyInfoFromServer(local ? mergeDailyInfo(local, record) : record, timeServer);
+    } else if (errorMessage === "record_invalid") {
+      const merged = this.mergeConflictDIFromClientAndServer(record, timeServer, data.userStats);
+      if (merged) setTimeout(() => this.send(merged), RESEND_DELAY);
+    } else if (errorMessage === "sign_invalid_detector" || errorMessage === "max_point_get") {
+      this.dialogs.showOverPoint(errorMessage === "sign_invalid_detector");
+      this.updateDailyInfoFromServer(record, timeServer);
+    } else if (errorMessage === "time_invalid" && timeServer) {
+      this.keeper.state.setTimeServer(timeServer);
+    }
+  };
+
+  /** Takes the day as the server has it. Of days that the phone does not know, only the very first is added. */
+  readonly updateDailyInfoFromServer = (record?: DailyInfo, timeServer?: string): void => {
+    const { keeper } = this;
+    const { state } = keeper;
+    if (record && state.dailyInfos.length > 0) {
+      this.takeTotals(record, timeServer);
+      if (record.dayNum >= state.localNeedUpdate) keeper.change({ localNeedUpdate: "" });
+      keeper.replaceDay({ ...state.getDailyInfo(record.dayNum), ...record });
+    } else if (record) {
+      keeper.change({ dailyInfos: [record] });
+    }
+    keeper.save();
+  };
+
+  /** Gives the merged day, or nothing when the phone has no record of it. */
+  readonly mergeConflictDIFromClientAndServer = (
+    record?: DailyInfo,
+    timeServer?: string,
+    userStats?: UpdateLearningAnswer["userStats"],
+  ): DailyInfo | undefined => {
+    const { keeper } = this;
+    if (!record || keeper.state.dailyInfos.length === 0) return undefined;
+    this.takeTotals(record, timeServer);
+    const local = keeper.state.getDailyInfo(record.dayNum);
+    const merged = local && mergeDailyInfo(local, record);
+    if (merged) keeper.replaceDay(merged);
+    if (userStats) {
+      const { input = 0, speak = 0, writing = 0 } = userStats;
+      const { inputLearningTime = 0, speakLearningTime = 0, writingLearningTime = 0 } = merged ?? {};
+      const today = inputLearningTime + speakLearningTime + writingLearningTime;
+      keeper.change({ totalLearningTime: input + speak + writing + today });
+    }
+    keeper.save();
+    return merged;
+  };
+
+  private takeTotals(record: DailyInfo, timeServer?: string): void {
+    const { dayNum, curStreak = 0, lStreak = 0, totalPoint = 0 } = record;
+    const { state } = this.keeper;
+    if (timeServer) state.setTimeServer(timeServer);
+    // A late answer about an earlier day knows nothing of today's totals.
+    if (dayNum >= state.day) this.keeper.change({ curStreak, lStreak, totalPoint, day: dayNum });
+  }
+}

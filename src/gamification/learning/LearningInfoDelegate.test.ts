@@ -1,0 +1,105 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { startLearner } from "../testing/startLearner";
+
+const { point, numGames, numWords, numLessions, isBonusLession } = KeyLearningType;
+const { LEARNING__UPDATE_LEARNING_SUCCEEDED, LEARNING__UPDATE_LEARNING } = ActionType;
+const DAY = 24 * 60 * 60;
+
+let server: TestServer;
+let learner = 0;
+const signUp = () => server.signUp(`learner${learner++}@example.com`);
+const play = (score: number) => [
+  { key: numGames, value: 1 },
+  { key: point, value: score },
+];
+
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+test("a day that reaches its goal raises the streak once, and the server knows it", async () => {
+  const account = await signUp();
+  const phone = await startLearner(server, account);
+  await phone.start();
+  const { learningInfoDelegate: delegate, state } = phone;
+  await delegate.updateDailyInfo(play(900));
+  expect(state.getCurDailyInfo()).toMatchObject({
+    goalPoint: 1500,
+    point: 900,
+    totalPoint: 900,
+    curStreak: 0,
+  });
+  expect(delegate.checkCompleteStreak()).toBe(false);
+  await delegate.updateDailyInfo(play(700));
+  const accepted = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
+  await delegate.updateDailyInfo(play(100));
+  await accepted;
+  expect(state.toRaw()).toMatchObject({ curStreak: 1, lStreak: 1, totalPoint: 1800 });
+  expect(delegate.checkCompleteStreak()).toBe(true);
+
+  const second = await startLearner(server, account);
+  await second.start();
+  expect(second.state.toRaw()).toMatchObject({ curStreak: 1, totalPoint: 1800, checkMatchDay: true });
+});
+
+test("a bonus is paid once a day, and words added on this phone alone are sent with it", async () => {
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  const sent: unknown[] = [];
+  phone.bus.subscribe(({ action }) => {
+    if (action.is(LEARNING__UPDATE_LEARNING)) sent.push(action.payload.data.numWords);
+  });
+  const addWord = () => phone.learningInfoDelegate.updateDailyInfo([{ key: numWords, value: 1 }], true, true);
+  for (let count = 0; count < 4; count++) await addWord();
+  expect(phone.state.getCurDailyInfo()).toMatchObject({ numWords: 4, point: 100, isBonusWord: true });
+  expect(phone.state.totalAddWords).toBe(4);
+  expect(sent).toEqual([3]);
+});
+
+test("points that no activity can have brought change nothing", async () => {
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  await phone.learningInfoDelegate.updateDailyInfo([{ key: point, value: 100 }]);
+  expect(phone.state.dailyInfos).toEqual([]);
+  expect(phone.dialogs).toHaveLength(1);
+  const day = { dayNum: "2025-06-01", [numLessions]: 2, [numGames]: 1, [isBonusLession]: true };
+  const check = (score: number, counts = day) =>
+    phone.learningInfoDelegate.checkMatchPointInDay({ ...counts, point: score });
+  expect([check(5750), check(5751), check(150_001, { ...day, numLessions: 999 })]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test("what was learned offline on two days reaches the server, and joins what another phone has sent", async () => {
+  const account = await signUp();
+  const phone = await startLearner(server, account);
+  await phone.start();
+  phone.rootStore.networkStore.isConnected = false;
+  await phone.learningInfoDelegate.updateDailyInfo(play(1000));
+  await phone.learningInfoDelegate.updateDailyInfo(play(600));
+
+  server.wait(DAY);
+  const other = await startLearner(server, account);
+  await other.start();
+  const accepted = other.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
+  await other.learningInfoDelegate.updateDailyInfo(play(300));
+  await accepted;
+
+  phone.rootStore.networkStore.isConnected = true;
+  const sent = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
+  await new Promise<void>((done) => phone.learningInfoDelegate.getLearningInfo(done));
+  expect(phone.state.toRaw()).toMatchObject({ totalPoint: 1900, curStreak: 1 });
+  expect(phone.state.dailyInfos.map(({ dayNum, point }) => [dayNum, point])).toEqual([
+    ["2025-06-02", 300],
+    ["2025-06-01", 1600],
+  ]);
+  await sent;
+  const { body } = await server.call("GET /learning/learning-info", { token: account.token });
+  expect(body.dailyInfos).toHaveLength(2);
+  expect(body.dailyInfos[1]).toMatchObject({ point: 1600, curStreak: 1 });
+});

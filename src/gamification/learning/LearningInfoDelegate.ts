@@ -1,0 +1,269 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { get } from "@/core/config/remoteSettings";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { DEFAULT_GOAL_POINT, getGoalConfig } from "@/core/tables/goals";
+import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
+import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { FreeGiftAnswer } from "../service/learningAnswers";
+import { addToDay, type LearningItem } from "./addToDay";
+import { apiGetTimeServer } from "./apiGetTimeServer";
+import { getAllowedPoint, MAX_POINT_IN_DAY } from "./getAllowedPoint";
+import { getTimeNow } from "./getTimeNow";
+import { getUsedFreezes, type UsedFreezes } from "./getUsedFreezes";
+import { LearningAnswerDelegate } from "./LearningAnswerDelegate";
+import { LearningDialogs } from "./LearningDialogs";
+import { LearningStateKeeper } from "./LearningStateKeeper";
+import { receiveLearningInfo } from "./receiveLearningInfo";
+import { type WordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
+
+type Stores = Pick<RootStores, "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore">;
+
+/**
+ * The one door through which learning reaches the day's record. Every screen that records activity has an instance
+ * of its own; all work on the one learning state.
+ */
+export class LearningInfoDelegate {
+  /** Study time, in seconds, that goes into the record with the next update. */
+  temInput = 0;
+  temSpeak = 0;
+  temWriting = 0;
+  private readonly keeper: LearningStateKeeper;
+  private readonly dialogs: LearningDialogs;
+  private readonly answers: LearningAnswerDelegate;
+  private readonly words: WordStatisticsDelegate;
+  /** The learning state as the last visit left it. */
+  private lastVisit: Partial<LearningInfo> | undefined;
+
+  constructor(
+    dialogDelegate: DialogDelegate,
+    private readonly eventBus: EventBus,
+    private readonly rootStore: Stores,
+  ) {
+    this.keeper = new LearningStateKeeper(rootStore);
+    this.dialogs = new LearningDialogs(dialogDelegate);
+    this.answers = new LearningAnswerDelegate(this.keeper, this.dialogs, this.updateLearningDailyInfo);
+    this.words = new WordStatisticsDelegate(eventBus, this.keeper, rootStore, (count) => {
+      this.updateDailyInfoType(KeyLearningType.numWords, count, false);
+    });
+  }
+
+  private get state() {
+    return this.keeper.state;
+  }
+
+  /** Starts the day, once for each run of the app: what it subscribes to lasts as long as the screen. */
+  readonly init = async (setId?: string, setIdCourse?: string, done?: () => void): Promise<void> => {
+    this.words.follow(setId, setIdCourse);
+    // Also for a phone that finds its connection only later.
+    this.eventBus.subscribe(on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer));
+    const { isConnected } = this.rootStore.networkStore;
+    await this.getLocalAndSetLearningState(!isConnected);
+    if (isConnected) this.getLearningInfo(done);
+    else done?.();
+  };
+
+  /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */
+  readonly updateDailyInfo = async (
+    items: readonly LearningItem[],
+    accumulate = true,
+    isLocalOnly = false,
+  ): Promise<void> => {
+    const { keeper, state } = this;
+    const { networkStore } = this.rootStore;
+    const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
+    // What somebody learned before signing out is not the next learner's.
+    if (state !== this.state) return;
+    state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
+
+    const goal = getGoalConfig(0).energy;
+    const today = convertTimeToDate(state.timeServer);
+    const studyTime = this.takeStudyTime();
+    const start = addStudyTime(this.getDay(today, goal), studyTime);
+    const { day, hasBonus, ...totals } = addToDay(start, state, goal, items, accumulate);
+    if (!this.checkMatchPointInDay(day)) {
+      this.showOverPoint(false);
+      return;
+    }
+    keeper.change({
+      ...totals,
+      localNeedUpdate: today,
+      curStreak: day.curStreak ?? 0,
+      goal,
+      day: today,
+      totalLearningTime: state.totalLearningTime + sum(studyTime),
+    });
+    if (state.getDailyInfo(today)) keeper.replaceDay(day);
+    else keeper.change({ dailyInfos: [day, ...state.dailyInfos] });
+    keeper.save();
+    const isSent = !isLocalOnly || hasBonus || get("forceSaveDailyToServer");
+    if (networkStore.isConnected && isSent) this.updateLearningDailyInfo(day);
+  };
+
+  readonly updateDailyInfoType = (key: KeyLearningType, value: number, accumulate?: boolean): Promise<void> =>
+    this.updateDailyInfo([{ key, value }], accumulate);
+
+  readonly updateLearningDailyInfo = (record: DailyInfo): void => {
+    this.eventBus.publish(createAction(ActionType.LEARNING__UPDATE_LEARNING, { data: record }));
+  };
+
+  /** Whether the day's points can have been earned with what was done. */
+  checkMatchPointInDay(record?: DailyInfo): boolean {
+    if (!record) return true;
+    const { point = 0, numLessions, numGames } = record;
+    const maxPoint = getAllowedPoint(record);
+    if (point <= maxPoint && point <= MAX_POINT_IN_DAY) return true;
+    const event = { source: "all", point, maxPoint, numLessions, numGames };
+    RemoteLogger.logEvent("kest_game_not_match_point", event);
+    return false;
+  }
+
+  /** Tells that the day can bring no more: of time, or of points. */
+  showOverPoint(isTime: boolean): void {
+    this.dialogs.showOverPoint(isTime);
+  }
+
+  /** Tells that today's record could not be had from the server, if so. */
+  readonly onShowCheckMatchDayFalse = (): void => {
+    const { isTokenExpired } = this.rootStore.globalVarStore.data;
+    if (isTokenExpired || this.state.checkMatchDay || !get("checkMatchDay")) return;
+    this.dialogs.showMissingDay(() =>
+      this.getLearningInfo(() => {
+        if (get("checkForceMatchDay")) this.onShowCheckMatchDayFalse();
+      }),
+    );
+  };
+
+  /** Takes the server's state, and tells the server of the days that it does not know yet. */
+  readonly getLearningInfo = (done?: () => void): void => {
+    this.eventBus.pubsub(
+      createAction(ActionType.LEARNING__GET_INFO),
+      group(
+        once(ActionType.LEARNING__GET_INFO_SUCCEEDED, (answer: { info: LearningInfo }) => {
+          this.takeLearningInfo(answer.info);
+          done?.();
+        }),
+        once(ActionType.LEARNING__GET_INFO_FAILED, () => {
+          this.keeper.change({ checkMatchDay: false });
+          this.takeFirstView();
+          done?.();
+        }),
+      ),
+    );
+  };
+
+  /** `isLatest`: nothing newer follows from the server, so the day goes on by the device's clock. */
+  readonly getLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
+    this.lastVisit = await this.keeper.load();
+    if (!isLatest) return;
+    this.state.setTimeServer(getTimeNow(this.state.timeServer, this.state.timeLocal));
+    this.takeFirstView();
+  };
+
+  readonly saveLocalLearningState = (): void => this.keeper.save();
+
+  checkYesterdayStreak(day: string, goal: number): number {
+    return this.state.getStreakBefore(day, goal);
+  }
+
+  /** Whether a streak that the last visit saw is gone. */
+  readonly checkShowLostStreak = async (): Promise<boolean> =>
+    this.state.curStreak < (this.lastVisit?.curStreak ?? 0);
+
+  readonly checkUseFrozenStreak = async (): Promise<UsedFreezes | undefined> =>
+    this.lastVisit && getUsedFreezes(this.lastVisit, this.state);
+
+  /** Whether today has reached its goal. */
+  readonly checkCompleteStreak = (): boolean => {
+    const { point = 0, goalPoint = DEFAULT_GOAL_POINT } = this.state.getCurDailyInfo() ?? {};
+    return point >= goalPoint;
+  };
+
+  readonly updateStatistic = (statistics: WordStatistics): void => this.words.updateStatistic(statistics);
+
+  readonly updateDailyInfoFromServer = (record?: DailyInfo, timeServer?: string): void =>
+    this.answers.updateDailyInfoFromServer(record, timeServer);
+
+  readonly mergeConflictDIFromClientAndServer = (
+    ...answer: Parameters<LearningAnswerDelegate["mergeConflictDIFromClientAndServer"]>
+  ): DailyInfo | undefined => this.answers.mergeConflictDIFromClientAndServer(...answer);
+
+  readonly updateCompletedProfile = (): void => {
+    const extraData = [{ dataName: UserExtraDataName.USER_COMPLETED_PROFILE, dataValue: true }];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  };
+
+  /** Takes the freeze that every learner gets for nothing, and how many there are now. */
+  readonly updateFreezeGift = (done?: () => void): void => {
+    this.eventBus.pubsub(
+      createAction(ActionType.LEARNING__UPDATE_FREE_GIFT),
+      once(ActionType.LEARNING__UPDATE_FREE_GIFT_SUCCEEDED, ({ data }: { data: FreeGiftAnswer }) => {
+        if (data.error) return;
+        const { frozenGem = 0, freezeGift = false } = data.userStats ?? {};
+        if (data.timeServer) this.state.setTimeServer(data.timeServer);
+        this.keeper.change({ frozenGem, freezeGift });
+        this.keeper.save();
+        done?.();
+      }),
+    );
+  };
+
+  private takeLearningInfo(answer: LearningInfo): void {
+    const { keeper, state } = this;
+    const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos);
+    state.setTimeServer(info.timeServer);
+    keeper.change({ ...info, checkMatchDay: true });
+    // The phone's unsent days may have kept a streak that the server takes for lost.
+    const today = convertTimeToDate(info.timeServer);
+    const streak = this.checkYesterdayStreak(today, info.goal) + (this.checkCompleteStreak() ? 1 : 0);
+    const curStreak = Math.max(info.curStreak, streak);
+    keeper.change({ curStreak });
+    const day = state.getDailyInfo(today);
+    if (day) keeper.replaceDay({ ...day, curStreak });
+    keeper.save();
+    for (const day of unsent) this.updateLearningDailyInfo(day);
+    this.takeFirstView();
+  }
+
+  /** Goals and levels are celebrated from here on: what was reached before the app was opened is no news. */
+  private takeFirstView(): void {
+    const { dailyInfoLastView, totalPointLastView } = this.rootStore.learningInfoStore;
+    if (dailyInfoLastView || totalPointLastView) return;
+    this.eventBus.publish(createAction(ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL));
+  }
+
+  /** The day's record, with whatever it lacks. */
+  private getDay(dayNum: string, goalPoint: number): DailyInfo {
+    const { totalPoint, totalLearningTime, lStreak } = this.state;
+    const curStreak = this.checkYesterdayStreak(dayNum, goalPoint);
+    const start = { dayNum, goalPoint, point: 0, totalPoint, totalLearningTime, curStreak, lStreak };
+    return { ...start, ...this.state.getDailyInfo(dayNum) };
+  }
+
+  private takeStudyTime(): StudyTime {
+    const { temInput, temSpeak, temWriting } = this;
+    this.temInput = 0;
+    this.temSpeak = 0;
+    this.temWriting = 0;
+    return { inputLearningTime: temInput, speakLearningTime: temSpeak, writingLearningTime: temWriting };
+  }
+}
+
+type StudyTime = Record<"inputLearningTime" | "speakLearningTime" | "writingLearningTime", number>;
+
+const sum = (time: StudyTime): number => Object.values(time).reduce((total, part) => total + part, 0);
+
+function addStudyTime(day: DailyInfo, time: StudyTime): DailyInfo {
+  const grown = { ...day };
+  for (const kind of Object.keys(time) as (keyof StudyTime)[])
+    if (time[kind] > 0) grown[kind] = (day[kind] ?? 0) + time[kind];
+  return grown;
+}

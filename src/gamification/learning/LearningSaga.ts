@@ -1,0 +1,52 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import { LearningService } from "../service/LearningService";
+import { FreeGiftResolver, LearningInfoResolver, UpdateLearningResolver } from "../service/learningAnswers";
+
+/** Brings the learner's days, statistics and streak freezes to the learning service and back. */
+export class LearningSaga extends ProtectedSaga {
+  private readonly service: LearningService;
+
+  constructor(services: SagaServices) {
+    super();
+    this.service = new LearningService(services);
+  }
+
+  run() {
+    return [
+      serve(
+        { request: ActionType.LEARNING__GET_INFO, progress: ActionType.LEARNING__GETTING_INFO },
+        async () => {
+          const answer = await this.service.request("get", "learning-info");
+          // Whether the learner has checked in is told with the coins.
+          const { checkedIn, ...info } = new LearningInfoResolver().resolve(answer, true);
+          return { info };
+        },
+      ),
+      // A refusal is an answer like any other: what comes with it is merged into the day.
+      serve(
+        { request: ActionType.LEARNING__UPDATE_LEARNING, progress: ActionType.LEARNING__UPDATING_LEARNING },
+        async ({ data: record }: { data: DailyInfo }) => {
+          const answer = await this.service.request("post", "update-learning", { record });
+          return { data: new UpdateLearningResolver().resolve(answer, true) };
+        },
+      ),
+      serve(
+        { request: ActionType.LEARNING__UPDATE_STATISTIC, progress: ActionType.LEARNING__UPDATING_STATISTIC },
+        async (statistics: object) => ({
+          data: await this.service.request("post", "update-statistic", statistics),
+        }),
+      ),
+      serve(
+        { request: ActionType.LEARNING__UPDATE_FREE_GIFT, progress: ActionType.LEARNING__UPDATING_FREE_GIFT },
+        async () => {
+          const answer = await this.service.request("post", "update-free-gift");
+          return { data: new FreeGiftResolver().resolve(answer, true) };
+        },
+      ),
+    ];
+  }
+}

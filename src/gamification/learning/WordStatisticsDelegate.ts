@@ -1,0 +1,77 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { analyticsClient } from "@/core/analytics/RemoteLogger";
+import { get } from "@/core/config/remoteSettings";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
+import type { RootStores } from "@/core/store/RootStores";
+import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
+import type { LearningStateKeeper } from "./LearningStateKeeper";
+
+export interface WordStatistics {
+  totalLesson: number;
+  wordMaster: number;
+  totalWord: number;
+  lessonMaster: number;
+  dayNum: string;
+}
+
+interface WordCounts {
+  totalCount: number;
+  masterWord?: number;
+  totalLesson: number;
+  lessonMaster: number;
+  wordAddedToday?: number;
+  isUpdateStatistic?: boolean;
+}
+
+/** Keeps the word book's counts in the learning state and on the server. */
+export class WordStatisticsDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly keeper: LearningStateKeeper,
+    private readonly rootStore: Pick<RootStores, "globalVarStore" | "networkStore">,
+    private readonly setWordsOfToday: (count: number) => void,
+  ) {}
+
+  /** Counts anew after each synchronisation that changed the word book. */
+  follow(setId?: string, setIdCourse?: string): void {
+    this.eventBus.subscribe(on(ActionType.VOCABULARY__ALL_COUNT_FETCH_SUCCEEDED, this.takeCounts));
+    this.eventBus.subscribe(
+      on(ActionType.SYNC__SYNC_COMPLETED, (payload: { needUpdateMyLibraryScreen?: boolean } | null) => {
+        if (!payload?.needUpdateMyLibraryScreen) return;
+        const dayCurent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
+        const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurent };
+        this.eventBus.publish(createAction(ActionType.VOCABULARY__ALL_COUNT_FETCH, wanted));
+      }),
+    );
+  }
+
+  /** Tells the server, unless it was told the same last time. */
+  readonly updateStatistic = (statistics: WordStatistics): void => {
+    const { totalLesson, wordMaster, totalWord, lessonMaster, dayNum } = statistics;
+    const cacheStatistic = [totalLesson, wordMaster, totalWord, lessonMaster, dayNum].join("");
+    if (this.rootStore.globalVarStore.dataStorage.cacheStatistic === cacheStatistic) return;
+    this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { cacheStatistic }));
+    this.eventBus.publish(createAction(ActionType.LEARNING__UPDATE_STATISTIC, statistics));
+  };
+
+  private readonly takeCounts = (counts: WordCounts): void => {
+    const { totalCount, masterWord = 0, totalLesson, lessonMaster, wordAddedToday = 0 } = counts;
+    const { keeper } = this;
+    keeper.change({ totalAddWords: totalCount, totalMasters: masterWord });
+    if (keeper.userId) analyticsClient.identify(keeper.userId, { wordMaster: masterWord });
+    if (counts.isUpdateStatistic && this.rootStore.networkStore.isConnected) {
+      const { day: dayNum } = keeper.state;
+      this.updateStatistic({
+        totalLesson,
+        wordMaster: masterWord,
+        totalWord: totalCount,
+        lessonMaster,
+        dayNum,
+      });
+    }
+    const known = keeper.state.getCurDailyInfo()?.numWords ?? 0;
+    if (wordAddedToday > known && !get("hiddenUpdateNumAddedMore")) this.setWordsOfToday(wordAddedToday);
+  };
+}

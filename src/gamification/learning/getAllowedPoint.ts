@@ -1,0 +1,13 @@
+import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+
+export const MAX_POINT_IN_DAY = 150_000;
+
+const POINT_PER_LESSON = 1875;
+const POINT_PER_GAME = 1000;
+
+/** The most points that a day's lessons, games and bonuses can have brought. */
+export function getAllowedPoint(day: DailyInfo): number {
+  const { isBonusVideo, isBonusGame, isBonusWord, isBonusLession, numLessions = 0, numGames = 0 } = day;
+  const bonuses = [isBonusVideo, isBonusGame, isBonusWord].filter(Boolean).length * 500;
+  return bonuses + (isBonusLession ? 1000 : 0) + numLessions * POINT_PER_LESSON + numGames * POINT_PER_GAME;
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { LevelBadge } from "@/core/tables/badges";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
+import { BadgePicture } from "../panels/BadgePicture";
+
+interface Props {
+  theme: Theme;
+  badge: LevelBadge;
+  /** The learner's points. */
+  number: number;
+}
+
+/** The badge that the learner has now. */
+export function AvatarLevelBadges({ theme, badge, number }: Props) {
+  const { text, secondaryText } = getPalette(theme);
+  return (
+    <View style={styles.header}>
+      <BadgePicture badge={badge} size={151} />
+      <DefaultText numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { color: text }]}>
+        {badge.name}
+      </DefaultText>
+      <DefaultText kind="listTitle" numberOfLines={1} style={{ color: secondaryText }}>
+        {`${numberWithSpaces(number)} XP`}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: "center", paddingHorizontal: 16, paddingVertical: 24, gap: 4 },
+  name: { fontSize: 28, lineHeight: 38, letterSpacing: 6, fontWeight: "700" },
+});

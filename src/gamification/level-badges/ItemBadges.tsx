@@ -1,0 +1,51 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { LevelBadge } from "@/core/tables/badges";
+import { Images } from "@/core/theme/Images";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
+import { BadgePicture } from "../panels/BadgePicture";
+
+interface Props {
+  theme: Theme;
+  badge: LevelBadge;
+  /** The points that it takes. */
+  point: number;
+  /** Not reached yet. */
+  isDisable: boolean;
+}
+
+export function ItemBadges({ theme, badge, point, isDisable }: Props) {
+  const { text, secondaryText, accentText, hairline } = getPalette(theme);
+  return (
+    <View
+      testID={`BADGE_${badge.id}`}
+      accessible
+      aria-disabled={isDisable}
+      style={[styles.row, { borderTopColor: hairline, opacity: isDisable ? 0.5 : 1 }]}
+    >
+      <BadgePicture badge={badge} size={72} />
+      <DefaultText kind="listTitle" numberOfLines={1} style={[styles.name, { color: text }]}>
+        {badge.name}
+      </DefaultText>
+      <DefaultText kind="translation" style={{ color: secondaryText }}>
+        {`> ${numberWithSpaces(point)}`}
+      </DefaultText>
+      <Image source={Images.POINT} tintColor={accentText} style={styles.bolt} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 104,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  name: { flex: 1 },
+  bolt: { width: 18, height: 18 },
+});

@@ -1,0 +1,56 @@
+import { FlatList, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { badges, getBadgeByExp } from "@/core/tables/badges";
+import { getMaxExpByLevelBadge } from "@/core/tables/levelsExp";
+import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { gamificationStrings } from "../gamificationStrings";
+import { AvatarLevelBadges } from "./AvatarLevelBadges";
+import { ItemBadges } from "./ItemBadges";
+import { LevelBadgesScreenIds } from "./LevelBadgesScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** All points of the learner. */
+    [ScreenName.LEVEL_BADGES_SCREEN]: { userPoint: number };
+  }
+}
+
+/** The learner's badge, and all that there are to reach. */
+export const LevelBadgesScreenContainer = defineScreen({
+  name: ScreenName.LEVEL_BADGES_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LEVEL_BADGES_SCREEN, {
+    testID: LevelBadgesScreenIds.TOP_BAR,
+  }),
+  topBar: ({ navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      gamificationStrings.badges,
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  view: ({ passedProps: { userPoint }, themeStore: { theme }, observableScreen }) => (
+    <Screen testID={LevelBadgesScreenIds.SCREEN} observableScreen={observableScreen}>
+      <FlatList
+        data={badges}
+        keyExtractor={({ key }) => key}
+        contentContainerStyle={[
+          styles.list,
+          { paddingHorizontal: getPageMargin(observableScreen.screenLayout.width) },
+        ]}
+        ListHeaderComponent={
+          <AvatarLevelBadges theme={theme} badge={getBadgeByExp(userPoint)} number={userPoint} />
+        }
+        renderItem={({ item }) => {
+          const point = getMaxExpByLevelBadge(item.id);
+          return <ItemBadges theme={theme} badge={item} point={point} isDisable={userPoint < point} />;
+        }}
+      />
+    </Screen>
+  ),
+});
+
+const styles = StyleSheet.create({ list: { paddingBottom: 24 } });

@@ -1,0 +1,4 @@
+export enum LevelBadgesScreenIds {
+  SCREEN = "LEVEL_BADGES_SCREEN",
+  TOP_BAR = "THEME_TOP_BAR",
+}

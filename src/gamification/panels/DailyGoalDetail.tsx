@@ -1,0 +1,72 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+
+interface Props {
+  theme: Theme;
+  /** The daily counter that earns the bonus. */
+  keyIcon: string;
+  value?: number;
+  total?: number;
+  pointBonus: number;
+  /** The bar moves to a new value. */
+  isAnimation?: boolean;
+}
+
+const icons: Readonly<Record<string, IconPicture["icon"]>> = {
+  [KeyLearningType.numLessions]: "book-open",
+  [KeyLearningType.numWords]: "plus",
+  [KeyLearningType.numGames]: "layers",
+};
+
+function getName(key: string): string {
+  if (key === KeyLearningType.numLessions) return gamificationStrings.lessons;
+  if (key === KeyLearningType.numGames) return gamificationStrings.games;
+  return key === KeyLearningType.numVideos ? gamificationStrings.videos : strings.NewWords;
+}
+
+/** One bonus of the day: how much of it is done, and what it brings. */
+export function DailyGoalDetail({ theme, keyIcon, value = 0, total = 1, pointBonus, isAnimation }: Props) {
+  const { text, note, success, tint, textOnTint } = getPalette(theme);
+  const name = getName(keyIcon);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.icon, { backgroundColor: tint }]}>
+        <Feather name={icons[keyIcon] ?? "film"} size={16} color={textOnTint} />
+      </View>
+      <View style={styles.middle}>
+        <DefaultText numberOfLines={1} style={[styles.name, { color: text }]}>
+          {name}
+        </DefaultText>
+        <ProgressBar
+          theme={theme}
+          label={name}
+          height={12}
+          parts={total}
+          color={config.styles.secondaryPistachio}
+          fillValue={(value / total) * 100}
+          isAnimation={isAnimation}
+        />
+      </View>
+      <DefaultText style={[styles.bonus, { color: value >= total ? success : note }]}>
+        {`+${pointBonus}xp`}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 14 },
+  icon: { width: 28, height: 28, borderRadius: 8, alignItems: "center", justifyContent: "center" },
+  middle: { flex: 1, gap: 2 },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: "500" },
+  bonus: { minWidth: 72, fontSize: 14, lineHeight: 16, fontWeight: "600", textAlign: "right" },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { getBadgeByExp } from "@/core/tables/badges";
+import { getLevelByExp, levelMax } from "@/core/tables/levelsExp";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+import { BadgePicture } from "./BadgePicture";
+import { Info } from "./Info";
+
+interface Props {
+  theme: Theme;
+  totalPoint: number;
+  isAnimation?: boolean;
+  onPress(): void;
+}
+
+/** The learner's badge and level, and the way to the next one. */
+export function LevelCard({ theme, totalPoint, isAnimation, onPress }: Props) {
+  const { id, totalExp, gainExp } = getLevelByExp(totalPoint);
+  const badge = getBadgeByExp(totalPoint);
+  const left = (totalExp + gainExp - totalPoint).toLocaleString(getLanguage());
+  const { level, toNextLevel, highestLevel, badges } = gamificationStrings;
+  const levelText = formatString(level, id);
+  return (
+    <Card
+      testID="LEVEL_CARD"
+      theme={theme}
+      label={`${levelText}, ${badge.name}. ${badges}`}
+      style={styles.card}
+      onPress={onPress}
+    >
+      <Info
+        theme={theme}
+        title={levelText}
+        name={badge.name}
+        image={<BadgePicture badge={badge} size={56} />}
+      />
+      <ProgressBar
+        theme={theme}
+        height={10}
+        label={levelText}
+        fillValue={((totalPoint - totalExp) / gainExp) * 100}
+        isAnimation={isAnimation}
+      />
+      <DefaultText kind="note" style={{ color: getPalette(theme).secondaryText }}>
+        {id === levelMax ? highestLevel : formatString(toNextLevel, left, id + 1)}
+      </DefaultText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 10 } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  title: string;
+  date?: string;
+  number: number;
+}
+
+/** One figure: what it counts, since when, and how many. */
+export function Streak({ theme, title, date = "", number }: Props) {
+  const { text, secondaryText, success } = getPalette(theme);
+  return (
+    <View accessible style={styles.column}>
+      <DefaultText kind="label" numberOfLines={2} style={[styles.text, { color: text }]}>
+        {title}
+      </DefaultText>
+      <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
+        {date}
+      </DefaultText>
+      <DefaultText style={[styles.number, { color: success }]}>
+        {number < 10 ? `0${number}` : number.toLocaleString(getLanguage())}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: "center" },
+  text: { textAlign: "center" },
+  number: { fontSize: 34, lineHeight: 42, fontWeight: "800" },
+});

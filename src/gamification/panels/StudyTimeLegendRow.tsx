@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { formatStudyTime } from "./formatStudyTime";
+
+interface Props {
+  theme: Theme;
+  text: string;
+  /** In seconds. */
+  amount: number;
+  iconColor: string;
+}
+
+/** What a colour of the study-time bar stands for. */
+export function StudyTimeLegendRow({ theme, text, amount, iconColor }: Props) {
+  const palette = getPalette(theme);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.square, { backgroundColor: iconColor }]} />
+      <DefaultText kind="translation" style={[styles.text, { color: palette.secondaryText }]}>
+        {text.charAt(0).toUpperCase() + text.slice(1)}
+      </DefaultText>
+      <DefaultText kind="label" style={{ color: palette.text }}>
+        {formatStudyTime(amount)}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  square: { width: 12, height: 12, borderRadius: 4 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+import { formatStudyTime } from "./formatStudyTime";
+import type { WeekDay } from "./getWeek";
+import { StudyTimeLegendRow } from "./StudyTimeLegendRow";
+
+interface Props {
+  theme: Theme;
+  week: readonly WeekDay[];
+  /** Explains what counts as study time. */
+  faqLearningTime(): void;
+}
+
+const { primaryColor, successLime, warningSmooth } = config.styles;
+
+/** The study time of the week, by what it was spent on. */
+export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
+  const { text, outline } = getPalette(theme);
+  const { reading, speaking, writing, studyTime, aboutStudyTime } = gamificationStrings;
+  const sum = (kind: "input" | "speak" | "writing") => week.reduce((total, day) => total + day[kind], 0);
+  const parts = [
+    { name: reading, amount: sum("input"), color: primaryColor },
+    { name: speaking, amount: sum("speak"), color: successLime },
+    { name: writing, amount: sum("writing"), color: warningSmooth },
+  ];
+  return (
+    <Card theme={theme} style={styles.card}>
+      <View style={styles.title}>
+        <DefaultText kind="listTitle" style={[styles.name, { color: text }]}>
+          {studyTime}
+        </DefaultText>
+        <DefaultText kind="label" style={{ color: text }}>
+          {formatStudyTime(parts.reduce((total, { amount }) => total + amount, 0))}
+        </DefaultText>
+        <IconButton theme={theme} icon="help-circle" label={aboutStudyTime} onPress={faqLearningTime} />
+      </View>
+      <View style={[styles.bar, { backgroundColor: outline }]}>
+        {parts.map(({ name, amount, color }) => (
+          <View key={name} style={{ flexGrow: amount, backgroundColor: color }} />
+        ))}
+      </View>
+      {parts.map(({ name, amount, color }) => (
+        <StudyTimeLegendRow key={name} theme={theme} text={name} amount={amount} iconColor={color} />
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  title: { flexDirection: "row", alignItems: "center", gap: 4, marginVertical: -10, marginRight: -12 },
+  name: { flex: 1 },
+  bar: { flexDirection: "row", height: 12, borderRadius: 6, overflow: "hidden" },
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { fade } from "@/core/theme/changeColor";
+
+const { successGreen, successLime } = config.styles;
+
+/** Figures side by side on a green ground. */
+export function TabContent({ theme, children }: { theme: Theme; children: ReactNode }) {
+  const backgroundColor = theme === Theme.LIGHT ? fade(successGreen, 0.87) : fade(successLime, 0.9);
+  return <View style={[styles.row, { backgroundColor }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "space-evenly", borderRadius: 10, padding: 12, gap: 8 },
+});

@@ -1,0 +1,85 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { DEFAULT_GOAL_POINT, getGoalBonus } from "@/core/tables/goals";
+import { Images } from "@/core/theme/Images";
+import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import { Card } from "@/ui-framework/controls/Card";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+import { DailyGoalDetail } from "./DailyGoalDetail";
+
+interface Props {
+  theme: Theme;
+  /** Nothing before the day's first activity. */
+  day: Partial<DailyInfo> | undefined;
+  isAnimation?: boolean;
+}
+
+/** Today's points on their way to the goal, and the bonuses that help. */
+export function TodayCard({ theme, day, isAnimation }: Props) {
+  const { text, secondaryText, accentText, hairline } = getPalette(theme);
+  const { today, ofGoal, pointsToGo, goalReached } = gamificationStrings;
+  const point = day?.point ?? 0;
+  const goal = day?.goalPoint || DEFAULT_GOAL_POINT;
+  const format = (value: number) => value.toLocaleString(getLanguage());
+  return (
+    <Card theme={theme} style={styles.card}>
+      <View style={styles.top}>
+        <CircularProgress
+          theme={theme}
+          label={today}
+          size={92}
+          strokeWidth={9}
+          bgColor={accentText}
+          fillValue={(point / goal) * 100}
+          isAnimation={isAnimation}
+        >
+          <Image source={Images.POINT} tintColor={accentText} style={styles.bolt} />
+        </CircularProgress>
+        <View style={styles.texts}>
+          <DefaultText kind="translation" style={{ color: secondaryText }}>
+            {today}
+          </DefaultText>
+          <View style={styles.points}>
+            <DefaultText kind="display" style={{ color: text }}>
+              {format(point)}
+            </DefaultText>
+            <DefaultText style={[styles.goal, { color: secondaryText }]}>
+              {formatString(ofGoal, format(goal))}
+            </DefaultText>
+          </View>
+          <DefaultText kind="translation" style={{ color: secondaryText }}>
+            {point >= goal ? goalReached : formatString(pointsToGo, format(goal - point))}
+          </DefaultText>
+        </View>
+      </View>
+      <View style={[styles.line, { backgroundColor: hairline }]} />
+      {getGoalBonus(0).map(({ key, quantity, pointBonus }) => (
+        <DailyGoalDetail
+          key={key}
+          theme={theme}
+          keyIcon={key}
+          value={Number(day?.[key] ?? 0)}
+          total={quantity}
+          pointBonus={pointBonus}
+          isAnimation={isAnimation}
+        />
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  top: { flexDirection: "row", alignItems: "center", gap: 18 },
+  bolt: { width: 36, height: 36 },
+  texts: { flex: 1 },
+  points: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 6 },
+  goal: { fontSize: 16, lineHeight: 24, fontWeight: "600" },
+  line: { height: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { gamificationStrings } from "../gamificationStrings";
+import type { WeekDay } from "./getWeek";
+import { WeekItem } from "./WeekItem";
+
+interface Props {
+  theme: Theme;
+  arrWeek: readonly WeekDay[];
+  size?: number;
+  /** Today's ring fills before the learner's eyes. */
+  isAnimation?: boolean;
+}
+
+const SIZE = 22;
+
+/** The days of a week, each with the ring of its goal. */
+export function WeeklyDetail({ theme, arrWeek, size = SIZE, isAnimation }: Props) {
+  const { dayOfWeek, frozenDay } = gamificationStrings;
+  return (
+    <View style={styles.row}>
+      {arrWeek.map(({ dayNum, label, value, point, isFrozen, isToday }) => {
+        const points = point.toLocaleString(getLanguage());
+        const description = formatString(dayOfWeek, label, points);
+        return (
+          <WeekItem
+            key={dayNum}
+            theme={theme}
+            label={label}
+            value={value}
+            point={points}
+            icon={isFrozen ? <Picture source={Images.FREEZE} width={size} /> : undefined}
+            size={size}
+            isToday={isToday}
+            isAnimation={isAnimation && isToday}
+            description={isFrozen ? `${description}, ${frozenDay}` : description}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "flex-start" } });

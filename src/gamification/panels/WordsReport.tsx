@@ -1,0 +1,79 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { floorNumber } from "@/ui-framework/utils/floorNumber";
+import { type Bar, BarChart } from "./BarChart";
+import { Streak } from "./Streak";
+import { TabContent } from "./TabContent";
+
+interface Props {
+  theme: Theme;
+  wOnlyPointsStatus?: readonly Bar[];
+  weekPointMax?: number;
+  weekWordsChart?: readonly Bar[];
+  weekWordsMax?: number;
+  weekTotalWords?: number;
+  weekTotalWordsMastered?: number;
+  wordsForCompleteWeekTarget?: number;
+}
+
+/** Points and new words of the week. */
+export function WordsReport({
+  theme,
+  wOnlyPointsStatus = [],
+  weekPointMax = 0,
+  weekWordsChart = [],
+  weekWordsMax = 0,
+  weekTotalWords = 0,
+  weekTotalWordsMastered = 0,
+  wordsForCompleteWeekTarget = 0,
+}: Props) {
+  const { text, secondaryText } = getPalette(theme);
+  const total = wOnlyPointsStatus.reduce((sum, { value }) => sum + value, 0);
+  return (
+    <>
+      <Card theme={theme} style={styles.card}>
+        <View style={styles.title}>
+          <DefaultText kind="listTitle" style={[styles.name, { color: text }]}>
+            {`${strings.Weekly_point_detail} (XP)`}
+          </DefaultText>
+          <DefaultText kind="translation" style={{ color: secondaryText }}>
+            {total.toLocaleString(getLanguage())}
+          </DefaultText>
+        </View>
+        <BarChart theme={theme} bars={wOnlyPointsStatus} top={floorNumber(2 * weekPointMax)} />
+      </Card>
+      <Card theme={theme} style={styles.card}>
+        <View>
+          <DefaultText kind="listTitle" style={{ color: text }}>
+            {strings.title_achievementChart}
+          </DefaultText>
+          <DefaultText kind="note" style={{ color: secondaryText }}>
+            {`${strings.Words_added} ${strings.this_week}`}
+          </DefaultText>
+          {wordsForCompleteWeekTarget > 0 ? (
+            <DefaultText kind="note" style={{ color: secondaryText }}>
+              {formatString(strings.moreNewWordsToComplete, wordsForCompleteWeekTarget)}
+            </DefaultText>
+          ) : null}
+        </View>
+        <TabContent theme={theme}>
+          <Streak theme={theme} title={`${strings.Total} ${strings.WordsAdded}`} number={weekTotalWords} />
+          <Streak theme={theme} title={strings.title_masteredWord} number={weekTotalWordsMastered} />
+        </TabContent>
+        <BarChart theme={theme} bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  title: { flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { flex: 1 },
+});

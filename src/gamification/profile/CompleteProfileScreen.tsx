@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CoinPage } from "../coins/CoinPage";
+import { coinStrings } from "../coins/coinStrings";
+import type { CompleteProfileScreenDelegate } from "./CompleteProfileScreenDelegate";
+import type { ObservableCompleteProfileScreen } from "./ObservableCompleteProfileScreen";
+
+type Props = OpenScreen<
+  object,
+  ScreenFactory,
+  ObservableCompleteProfileScreen,
+  CompleteProfileScreenDelegate
+>;
+
+const reasons = ["work", "study", "travel", "fun"] as const;
+
+/** Three questions about the learner, for coins. */
+export const CompleteProfileScreen = observer(function CompleteProfileScreen(props: Props) {
+  const { props: screenProps, observableScreen, screenDelegate, themeStore } = props;
+  const { theme } = themeStore;
+  const { displayName, birthYear, typeLearning, isYearRight, isComplete, isSaving } = observableScreen;
+  const { text, secondaryText } = getPalette(theme);
+  const isRewarded = screenProps.rootStore.userStore.currentUser?.userCompletedProfile === true;
+  return (
+    <CoinPage screen={props} title={coinStrings.profileTitle}>
+      {isRewarded ? null : (
+        <DefaultText style={{ color: secondaryText }}>{coinStrings.profileText}</DefaultText>
+      )}
+      <TextField
+        testID="NAME_INPUT"
+        theme={theme}
+        label={coinStrings.name}
+        autoComplete="name"
+        maxLength={80}
+        value={displayName}
+        onChangeText={(value) => screenDelegate.change({ displayName: value })}
+      />
+      <TextField
+        testID="BIRTH_YEAR_INPUT"
+        theme={theme}
+        label={coinStrings.birthYear}
+        error={isYearRight ? undefined : coinStrings.birthYearWrong}
+        inputMode="numeric"
+        maxLength={4}
+        value={birthYear}
+        onChangeText={(value) => screenDelegate.change({ birthYear: value })}
+      />
+      <View role="radiogroup" aria-label={coinStrings.reason} style={styles.question}>
+        <DefaultText style={[styles.label, { color: text }]}>{coinStrings.reason}</DefaultText>
+        <View style={styles.chips}>
+          {reasons.map((reason) => (
+            <Chip
+              key={reason}
+              testID={`REASON_${reason}`}
+              theme={theme}
+              text={coinStrings[reason]}
+              isSelected={typeLearning === reason}
+              onPress={() => screenDelegate.change({ typeLearning: reason })}
+            />
+          ))}
+        </View>
+      </View>
+      <Button
+        testID="SAVE_BTN"
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={isRewarded ? coinStrings.saveProfileAgain : coinStrings.saveProfile}
+        disabled={!isComplete || isSaving}
+        style={styles.button}
+        onPress={screenDelegate.save}
+      />
+    </CoinPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  question: { gap: 8 },
+  label: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  button: { marginTop: 16 },
+});

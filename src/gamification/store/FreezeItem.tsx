@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { coinStrings } from "../coins/coinStrings";
+import type { KestStoreScreenDelegate } from "./KestStoreScreenDelegate";
+import type { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableKestStoreScreen;
+  screenDelegate: KestStoreScreenDelegate;
+  coin: number;
+  hasStreak: boolean;
+}
+
+/** A streak freeze, how many the learner has, and what one costs. */
+export const FreezeItem = observer(function FreezeItem(props: Props) {
+  const { theme, observableScreen, screenDelegate, coin, hasStreak } = props;
+  const { numFreezeStreak, price, loading } = observableScreen;
+  const { text, secondaryText, success, note } = getPalette(theme);
+  const { freeze, freezeAbout, held, noneHeld, buyNow, buy, coinsMissing } = coinStrings;
+  const missing = price === undefined ? 0 : Math.max(price - coin, 0);
+  return (
+    <Card theme={theme} style={styles.card}>
+      <View style={styles.row}>
+        <Picture source={Images.FREEZE} width={64} />
+        <View style={styles.texts}>
+          <DefaultText kind="listTitle" style={{ color: text }}>
+            {freeze}
+          </DefaultText>
+          <DefaultText kind="translation" style={{ color: secondaryText }}>
+            {freezeAbout}
+          </DefaultText>
+          <DefaultText
+            testID="FREEZES_HELD"
+            kind="label"
+            style={{ color: numFreezeStreak > 0 ? success : note }}
+          >
+            {numFreezeStreak > 0 ? formatString(held, numFreezeStreak) : noneHeld}
+          </DefaultText>
+        </View>
+        <IconButton
+          theme={theme}
+          icon="help-circle"
+          label={strings.learnMoreStreak}
+          onPress={screenDelegate.clickHelpFreezeStreak}
+        />
+      </View>
+      <Button
+        testID="BUY_FREEZE_BTN"
+        theme={theme}
+        kind={hasStreak ? "solid" : "quiet"}
+        size={ButtonSize.LARGE}
+        text={missing > 0 ? formatString(coinsMissing, missing) : price ? formatString(buyNow, price) : buy}
+        disabled={loading || (hasStreak && missing > 0)}
+        onPress={hasStreak ? screenDelegate.buyFreezeStreak : screenDelegate.showPopup}
+      />
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { coinStrings } from "../coins/coinStrings";
+
+interface FreezeProps {
+  isLost?: boolean;
+  isIntro?: boolean;
+  numberUseFrozen?: number;
+  numFrozen?: number;
+  curStreak?: number;
+  /** Opens the coin store. */
+  changeScreen?(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_FREEZE_STREAK]: FreezeProps;
+  }
+}
+
+function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStreak = 0 }: FreezeProps) {
+  const texts = coinStrings;
+  if (isLost) return { picture: Images.ZERO_STREAK, title: texts.lostTitle, text: texts.lostText };
+  if (isIntro) return { picture: Images.FREEZE, title: texts.introTitle, text: texts.introText };
+  const used = formatString(texts.usedText, numberUseFrozen, curStreak);
+  const left = formatString(texts.freezesLeft, numFrozen);
+  return { picture: Images.FREEZE, title: texts.usedTitle, text: `${used}\n${left}` };
+}
+
+/** What became of the learner's streak since the last visit, or what a freeze is. */
+export const FreezeStreakLightBoxContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_FREEZE_STREAK,
+  view: (screen) => {
+    const { passedProps, navigatorDelegate } = screen;
+    const { picture, title, text } = getNews(passedProps);
+    const close = () => navigatorDelegate.dismissLightBox();
+    return (
+      <SheetFrame {...toLightBoxViewProps(screen)} testID="FREEZE_STREAK" label={title}>
+        {(theme) => {
+          const palette = getPalette(theme);
+          return (
+            <View style={styles.body}>
+              <Picture source={picture} width={112} />
+              <DefaultText kind="title" style={[styles.text, { color: palette.text }]}>
+                {title}
+              </DefaultText>
+              <DefaultText style={[styles.text, { color: palette.secondaryText }]}>{text}</DefaultText>
+              <Button
+                testID="OKAY_BTN"
+                theme={theme}
+                size={ButtonSize.LARGE}
+                text={passedProps.isLost ? coinStrings.learnNow : strings.okGotit}
+                style={styles.button}
+                onPress={close}
+              />
+              <Button
+                testID="GO_STORE_BTN"
+                theme={theme}
+                kind="text"
+                size={ButtonSize.LARGE}
+                text={coinStrings.toStore}
+                onPress={() => {
+                  close();
+                  passedProps.changeScreen?.();
+                }}
+              />
+            </View>
+          );
+        }}
+      </SheetFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  body: { alignItems: "center", gap: 12, paddingTop: 8 },
+  text: { textAlign: "center" },
+  button: { alignSelf: "stretch", marginTop: 12 },
+});

@@ -1,0 +1,54 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createShowLink } from "@/wordbook/terms/dictionary/createShowLink";
+import { CoinDelegate } from "../coins/CoinDelegate";
+import { CoinPage } from "../coins/CoinPage";
+import { coinStrings } from "../coins/coinStrings";
+import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
+import { FreezeItem } from "./FreezeItem";
+import { KestStoreScreenDelegate } from "./KestStoreScreenDelegate";
+import { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
+
+/** Where coins are spent. */
+export const KestStoreContainer = defineScreen({
+  name: ScreenName.KEST_STORE_SCREEN,
+  styles: createCoinScreenStyles(ScreenName.KEST_STORE_SCREEN),
+  model: ({ componentId, props }) =>
+    new ObservableKestStoreScreen(componentId, props.rootStore.learningInfoStore.learningState.frozenGem),
+  delegate: ({ props, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
+    new KestStoreScreenDelegate(
+      observableScreen,
+      props.rootStore,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      new CoinDelegate(eventBus),
+      createShowLink(navigatorDelegate),
+    ),
+  view: (screen) => {
+    const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
+    const { userStore, learningInfoStore } = props.rootStore;
+    return (
+      <CoinPage screen={screen} title={coinStrings.storeTitle}>
+        <FreezeItem
+          theme={themeStore.theme}
+          observableScreen={observableScreen}
+          screenDelegate={screenDelegate}
+          coin={userStore.currentUser?.coin ?? 0}
+          hasStreak={learningInfoStore.learningState.curStreak > 0}
+        />
+        <Button
+          testID="GET_COIN_BTN"
+          theme={themeStore.theme}
+          kind="text"
+          size={ButtonSize.LARGE}
+          text={strings.howToGetCoin}
+          onPress={() => navigatorDelegate.push(ScreenName.HOW_TO_GET_COIN)}
+        />
+      </CoinPage>
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.loadPrice(),
+});

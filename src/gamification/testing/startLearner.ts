@@ -1,0 +1,58 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { set } from "@/core/config/remoteSettings";
+import { createTestCore } from "@/core/saga/createTestCore";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { coreStores } from "@/core/stores/coreStores";
+import { storage } from "@/platform/storage";
+import { stateStores } from "@/state/stateStores";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import type { TestServer } from "../../../local-server/testing/startTestServer";
+import { gamificationSagas } from "../gamificationSagas";
+import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
+
+type SignedUp = Awaited<ReturnType<TestServer["signUp"]>>;
+
+/** A new phone on which the learner is signed in, with the app's stores and the server's real answers. */
+export async function startLearner(server: TestServer, { token, user }: SignedUp) {
+  for (const key of await storage.getKeys()) await storage.removeItem(key);
+  set("learningApiUrl", `${server.url}/learning/`);
+  const services = {
+    database: { getDb: () => null },
+    models: { sessionModel: { getAccessToken: async () => token } },
+  } as unknown as SagaServices;
+  const core = createTestCore(
+    { stores: [...coreStores, ...stateStores], protectedSagas: gamificationSagas.protectedSagas },
+    { services, env: { API_URL: `${server.url}/api` } },
+  );
+  await core.signIn();
+  core.bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
+  const { rootStore } = core;
+  rootStore.networkStore.isConnected = true;
+
+  const dialogs: DialogRecord[] = [];
+  const dialogDelegate = {
+    show: (dialog: DialogRecord) => dialogs.push(dialog),
+    dismiss: () => {},
+  } as unknown as DialogDelegate;
+  const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, core.bus, rootStore);
+  return {
+    ...core,
+    dialogs,
+    learningInfoDelegate,
+    get state() {
+      return rootStore.learningInfoStore.learningState;
+    },
+    start: () => new Promise<void>((done) => void learningInfoDelegate.init("set", "course", done)),
+    /** Waits for the answer of that type which comes next. */
+    next: (type: ActionType) =>
+      new Promise<void>((resolve) => {
+        const end = core.bus.subscribe(({ action }) => {
+          if (!action.is(type)) return;
+          end();
+          resolve();
+        });
+      }),
+  };
+}

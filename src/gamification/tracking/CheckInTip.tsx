@@ -1,0 +1,55 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gamificationStrings } from "../gamificationStrings";
+import { PerformanceScreenIds } from "./PerformanceScreenIds";
+
+interface Props {
+  theme: Theme;
+  onPress(): void;
+  onClose(): void;
+}
+
+/** Hangs below the check-in button of the top bar, and points to it. */
+export function CheckInTip({ theme, onPress, onClose }: Props) {
+  const { tint, textOnTint } = getPalette(theme);
+  return (
+    <View testID={PerformanceScreenIds.CHECK_IN_TIP} role="alert" style={styles.tip}>
+      <View style={[styles.arrow, { borderBottomColor: tint }]} />
+      <View style={[styles.body, { backgroundColor: tint }]}>
+        <Touchable style={styles.text} onPress={onPress}>
+          <DefaultText kind="label" style={{ color: textOnTint }}>
+            {gamificationStrings.checkInTip}
+          </DefaultText>
+        </Touchable>
+        <IconButton
+          testID={PerformanceScreenIds.CLOSE_TIP_BTN}
+          theme={theme}
+          icon="x"
+          label={strings.Close}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { alignItems: "flex-end" },
+  arrow: {
+    width: 0,
+    height: 0,
+    marginRight: 14,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderBottomWidth: 8,
+    borderColor: config.styles.transparent,
+  },
+  body: { flexDirection: "row", alignItems: "center", borderRadius: 12, paddingLeft: 16 },
+  text: { minHeight: 44, flexShrink: 1, justifyContent: "center" },
+});

@@ -1,0 +1,134 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { getGoalConfig } from "@/core/tables/goals";
+import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
+import { lifecycle } from "@/platform/lifecycle";
+import type { ObservableLearningInfoState } from "@/state/learningInfo/ObservableLearningInfoState";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Card } from "@/ui-framework/controls/Card";
+import { gamificationStrings } from "../gamificationStrings";
+import { getStreakStart } from "../panels/getStreakStart";
+import { getWeek } from "../panels/getWeek";
+import { LevelCard } from "../panels/LevelCard";
+import { Streak } from "../panels/Streak";
+import { StudyTimeReport } from "../panels/StudyTimeReport";
+import { TabContent } from "../panels/TabContent";
+import { TodayCard } from "../panels/TodayCard";
+import { WeeklyDetail } from "../panels/WeeklyDetail";
+import { WordsReport } from "../panels/WordsReport";
+import { CheckInTip } from "./CheckInTip";
+import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
+import type { PerformanceScreenDelegate } from "./PerformanceScreenDelegate";
+import type { PerformanceScreenFactory } from "./PerformanceScreenFactory";
+import { PerformanceScreenIds } from "./PerformanceScreenIds";
+
+type Props = OpenScreen<
+  object,
+  PerformanceScreenFactory,
+  ObservablePerformanceScreen,
+  PerformanceScreenDelegate
+>;
+
+const DAYS_IN_WEEK = 7;
+
+/** How far the learner has come: today, this week and all in all. Wide screens show today on the left. */
+export const PerformanceScreen = observer(function PerformanceScreen(props: Props) {
+  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
+  const { theme } = themeStore;
+  const { learningState } = screenProps.rootStore.learningInfoStore;
+  const isWide = observableScreen.screenLayout.width >= 768;
+  useEffect(
+    () =>
+      lifecycle.subscribe((state) => {
+        if (state === "foreground") screenDelegate.refresh();
+      }),
+    [screenDelegate],
+  );
+
+  const week = getWeek(learningState);
+  const today = (
+    <>
+      <TodayCard theme={theme} day={learningState.getCurDailyInfoProp} isAnimation />
+      <Card theme={theme}>
+        <WeeklyDetail theme={theme} arrWeek={week} isAnimation />
+      </Card>
+      <Streaks theme={theme} learningState={learningState} />
+      <LevelCard theme={theme} totalPoint={learningState.totalPoint} onPress={screenDelegate.goToBadges} />
+    </>
+  );
+  const words = week.reduce((total, day) => total + day.words, 0);
+  const reports = (
+    <>
+      <WordsReport
+        theme={theme}
+        wOnlyPointsStatus={week.map(({ label, point, isToday }) => ({ label, value: point, isToday }))}
+        weekPointMax={Math.max(...week.map(({ point }) => point))}
+        weekWordsChart={week.map((day) => ({ label: day.label, value: day.words, isToday: day.isToday }))}
+        weekWordsMax={Math.max(...week.map((day) => day.words))}
+        weekTotalWords={words}
+        weekTotalWordsMastered={learningState.totalMasters}
+        wordsForCompleteWeekTarget={Math.max(getGoalConfig(0).addWord * DAYS_IN_WEEK - words, 0)}
+      />
+      <StudyTimeReport theme={theme} week={week} faqLearningTime={screenDelegate.explainStudyTime} />
+    </>
+  );
+  return (
+    <Screen testID={PerformanceScreenIds.SCREEN} observableScreen={observableScreen}>
+      <ScrollView contentContainerStyle={[styles.page, isWide ? styles.wide : undefined]}>
+        {observableScreen.toolTipVisible ? (
+          <CheckInTip
+            theme={theme}
+            onPress={screenDelegate.goToCheckin}
+            onClose={screenDelegate.hideTooltip}
+          />
+        ) : null}
+        {isWide ? (
+          <View style={styles.columns}>
+            <View style={styles.column}>{today}</View>
+            <View style={styles.column}>{reports}</View>
+          </View>
+        ) : (
+          <>
+            {today}
+            {reports}
+          </>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+});
+
+const Streaks = observer(function Streaks(props: {
+  theme: Theme;
+  learningState: ObservableLearningInfoState;
+}) {
+  const { theme, learningState } = props;
+  const { currentStreak, longestStreak, since, days } = gamificationStrings;
+  const { dailyInfos, timeServer, curStreak, lStreak } = learningState;
+  const start = getStreakStart(dailyInfos, convertTimeToDate(timeServer));
+  const date =
+    start && new Intl.DateTimeFormat(getLanguage(), { day: "numeric", month: "long", timeZone: "UTC" });
+  return (
+    <TabContent theme={theme}>
+      <Streak
+        theme={theme}
+        title={currentStreak}
+        date={date && start ? formatString(since, date.format(new Date(start))) : days}
+        number={curStreak}
+      />
+      <Streak theme={theme} title={longestStreak} date={days} number={Math.max(lStreak, curStreak)} />
+    </TabContent>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 32, gap: 10 },
+  wide: { paddingHorizontal: 32 },
+  columns: { flexDirection: "row", gap: 16 },
+  column: { flex: 1, gap: 16 },
+});

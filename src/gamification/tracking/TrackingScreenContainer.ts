@@ -1,0 +1,30 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
+import { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
+import { PerformanceScreen } from "./PerformanceScreen";
+import { PerformanceScreenFactory } from "./PerformanceScreenFactory";
+import { PerformanceScreenIds } from "./PerformanceScreenIds";
+
+const { light } = config.styles;
+
+const TrackingScreenStyle = createScreenStyles(PrimaryScreenStyle, ScreenName.TRACKING_SCREEN, {
+  testID: PerformanceScreenIds.TOP_BAR,
+  light: { topBar: { background: { color: light.secondaryBackgroundColor } } },
+});
+
+export const TrackingScreenContainer = defineScreen({
+  name: ScreenName.TRACKING_SCREEN,
+  styles: TrackingScreenStyle,
+  topBar: (screen) => createLearnerTopBar("Tracking", screen, screen.screenDelegate.hideTooltip),
+  factory: PerformanceScreenFactory,
+  model: ({ componentId }) => new ObservablePerformanceScreen(componentId, ScreenName.TRACKING_SCREEN),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: PerformanceScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.refresh(),
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
+});

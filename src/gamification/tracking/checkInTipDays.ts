@@ -1,0 +1,32 @@
+import dayjs from "dayjs";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+
+const { FISRT_DAY_SHOW_TOOL_TIP, SECOND_DAY_SHOW_TOOL_TIP } = KeyStorage;
+
+async function read() {
+  const [first, second] = await Promise.all([
+    KeyValueStorage.getString(FISRT_DAY_SHOW_TOOL_TIP),
+    KeyValueStorage.getString(SECOND_DAY_SHOW_TOOL_TIP),
+  ]);
+  const isLaterDay =
+    first !== undefined && dayjs().startOf("day").diff(dayjs(first).startOf("day"), "day") >= 1;
+  return { first, second, isLaterDay };
+}
+
+/** On which days the learner found the way to the check-in: the second time the note has done its work. */
+export const checkInTipDays = {
+  /** Whether the learner knows the check-in from an earlier day, and has not been reminded of it. */
+  async isTipDue(): Promise<boolean> {
+    const { second, isLaterDay } = await read();
+    return second === undefined && isLaterDay;
+  },
+
+  async record(): Promise<void> {
+    const { first, second, isLaterDay } = await read();
+    const now = new Date().toISOString();
+    if (first === undefined) await KeyValueStorage.saveString(FISRT_DAY_SHOW_TOOL_TIP, now);
+    else if (second === undefined && isLaterDay)
+      await KeyValueStorage.saveString(SECOND_DAY_SHOW_TOOL_TIP, now);
+  },
+};

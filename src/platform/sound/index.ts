@@ -1,0 +1,35 @@
+import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import type { Sound } from "./types";
+
+// Learners ask for a sound by touching it, also on a phone whose ringer is off.
+const setUp = () => setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "duckOthers" });
+let mode: Promise<void> | undefined;
+
+export const sound = {
+  async play(source, { volume = 1, rate = 1, loop = false, signal, onStart } = {}) {
+    mode ??= setUp().catch(() => undefined);
+    await mode;
+    if (signal?.aborted) return;
+    const player = createAudioPlayer(source);
+    try {
+      player.volume = volume;
+      player.loop = loop;
+      if (rate !== 1) player.setPlaybackRate(rate, "high");
+      let hasStarted = false;
+      await new Promise<void>((resolve, reject) => {
+        signal?.addEventListener("abort", () => resolve());
+        player.addListener("playbackStatusUpdate", ({ playing, didJustFinish, error }: AudioStatus) => {
+          if (playing && !hasStarted) {
+            hasStarted = true;
+            onStart?.();
+          }
+          if (error) reject(new Error(error));
+          else if (didJustFinish && !loop) resolve();
+        });
+        player.play();
+      });
+    } finally {
+      player.remove();
+    }
+  },
+} satisfies Sound;

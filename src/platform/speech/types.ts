@@ -1,0 +1,18 @@
+export interface SpeechOptions {
+  /** 1 is the voice's own pace. */
+  rate?: number;
+  /** Aborting stops the voice. */
+  signal?: AbortSignal;
+  onStart?(): void;
+  /** The word that is being said: where it begins in the text, and how long it is. Not every voice tells. */
+  onWord?(index: number, length: number): void;
+}
+
+/** The device's own voice. */
+export interface Speech {
+  /** Whether the device has a voice for the language. */
+  canSpeak(languageCode: string): Promise<boolean>;
+  /** Resolves when the text has been said, or was stopped. A new text takes the place of the one being said. */
+  speak(text: string, languageCode: string, options?: SpeechOptions): Promise<void>;
+  stop(): Promise<void>;
+}

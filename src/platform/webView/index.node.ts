@@ -1,0 +1,3 @@
+import type { WebPageView } from "./types";
+
+export const WebPage = (() => null) satisfies WebPageView;

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from "react";
+import type { WebPageProps, WebPageView } from "./types";
+
+const SCRIPTS = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
+
+/** A page of the app's own server that kept its origin could reach into the app. */
+const isForeign = (address: string) => new URL(address, location.href).origin !== location.origin;
+
+/** A frame keeps its history to itself, so there is never a way back to offer. */
+export const WebPage = function WebPage({ source, title, scriptsEnabled, onMessage, onLoad }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent) => {
+      if (sender === frame.current?.contentWindow && typeof data === "string") onMessage?.(data);
+    };
+    addEventListener("message", listen);
+    return () => removeEventListener("message", listen);
+  }, [onMessage]);
+  const rights = "uri" in source && isForeign(source.uri) ? `${SCRIPTS} allow-same-origin` : SCRIPTS;
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      {...("uri" in source ? { src: source.uri } : { srcDoc: source.html })}
+      sandbox={scriptsEnabled ? rights : "allow-popups"}
+      style={{ flex: 1, width: "100%", border: 0, backgroundColor: "white" }}
+      onLoad={onLoad}
+    />
+  );
+} satisfies WebPageView;

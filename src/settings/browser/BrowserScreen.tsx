@@ -1,0 +1,51 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { WebPage } from "@/platform/webView";
+import type { BrowserPage } from "@/state/browser/BrowserPage";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { LoadingView } from "@/ui-framework/controls/LoadingView";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { BrowserScreenDelegate } from "./BrowserScreenDelegate";
+import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
+
+interface Props {
+  theme: Theme;
+  page: BrowserPage;
+  observableScreen: ObservableBrowserScreen;
+  screenDelegate: BrowserScreenDelegate;
+}
+
+const WEB = /^https?:\/\//i;
+
+export const BrowserScreen = observer(function BrowserScreen(props: Props) {
+  const { theme, page, observableScreen, screenDelegate } = props;
+  const { link, html, state } = observableScreen;
+  const cannotShow = state === "failed" || (!html && !WEB.test(link));
+  const ground = { backgroundColor: getPalette(theme).page };
+  return (
+    <Screen testID="BROWSER_SCREEN" observableScreen={observableScreen} style={ground}>
+      {cannotShow ? (
+        <StateView theme={theme} kind="error" onAction={() => screenDelegate.setState("loading")} />
+      ) : (
+        <WebPage
+          ref={screenDelegate.browserRef}
+          source={html ? { html } : { uri: link }}
+          title={page.screenTitle}
+          scriptsEnabled={page.scriptsEnabled ?? !html}
+          injectedScript={page.injectedScript}
+          onMessage={screenDelegate.onMessage}
+          onLoad={() => screenDelegate.setState("shown")}
+          onError={() => screenDelegate.setState("failed")}
+          onHistoryChange={screenDelegate.onHistoryChange}
+        />
+      )}
+      {state === "loading" && !cannotShow ? (
+        <View style={[StyleSheet.absoluteFill, ground]}>
+          <LoadingView theme={theme} />
+        </View>
+      ) : null}
+    </Screen>
+  );
+});

@@ -1,0 +1,44 @@
+import { runInAction } from "mobx";
+import type { PageHandle } from "@/platform/webView/types";
+import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
+
+export class BrowserScreenDelegate {
+  private page: PageHandle | null = null;
+
+  constructor(
+    private readonly observableScreen: ObservableBrowserScreen,
+    private readonly onWebMessage?: (message: unknown) => void,
+  ) {}
+
+  browserRef = (page: PageHandle | null): void => {
+    this.page = page;
+  };
+
+  /** One page back inside the browser; false when there is none. */
+  backBrowser = (): boolean => {
+    if (!this.observableScreen.canGoBack) return false;
+    this.page?.goBack();
+    return true;
+  };
+
+  setState = (state: ObservableBrowserScreen["state"]): void =>
+    runInAction(() => {
+      this.observableScreen.state = state;
+    });
+
+  onHistoryChange = (canGoBack: boolean): void =>
+    runInAction(() => {
+      this.observableScreen.canGoBack = canGoBack;
+    });
+
+  /** Pages send all sorts of things; what is not JSON was not meant for the app. */
+  onMessage = (data: string): void => {
+    let message: unknown;
+    try {
+      message = JSON.parse(data);
+    } catch {
+      return;
+    }
+    this.onWebMessage?.(message);
+  };
+}

@@ -1,0 +1,79 @@
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ActionType } from "@/core/actions/ActionType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { CodedError } from "@/core/utils/CodedError";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
+import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
+import type { ChoiceSetting } from "./ChoiceSetting";
+import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
+
+const saved: unknown[] = [];
+let isBroken = false;
+
+class FakeUserSaga extends PublicSaga {
+  run() {
+    return [
+      serve({ request: ActionType.USER__EDIT }, ({ user }: { user: { extraData: unknown } }) => {
+        if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
+        saved.push(user.extraData);
+      }),
+    ];
+  }
+}
+
+function openScreen(setting: Partial<ChoiceSetting<number>> = {}) {
+  const { bus } = createTestCore({ publicSagas: [() => new FakeUserSaga()] });
+  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
+  const navigator = { dismissScreen: jest.fn() } as unknown as NavigatorDelegate;
+  const delegate = new ChoiceScreenDelegate<number>(
+    { dataName: UserExtraDataName.USER_LEVEL, ...setting } as ChoiceSetting<number>,
+    bus,
+    new ObservableChoiceScreen("component1", ScreenName.LEVEL_SCREEN, 1),
+    new SettingSaveDelegate(bus, dialogs as unknown as RequestDialogs, navigator),
+    navigator,
+  );
+  const leave = async () => {
+    delegate.save();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  return { delegate, dialogs, navigator, leave };
+}
+
+beforeEach(() => {
+  saved.length = 0;
+  isBroken = false;
+});
+
+test("leaving stores a new choice, and nothing when the old one was picked again", async () => {
+  const { delegate, navigator, leave } = openScreen();
+  delegate.choose(3);
+  delegate.choose(1);
+  await leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+  expect(saved).toEqual([]);
+
+  delegate.choose(3);
+  await leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(2);
+  expect(saved).toEqual([[{ dataName: "userLevel", dataValue: 3 }]]);
+});
+
+test("a choice that could not be stored stays on the screen, and can be stored by leaving again", async () => {
+  const { delegate, dialogs, navigator, leave } = openScreen({ toDataValue: (level) => ({ level }) });
+  delegate.choose(2);
+  isBroken = true;
+  await leave();
+  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+
+  isBroken = false;
+  await leave();
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+  expect(saved).toEqual([[{ dataName: "userLevel", dataValue: { level: 2 } }]]);
+});

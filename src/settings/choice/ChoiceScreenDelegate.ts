@@ -1,0 +1,33 @@
+import { runInAction } from "mobx";
+import type { EventBus } from "@/core/events/EventBus";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
+import type { ChoiceSetting } from "./ChoiceSetting";
+import type { ObservableChoiceScreen } from "./ObservableChoiceScreen";
+
+export class ChoiceScreenDelegate<Value> {
+  constructor(
+    private readonly setting: ChoiceSetting<Value>,
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableChoiceScreen<Value>,
+    private readonly settingSaveDelegate: SettingSaveDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  choose = (value: Value): void =>
+    runInAction(() => {
+      this.observableScreen.choice = value;
+    });
+
+  /** Leaving is saving. */
+  save = (): void => {
+    const { choice, opening } = this.observableScreen;
+    const { dataName, savesAlways = false, toDataValue, onSave } = this.setting;
+    if (choice === opening && !savesAlways) {
+      this.navigatorDelegate.dismissScreen();
+      return;
+    }
+    onSave?.(choice, this.eventBus);
+    this.settingSaveDelegate.saveAndLeave(dataName, toDataValue ? toDataValue(choice) : choice);
+  };
+}

@@ -1,0 +1,29 @@
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+
+export interface Choice<Value> {
+  value: Value;
+  text: string;
+  description?: string;
+}
+
+/** A setting of the learner that is one of several values, and the screen to choose it on. */
+export interface ChoiceSetting<Value> {
+  name: ScreenName;
+  getTitle(): string;
+  testID: string;
+  topBarId: string;
+  /** Read while drawing, so that the texts follow the display language. */
+  getChoices(): readonly Choice<Value>[];
+  getDescription?(): string;
+  getCurrent(rootStore: RootStores): Value;
+  dataName: UserExtraDataName;
+  /** The stored form of a value, where it differs. */
+  toDataValue?(value: Value): unknown;
+  /** Stores even the value that the screen opened with. */
+  savesAlways?: boolean;
+  /** Applies a new choice, before it is stored. */
+  onSave?(value: Value, eventBus: EventBus): void;
+}

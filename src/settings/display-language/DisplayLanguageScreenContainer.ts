@@ -1,0 +1,34 @@
+import { applyDisplayLanguage } from "@/account/DisplayLanguageDelegate";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
+import { getDisplayLanguage } from "@/state/user/getDisplayLanguage";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+import { settingsStrings } from "../settingsStrings";
+
+const { ALWAYS_EN, ALWAYS_VI, ALWAYS_ZH } = DisplayLanguageTrigger;
+
+/** In English and in the language itself, so that everybody finds theirs whatever is shown now. */
+const choices = [
+  { value: ALWAYS_EN, text: "English" },
+  { value: ALWAYS_VI, text: "Vietnamese", description: ALWAYS_VI },
+  { value: ALWAYS_ZH, text: "Chinese", description: ALWAYS_ZH },
+];
+
+export const DisplayLanguageScreenContainer = defineChoiceScreen<string>({
+  name: ScreenName.DISPLAY_LANGUAGE_SCREEN,
+  getTitle: () => settingsStrings.language,
+  testID: "THEME_SCREEN",
+  topBarId: "THEME_TOP_BAR",
+  getCurrent: ({ userStore }) => new DisplayLanguageSettingsDelegate(userStore).getCurrentSettings().trigger,
+  getChoices: () => choices,
+  dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE,
+  toDataValue: (trigger) => ({ trigger }),
+  onSave: (trigger, eventBus) => {
+    applyDisplayLanguage(getDisplayLanguage(trigger));
+    eventBus.publish(createAction(ActionType.SETTINGS__LANGUAGES));
+  },
+});

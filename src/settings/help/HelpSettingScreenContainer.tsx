@@ -1,0 +1,44 @@
+import { env } from "@/core/config/env";
+import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+
+const BLOG = "Tovi Blog";
+
+export const HelpSettingScreenContainer = defineScreen({
+  name: ScreenName.HELP_SETTING_SCREEN,
+  styles: createSettingsStyles(ScreenName.HELP_SETTING_SCREEN),
+  title: "blogAndHelpCenter",
+  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
+    <SettingsPage testID="HELP_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        theme={theme}
+        screenLayout={observableScreen.screenLayout}
+        navigatorDelegate={navigatorDelegate}
+        rows={[
+          {
+            testID: "CONTACT_SUPPORT_BTN",
+            icon: "edit-3",
+            text: BLOG,
+            onPress: () =>
+              navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+                link: `${env.SERVER_URL}/blog`,
+                screenTitle: BLOG,
+              }),
+          },
+          {
+            testID: "CONTACT_SUPPORT_BTN",
+            icon: "life-buoy",
+            text: strings.Help_center,
+            screen: ScreenName.CONTACT_US_SCREEN,
+            passedProps: { initialFormType: ContactUsFormType.CONTACT_SUPPORT },
+          },
+        ]}
+      />
+    </SettingsPage>
+  ),
+});

@@ -1,0 +1,52 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { settingsStrings } from "../settingsStrings";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { getHubRows } from "./getHubRows";
+import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  settingLocalStore: ObservableSettingLocalStore;
+  observableScreen: ObservableScreen;
+  screenDelegate: SettingsScreenDelegate;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+export const SettingsScreen = observer(function SettingsScreen(props: Props) {
+  const { theme, settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const look = { theme, screenLayout: observableScreen.screenLayout };
+  const { learning, app, about } = getHubRows();
+  return (
+    <SettingsPage testID="SETTINGS_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        {...look}
+        navigatorDelegate={navigatorDelegate}
+        header={settingsStrings.learning}
+        rows={learning}
+      />
+      <SettingsGroup {...look} navigatorDelegate={navigatorDelegate} header={settingsStrings.app} rows={app}>
+        <SwitchRow
+          {...look}
+          testID="OPTIMIZE_LOAD"
+          icon="film"
+          leftText={settingsStrings.lighterVideos}
+          description={settingsStrings.lighterVideosText}
+          value={settingLocalStore.data.optimizeLoadVideo === true}
+          onChange={screenDelegate.toggleOptimizeLoadVideo}
+        />
+      </SettingsGroup>
+      <SettingsGroup
+        {...look}
+        navigatorDelegate={navigatorDelegate}
+        header={settingsStrings.helpAndNews}
+        rows={about}
+      />
+    </SettingsPage>
+  );
+});

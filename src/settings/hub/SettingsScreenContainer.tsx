@@ -1,0 +1,27 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsScreen } from "./SettingsScreen";
+import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
+
+export const SettingsScreenContainer = defineScreen({
+  name: ScreenName.SETTINGS_SCREEN,
+  styles: createSettingsStyles(ScreenName.SETTINGS_SCREEN),
+  title: "Settings",
+  delegate: ({ eventBus, props, screenFactory }) =>
+    new SettingsScreenDelegate(
+      eventBus,
+      props.rootStore.settingLocalStore,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    ),
+  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SettingsScreen
+      theme={themeStore.theme}
+      settingLocalStore={props.rootStore.settingLocalStore}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      navigatorDelegate={navigatorDelegate}
+    />
+  ),
+});

@@ -1,0 +1,47 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { updates } from "@/platform/updates";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+
+export class SettingsScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly settingLocalStore: ObservableSettingLocalStore,
+    private readonly dialogDelegate: DialogDelegate,
+  ) {}
+
+  /** Belongs to this device, and holds from the next start on. */
+  toggleOptimizeLoadVideo = (value: boolean): void => {
+    runInAction(() => {
+      this.settingLocalStore.data.optimizeLoadVideo = value;
+    });
+    this.eventBus.publish(createAction(ActionType.SETTING_LOCAL_SAVE));
+    this.dialogDelegate.showCustomDialog({
+      message: strings.noti_restart,
+      buttonList: [
+        {
+          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          text: strings.notNow,
+          styles: outlineDialogButton,
+          onPress: () => this.dialogDelegate.dismiss(),
+        },
+        {
+          testID: LightBoxDialogIds.OKAY_BTN,
+          text: strings.RestartApp,
+          styles: solidDialogButton,
+          onPress: () => {
+            this.dialogDelegate.dismiss();
+            updates.restart().catch((failure) => reportFailure(failure, "Restart"));
+          },
+        },
+      ],
+    });
+  };
+}

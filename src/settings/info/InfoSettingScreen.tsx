@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { baseConstants } from "@/core/config/baseConstants";
+import { env } from "@/core/config/env";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { settingsStrings } from "../settingsStrings";
+import { SettingsGroup, type SettingsRow } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { AccessCodeField } from "./AccessCodeField";
+import type { InfoSettingScreenDelegate } from "./InfoSettingScreenDelegate";
+import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableInfoSettingScreen;
+  screenDelegate: InfoSettingScreenDelegate;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+export const InfoSettingScreen = observer(function InfoSettingScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { isDevMob } = observableScreen;
+  const look = { theme, screenLayout: observableScreen.screenLayout, navigatorDelegate };
+  const forDevelopers: SettingsRow[] = [
+    {
+      testID: "SHOW_COIN_ERROR",
+      icon: "copy",
+      text: settingsStrings.coinError,
+      onPress: screenDelegate.showCoinError,
+    },
+    {
+      testID: "EVENT_LOGS_BTN",
+      icon: "activity",
+      text: settingsStrings.eventLogs,
+      screen: ScreenName.EVENT_LOGS_SCREEN,
+    },
+  ];
+  return (
+    <SettingsPage testID="INFO_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        {...look}
+        rows={[
+          {
+            testID: "VERSION_BTN",
+            icon: "smartphone",
+            text: settingsStrings.version,
+            rightText: baseConstants.version,
+          },
+          {
+            testID: "PRIVACY_POLICY_BTN",
+            icon: "lock",
+            text: settingsStrings.privacy,
+            onPress: () =>
+              navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+                link: env.PRIVACY_POLICY_URL,
+                screenTitle: settingsStrings.privacy,
+              }),
+          },
+        ]}
+      />
+      <SettingsGroup
+        {...look}
+        rows={[
+          {
+            testID: "DEVELOPER_MODE_BTN",
+            icon: "code",
+            text: settingsStrings.developerMode,
+            rightText: isDevMob ? settingsStrings.on : settingsStrings.off,
+            onPress: () => {
+              if (isDevMob) screenDelegate.onConfirmDev();
+              else
+                screenDelegate.inputCodeToOpenDevMode(
+                  <AccessCodeField theme={theme} observableScreen={observableScreen} />,
+                );
+            },
+          },
+          ...(isDevMob ? forDevelopers : []),
+        ]}
+      />
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,94 @@
+import { runInAction } from "mobx";
+import type { ReactElement } from "react";
+import { baseConstants } from "@/core/config/baseConstants";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { copyClipboard } from "@/ui-framework/utils/copyClipboard";
+import { settingsStrings } from "../settingsStrings";
+import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
+
+const { key_dev_mode: DEV_MODE } = baseConstants;
+
+/** Developer mode takes updates that are still being tried out. It belongs to this device. */
+export class InfoSettingScreenDelegate {
+  constructor(
+    private readonly observableScreen: ObservableInfoSettingScreen,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly accessCode: string,
+  ) {}
+
+  initCheckRegisterDev = async (): Promise<void> => {
+    const isOn = (await KeyValueStorage.getString(DEV_MODE).catch(() => undefined)) === "true";
+    runInAction(() => {
+      this.observableScreen.isDevMob = isOn;
+    });
+  };
+
+  /** `field` writes what is typed into the screen's model. */
+  inputCodeToOpenDevMode = (field: ReactElement): void => {
+    runInAction(() => {
+      this.observableScreen.codeDevMod = "";
+    });
+    this.dialogDelegate.showInput({
+      title: strings.Add_code_to_pass,
+      mainElem: field,
+      buttonList: [
+        this.createCancelButton(),
+        { testID: LightBoxDialogIds.OKAY_BTN, text: strings.Ok, type: "save", onPress: this.checkCode },
+      ],
+    });
+  };
+
+  onConfirmDev = (): void => {
+    this.dialogDelegate.showChoiceDialog({
+      icon: Images.EGG_MAN_DELETE,
+      message: strings.set_dev_title_remove,
+      closeOnTouchOutside: true,
+      buttonList: [
+        this.createCancelButton(),
+        {
+          testID: LightBoxDialogIds.OKAY_BTN,
+          text: strings.remove,
+          type: "save",
+          onPress: () => {
+            this.dialogDelegate.dismiss();
+            this.setDeveloperMode(false);
+          },
+        },
+      ],
+    });
+  };
+
+  /** For a report to the makers. */
+  showCoinError = async (): Promise<void> => {
+    const log = await KeyValueStorage.getObject(KeyStorage.LOG_COIN_ERROR);
+    if (log !== undefined) await copyClipboard(JSON.stringify(log), strings.copied);
+  };
+
+  private readonly checkCode = (): void => {
+    this.dialogDelegate.dismiss();
+    if (this.observableScreen.codeDevMod === this.accessCode) this.setDeveloperMode(true);
+    else showSnackBar({ text: settingsStrings.codeNotFound });
+  };
+
+  private createCancelButton() {
+    return {
+      testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      text: strings.Cancel,
+      type: "cancel",
+      onPress: () => this.dialogDelegate.dismiss(),
+    } as const;
+  }
+
+  private setDeveloperMode(isOn: boolean): void {
+    runInAction(() => {
+      this.observableScreen.isDevMob = isOn;
+    });
+    void KeyValueStorage.saveString(DEV_MODE, String(isOn));
+  }
+}

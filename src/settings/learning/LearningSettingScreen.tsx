@@ -1,0 +1,129 @@
+import { observer } from "mobx-react-lite";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import { strings } from "@/core/strings/strings";
+import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
+import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { TimezoneSettingDelegate } from "@/state/settings/TimezoneSettingDelegate";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { settingsStrings } from "../settingsStrings";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import type { LearningSettingScreenDelegate } from "./LearningSettingScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  rootStore: ObservableRootStore;
+  observableScreen: ObservableScreen;
+  screenDelegate: LearningSettingScreenDelegate;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+/** The voice screens keep the choice themselves. */
+const voice = { selectVoice() {} };
+
+export const LearningSettingScreen = observer(function LearningSettingScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { userStore, setStore, networkStore } = props.rootStore;
+  const look = { theme, screenLayout: observableScreen.screenLayout };
+  const { playWithSpeak, soundEffects } = screenDelegate.gameSettingsDelegate.getCurrentSettings();
+  return (
+    <SettingsPage testID="LEARNING_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        {...look}
+        navigatorDelegate={navigatorDelegate}
+        rows={[
+          {
+            testID: "LEVEL_BTN",
+            icon: "bar-chart-2",
+            text: strings.English_level,
+            rightText: new LevelSettingSettingDelegate(userStore).getLevelDisplay(),
+            screen: ScreenName.LEVEL_SCREEN,
+          },
+          {
+            icon: "target",
+            text: strings.DailyGoals,
+            rightText: new GoalSettingDelegate(userStore).getGoalSettingDisplay(),
+            screen: ScreenName.GOAL_SETTING_SCREEN,
+          },
+          {
+            testID: "TIME_ZONE_BTN",
+            icon: "clock",
+            text: strings.Time_zone,
+            rightText: new TimezoneSettingDelegate(userStore).getTimezoneDisplay() || strings.Automatic,
+            screen: ScreenName.TIMEZONE_SCREEN,
+          },
+          {
+            testID: "NATIVE_LANGUAGE_BTN",
+            icon: "message-square",
+            text: settingsStrings.nativeLanguage,
+            rightText: new NativeLanguageSettingDelegate(userStore, networkStore).getLanguageName(),
+            screen: ScreenName.NATIVE_LANGUAGE_SCREEN,
+          },
+          {
+            testID: "TOPIC_BTN",
+            icon: "heart",
+            text: settingsStrings.favoriteTopics,
+            screen: ScreenName.FAVORITE_TOPIC_SCREEN,
+          },
+        ]}
+      />
+      <SettingsGroup
+        {...look}
+        navigatorDelegate={navigatorDelegate}
+        header={settingsStrings.voice}
+        rows={[
+          {
+            testID: "VOICE_BTN",
+            icon: "volume-2",
+            text: settingsStrings.voice,
+            rightText: new VoiceDelegate(setStore).getCurrentSettings(),
+            screen: ScreenName.SELECT_VOICE_SCREEN,
+            passedProps: voice,
+          },
+          {
+            icon: "users",
+            text: settingsStrings.voiceGroups,
+            screen: ScreenName.VOICE_GROUP_SCREEN,
+            passedProps: voice,
+          },
+        ]}
+      />
+      <SettingsGroup
+        {...look}
+        navigatorDelegate={navigatorDelegate}
+        header={settingsStrings.gameSettings}
+        rows={[
+          {
+            testID: "GAME_SETTING_BTN",
+            icon: "sliders",
+            text: strings.settings,
+            screen: ScreenName.GAME_SETTINGS_SCREEN,
+          },
+        ]}
+      >
+        <SwitchRow
+          {...look}
+          testID="GAME_SOUND_EFFECT"
+          icon="music"
+          leftText={settingsStrings.soundEffects}
+          value={soundEffects}
+          onChange={(value) => screenDelegate.changeGameSetting("soundEffects", value)}
+        />
+        <SwitchRow
+          {...look}
+          testID="SPEAK_GAME_BTN"
+          icon="mic"
+          leftText={settingsStrings.speakInGames}
+          value={playWithSpeak}
+          onChange={(value) => screenDelegate.changeGameSetting("playWithSpeak", value)}
+        />
+      </SettingsGroup>
+    </SettingsPage>
+  );
+});

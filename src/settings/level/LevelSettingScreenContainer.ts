@@ -1,0 +1,16 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
+import { levels } from "@/core/tables/levels";
+import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+
+export const LevelSettingScreenContainer = defineChoiceScreen<number>({
+  name: ScreenName.LEVEL_SCREEN,
+  getTitle: () => strings.English_level,
+  testID: "LEVEL_SETTING_SCREEN",
+  topBarId: "TOP_BAR",
+  getCurrent: ({ userStore }) => new LevelSettingSettingDelegate(userStore).getCurrentSettings(),
+  getChoices: () => levels.map(({ id, displayName }) => ({ value: id, text: displayName })),
+  dataName: UserExtraDataName.USER_LEVEL,
+});

@@ -1,0 +1,42 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+
+/** The ways to all that was downloaded. */
+export const OfflineLearningSettingScreenContainer = defineScreen({
+  name: ScreenName.OFFLINE_LEARNING_SETTING_SCREEN,
+  styles: createSettingsStyles(ScreenName.OFFLINE_LEARNING_SETTING_SCREEN),
+  title: "Offline_Learning_settings",
+  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
+    <SettingsPage testID="OFFLINE_LEARNING_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        theme={theme}
+        screenLayout={observableScreen.screenLayout}
+        navigatorDelegate={navigatorDelegate}
+        rows={[
+          {
+            testID: "OFFLINE_VIDEO_BTN",
+            icon: "film",
+            text: strings.Offline_videos,
+            screen: ScreenName.OFFLINE_VIDEO_SCREEN,
+          },
+          {
+            testID: "OFFLINE_LESSON_BTN",
+            icon: "book-open",
+            text: strings.Offline_lesson,
+            screen: ScreenName.DOWNLOADED_COURSE_CONTAINER,
+          },
+          {
+            testID: "OFFLINE_DIC_BTN",
+            icon: "book",
+            text: strings.Offline_dictionary,
+            screen: ScreenName.OFFLINE_DISTIONARY_SCREEN,
+          },
+        ]}
+      />
+    </SettingsPage>
+  ),
+});

@@ -1,0 +1,161 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { languageNames } from "@/account/DisplayLanguageDelegate";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { strings } from "@/core/strings/strings";
+import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
+import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
+import type { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
+import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
+import type { ChatDelegate } from "@/state/support/ChatDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { Button } from "@/ui-framework/controls/Button";
+import { settingsStrings } from "../settingsStrings";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { themeStrings } from "../theme/themeStrings";
+import type { MoreScreenDelegate } from "./MoreScreenDelegate";
+import { MoreScreenIds as Ids } from "./MoreScreenIds";
+import type { ObservableMoreScreen } from "./ObservableMoreScreen";
+import { ProfileHeader } from "./ProfileHeader";
+import { SyncButton } from "./SyncButton";
+
+interface Props {
+  theme: Theme;
+  rootStore: ObservableRootStore;
+  observableScreen: ObservableMoreScreen;
+  screenDelegate: MoreScreenDelegate;
+  synchronizerScreenDelegate: SynchronizerScreenDelegate;
+  chatDelegate: ChatDelegate;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+export const MoreScreen = observer(function MoreScreen(props: Props) {
+  const { theme, rootStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { userStore, notificationStore, networkStore } = rootStore;
+  // Signing out empties the stores before the tabs are gone.
+  if (!userStore.currentUser) return null;
+  const look = { theme, screenLayout: observableScreen.screenLayout, navigatorDelegate };
+  const reminder = new ReminderSettingsDelegate(userStore, notificationStore);
+  return (
+    <SettingsPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+      <ProfileHeader theme={theme} rootStore={rootStore} />
+      <SettingsGroup
+        {...look}
+        header={strings.Settings}
+        rows={[
+          {
+            testID: Ids.SET_UP_ACCOUNT_BTN,
+            icon: "user",
+            text: strings.myAccount,
+            screen: ScreenName.SET_UP_ACCOUNT_SCREEN,
+          },
+          {
+            testID: Ids.SECURITY_BTN,
+            icon: "lock",
+            text: strings.Security,
+            screen: ScreenName.SECURITY_SCREEN,
+          },
+          {
+            icon: "target",
+            text: strings.DailyGoals,
+            rightText: new GoalSettingDelegate(userStore).getGoalSettingDisplay(),
+            screen: ScreenName.GOAL_SETTING_SCREEN,
+          },
+          {
+            testID: Ids.REMINDER_BTN,
+            icon: "bell",
+            text: strings.Reminder,
+            rightText: reminder.isReminderActive() ? reminder.getReadableTime() : settingsStrings.off,
+            screen: ScreenName.REMINDER_SCREEN,
+          },
+          {
+            testID: Ids.DARK_MODE_BTN,
+            icon: "moon",
+            text: strings.Theme,
+            rightText: themeStrings[new ThemeSettingsDelegate(userStore).getCurrentSettings().trigger],
+            screen: ScreenName.THEME_SCREEN,
+          },
+          {
+            testID: Ids.LANGUAGE_DISPLAY_BTN,
+            icon: "globe",
+            text: settingsStrings.language,
+            rightText: languageNames[getLanguage()],
+            screen: ScreenName.DISPLAY_LANGUAGE_SCREEN,
+          },
+          {
+            testID: Ids.SETTINGS_BTN,
+            icon: "settings",
+            text: settingsStrings.allSettings,
+            screen: ScreenName.SETTINGS_SCREEN,
+          },
+        ]}
+      />
+      <SettingsGroup
+        {...look}
+        header={settingsStrings.about}
+        rows={[
+          {
+            testID: Ids.WHATS_NEW_BTN,
+            icon: "star",
+            text: strings.What_new,
+            hasDot: observableScreen.isWhatNew,
+            onPress: screenDelegate.navigateToWhatsNewHistoryScreen,
+          },
+          {
+            testID: Ids.EXTENSION_BTN,
+            icon: "monitor",
+            text: strings.extensionNotifyBtn,
+            description: strings.extensionNotifyDescription,
+            onPress: screenDelegate.openExtensionPage,
+          },
+          {
+            testID: Ids.CHAT_WITH_US,
+            icon: "message-circle",
+            text: strings.chatWithUs,
+            onPress: () => props.chatDelegate.chatWithUs(ChatWhere.PROFILE),
+          },
+          {
+            testID: Ids.VERSION_BTN,
+            icon: "smartphone",
+            text: settingsStrings.version,
+            rightText: baseConstants.version,
+            screen: ScreenName.INFO_SETTING_SCREEN,
+          },
+        ]}
+      />
+      <View style={styles.buttons}>
+        <SyncButton
+          theme={theme}
+          networkStore={networkStore}
+          observableScreen={observableScreen}
+          onPress={props.synchronizerScreenDelegate.triggerSync}
+        />
+        <Button
+          testID={Ids.LOG_OUT_BTN}
+          theme={theme}
+          kind="quiet"
+          size={ButtonSize.X_LARGE}
+          icon="log-out"
+          text={strings.logOut}
+          onPress={screenDelegate.logOut}
+        />
+        <Button
+          testID={Ids.DELETE_ACCOUNT_BTN}
+          theme={theme}
+          kind="text"
+          text={strings.deleteAccount}
+          onPress={screenDelegate.showDeletePopup}
+        />
+      </View>
+    </SettingsPage>
+  );
+});
+
+const styles = StyleSheet.create({ buttons: { gap: 12, marginHorizontal: 16 } });

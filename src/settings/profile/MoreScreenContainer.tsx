@@ -1,0 +1,50 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
+import { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
+import { settingsStrings } from "../settingsStrings";
+import { MoreScreen } from "./MoreScreen";
+import { MoreScreenFactory } from "./MoreScreenFactory";
+import { MoreScreenIds } from "./MoreScreenIds";
+import { ObservableMoreScreen } from "./ObservableMoreScreen";
+import { SyncProgress } from "./SyncProgress";
+
+export const MoreScreenContainer = defineScreen({
+  name: ScreenName.MORE_SCREEN,
+  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.MORE_SCREEN, {
+    testID: MoreScreenIds.TOP_BAR,
+    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+  }),
+  factory: MoreScreenFactory,
+  model: ({ componentId }) => new ObservableMoreScreen(componentId),
+  delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => ({
+    more: screenFactory.createScreenDelegate(observableScreen),
+    synchronizer: new SynchronizerScreenDelegate(eventBus),
+    syncProgress: new SyncProgress(observableScreen, props.rootStore),
+    chat: new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
+  }),
+  topBar: (screen) => createLearnerTopBar(settingsStrings.profile, screen),
+  onMount: ({ eventBus, observer, props, screenDelegate }) => {
+    const { userStore, adStore } = props.rootStore;
+    new DataSharingDelegate(eventBus, observer, userStore, adStore).autoToggleDataSharing();
+    screenDelegate.syncProgress.start(observer);
+    void screenDelegate.more.checkWhatsNew();
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.syncProgress.stop(),
+  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+    <MoreScreen
+      theme={themeStore.theme}
+      rootStore={props.rootStore}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate.more}
+      synchronizerScreenDelegate={screenDelegate.synchronizer}
+      chatDelegate={screenDelegate.chat}
+      navigatorDelegate={navigatorDelegate}
+    />
+  ),
+});

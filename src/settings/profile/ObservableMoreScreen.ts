@@ -1,0 +1,13 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableMoreScreen extends ObservableScreen {
+  /** This version has news that the learner has not read. */
+  @observable accessor isWhatNew = false;
+  @observable accessor syncState: "SYNC" | "SYNCING" | "SYNC_COMPLETE" = "SYNC";
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.MORE_SCREEN);
+  }
+}

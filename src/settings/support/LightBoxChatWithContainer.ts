@@ -1,0 +1,7 @@
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import { createLightBoxChatWithContainer } from "@/ui-framework/dialogs/chatWith/createLightBoxChatWithContainer";
+
+export const LightBoxChatWithContainer = createLightBoxChatWithContainer(
+  ({ eventBus, navigatorDelegate, props }) =>
+    new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
+);

@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableSyncStore } from "@/core/stores/ObservableSyncStore";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { settingsStrings } from "../settingsStrings";
+import { SettingsPage } from "../shared/SettingsPage";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableScreen;
+  syncStore: ObservableSyncStore;
+  networkStore: ObservableNetworkStore;
+  onSync(): void;
+}
+
+export const SynchronizerScreen = observer(function SynchronizerScreen(props: Props) {
+  const { theme, observableScreen, syncStore, networkStore, onSync } = props;
+  const isOffline = networkStore.isConnected === false;
+  const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
+  const { text, secondaryText } = getPalette(theme);
+  const getState = () => {
+    if (isOffline) return settingsStrings.notSynced;
+    if (!isSyncing) return settingsStrings.syncIdle;
+    return syncStore.isSyncVocabulary ? settingsStrings.syncWords : `${strings.Syncing}…`;
+  };
+  return (
+    <SettingsPage testID="SYNCHRONIZER_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <Card theme={theme} style={styles.card}>
+        <Picture source={isOffline ? tovi.sleep : tovi.happy} width={112} />
+        <DefaultText
+          testID="SYNC_STATE"
+          kind="listTitle"
+          aria-live="polite"
+          style={[styles.centred, { color: text }]}
+        >
+          {getState()}
+        </DefaultText>
+        <DefaultText kind="translation" style={[styles.centred, { color: secondaryText }]}>
+          {settingsStrings.syncText}
+        </DefaultText>
+        <Button
+          testID="SYNC_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          icon="refresh-cw"
+          text={strings.syncNow}
+          busy={isSyncing}
+          disabled={isOffline}
+          onPress={onSync}
+        />
+      </Card>
+    </SettingsPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignItems: "center", gap: 16, marginHorizontal: 16, paddingVertical: 24 },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,20 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
+import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+import { themeStrings } from "./themeStrings";
+
+export const ThemeScreenContainer = defineChoiceScreen<ThemeTrigger>({
+  name: ScreenName.THEME_SCREEN,
+  getTitle: () => strings.Theme,
+  testID: "THEME_SCREEN",
+  topBarId: "THEME_TOP_BAR",
+  getCurrent: ({ userStore }) => new ThemeSettingsDelegate(userStore).getCurrentSettings().trigger,
+  getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
+  getDescription: () => themeStrings.notYet,
+  dataName: UserExtraDataName.GLOBAL_THEME,
+  toDataValue: (trigger) => ({ trigger }),
+  savesAlways: true,
+});

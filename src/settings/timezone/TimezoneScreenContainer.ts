@@ -1,0 +1,18 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
+import { TimezoneSettingDelegate } from "@/state/settings/TimezoneSettingDelegate";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+import { timezones } from "./timezones";
+
+const choices = timezones.map(({ offset, utcName }) => ({ value: `${offset}:${utcName}`, text: utcName }));
+
+export const TimezoneScreenContainer = defineChoiceScreen<string>({
+  name: ScreenName.TIMEZONE_SCREEN,
+  getTitle: () => strings.Time_zone,
+  testID: "TIME_ZONE_SCREEN",
+  topBarId: "TOP_BAR",
+  getCurrent: ({ userStore }) => new TimezoneSettingDelegate(userStore).getCurrentSettings(),
+  getChoices: () => choices,
+  dataName: UserExtraDataName.USER_TIMEZONE,
+});

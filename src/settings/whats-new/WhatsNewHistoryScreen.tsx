@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import type { ObservableWhatsNewHistoryStore } from "@/state/whatsNew/ObservableWhatsNewHistoryStore";
+import { Button } from "@/ui-framework/controls/Button";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { WhatsNewHistoryItem } from "./WhatsNewHistoryItem";
+import type { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
+import { whatsNewStrings } from "./whatsNewStrings";
+
+interface Props {
+  theme: Theme;
+  width: number;
+  isConnected: boolean;
+  whatsNewHistoryStore: ObservableWhatsNewHistoryStore;
+  screenDelegate: WhatsNewHistoryScreenDelegate;
+}
+
+export const WhatsNewHistoryScreen = observer(function WhatsNewHistoryScreen(props: Props) {
+  const { theme, width, isConnected, whatsNewHistoryStore, screenDelegate } = props;
+  const { fullVersions, markVersion } = whatsNewHistoryStore.whatsNewHistoryState;
+  const loading = screenDelegate.loading.get();
+  // What was loaded before stays readable while a new list is fetched, or can't be.
+  if (fullVersions.length === 0) {
+    if (loading === "loaded") return <StateView theme={theme} kind="empty" text={whatsNewStrings.empty} />;
+    const failure = isConnected ? "error" : "offline";
+    return (
+      <StateView
+        theme={theme}
+        kind={loading === "failed" ? failure : "loading"}
+        onAction={screenDelegate.load}
+      />
+    );
+  }
+  return (
+    <FlatList
+      testID="PLAY_LIST"
+      data={fullVersions}
+      extraData={markVersion}
+      keyExtractor={({ version }) => version}
+      contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(width) }]}
+      ListFooterComponent={
+        whatsNewHistoryStore.numUnMark > 0 ? (
+          <Button
+            testID="DONE_BTN"
+            theme={theme}
+            kind="text"
+            text={whatsNewStrings.markAll}
+            onPress={screenDelegate.markAllVersion}
+          />
+        ) : undefined
+      }
+      renderItem={({ item }) => (
+        <WhatsNewHistoryItem
+          theme={theme}
+          note={item}
+          isActive={!markVersion.includes(item.version)}
+          onPress={screenDelegate.open}
+        />
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ list: { gap: 12, paddingVertical: 16 } });

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { whatsNewStrings } from "./whatsNewStrings";
+
+interface Props extends LightBoxViewProps {
+  onShow(): void;
+}
+
+export function WhatsNewScreen({ onShow, ...props }: Props) {
+  const close = () => props.navigatorDelegate.dismissLightBox();
+  return (
+    <LightBoxFrame {...props} containerStyle={() => styles.frame}>
+      {(theme) => {
+        const { surface, text, secondaryText } = getPalette(theme);
+        return (
+          <View
+            testID="WHATS_NEW_SCREEN"
+            role="dialog"
+            aria-label={whatsNewStrings.headline}
+            style={[styles.card, { backgroundColor: surface }]}
+          >
+            <Picture source={tovi.joy} width={112} />
+            <DefaultText role="heading" kind="title" style={[styles.centred, { color: text }]}>
+              {whatsNewStrings.headline}
+            </DefaultText>
+            <DefaultText style={[styles.centred, { color: secondaryText }]}>
+              {whatsNewStrings.text}
+            </DefaultText>
+            <Button
+              testID="DONE_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={whatsNewStrings.show}
+              style={styles.button}
+              onPress={() => {
+                close();
+                onShow();
+              }}
+            />
+            <Button testID="BACK_BTN" theme={theme} kind="text" text={strings.notNow} onPress={close} />
+          </View>
+        );
+      }}
+    </LightBoxFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: "center", justifyContent: "center", padding: 16 },
+  card: {
+    width: "100%",
+    maxWidth: 360,
+    alignItems: "center",
+    gap: 12,
+    padding: 24,
+    borderRadius: corners.sheet,
+    ...elevation.floating,
+  },
+  centred: { textAlign: "center" },
+  button: { alignSelf: "stretch", marginTop: 12 },
+});

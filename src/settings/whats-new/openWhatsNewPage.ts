@@ -1,0 +1,13 @@
+import { get } from "@/core/config/remoteSettings";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+
+/** The page is written in Vietnamese and English. */
+export const openWhatsNewPage = (navigatorDelegate: NavigatorDelegate): void =>
+  navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+    link: get(getLanguage() === DisplayLanguage.VI ? "linkWhatNewVi" : "linkWhatNewEn"),
+    screenTitle: strings.What_new,
+  });

@@ -1,0 +1,74 @@
+import * as nativeUpdate from "@/core/config/getNativeUpdate";
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { httpClient } from "@/core/request/httpClient";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { ObservableWhatsNewHistoryStore } from "@/state/whatsNew/ObservableWhatsNewHistoryStore";
+import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
+import { WhatsNewSaga } from "./WhatsNewSaga";
+
+const notes = [
+  { version: "1.1", title: "News", url: "https://tovi.example/1.1", content_type: "text", content: "News" },
+  { version: "1.0", title: "Hello", content: "<p>Hello</p>" },
+];
+
+test("what was read stays read after a new start, and a failed list is no empty one", async () => {
+  const report = jest.fn();
+  setFailureReporter(report);
+  const { bus, signIn } = createTestCore({ protectedSagas: [() => new WhatsNewSaga()] });
+  await signIn();
+  const showModal = jest.fn();
+  const reply = jest.spyOn(httpClient, "request");
+  const open = async () => {
+    const store = new ObservableWhatsNewHistoryStore();
+    const navigator = { showModal } as unknown as NavigatorDelegate;
+    const delegate = new WhatsNewHistoryScreenDelegate(bus, store, navigator);
+    await delegate.load();
+    await new Promise((resolve) => setTimeout(resolve));
+    return { store, delegate, loading: delegate.loading.get() };
+  };
+
+  reply.mockResolvedValue({ data: { err: true, list: notes }, status: 200, headers: {} });
+  expect((await open()).loading).toBe("failed");
+
+  reply.mockResolvedValue({ data: { list: [...notes, { title: "broken" }] }, status: 200, headers: {} });
+  report.mockClear();
+  const { store, delegate } = await open();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(store.numUnMark).toBe(2);
+  for (const note of store.whatsNewHistoryState.fullVersions) delegate.open(note);
+  expect(showModal.mock.calls.map(([, page]) => [page.link, page.html])).toEqual([
+    ["https://tovi.example/1.1", undefined],
+    [undefined, "<p>Hello</p>"],
+  ]);
+  expect((await open()).store.numUnMark).toBe(0);
+});
+
+test.each([
+  { age: 120_000, isCanUpdate: false, shown: 1, isMarked: true },
+  { age: 30_000, isCanUpdate: false, shown: 0, isMarked: true },
+  { age: 120_000, isCanUpdate: true, shown: 0, isMarked: false },
+])("a version is announced once, to those who have it and knew the one before", async (row) => {
+  const newVersion = `2.${row.age}.${row.isCanUpdate}`;
+  jest.spyOn(nativeUpdate, "getNativeUpdate").mockReturnValue({
+    isCanUpdate: row.isCanUpdate,
+    forceUpdate: false,
+    newVersion,
+  });
+  expect(remoteSettings.get("whatsNew").isShow).toBe(true);
+  const userStore = new ObservableUserStore();
+  const created_at = new Date(Date.now() - row.age);
+  userStore.setUser({ userId: "1", email: "a@b.c", username: "a", created_at });
+  const showLightBox = jest.fn();
+  const delegate = new WhatsNewDelegate({ showLightBox } as unknown as NavigatorDelegate, userStore);
+  await delegate.checkUpdateNative();
+  await delegate.checkUpdateNative();
+  expect(showLightBox).toHaveBeenCalledTimes(row.shown);
+  expect(await KeyValueStorage.getString(`keyWhatNewd1213111_${newVersion}`)).toBe(
+    row.isMarked ? "true" : undefined,
+  );
+});

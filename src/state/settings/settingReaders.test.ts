@@ -1,0 +1,102 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { ObservableAdStore } from "@/core/stores/ObservableAdStore";
+import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
+import type { UserSettingRow } from "../user/ObservableUser";
+import { ObservableUserStore } from "../user/ObservableUserStore";
+import { DataSharingDelegate } from "./DataSharingDelegate";
+import { GoalSettingDelegate } from "./GoalSettingDelegate";
+import { LevelSettingSettingDelegate } from "./LevelSettingSettingDelegate";
+import { NativeLanguageSettingDelegate } from "./NativeLanguageSettingDelegate";
+import { ReminderSettingsDelegate } from "./ReminderSettingsDelegate";
+import { TimezoneSettingDelegate } from "./TimezoneSettingDelegate";
+
+const { GLOBAL_REMINDER, USER_GOAL_ID, USER_LEVEL, USER_NATIVE_LANGUAGE, USER_TIMEZONE } = UserExtraDataName;
+
+/** A learner who has chosen these values. */
+function signIn(settings: { [Name in UserExtraDataName]?: unknown } = {}): ObservableUserStore {
+  const userStore = new ObservableUserStore();
+  const extraData = Object.entries(settings).map(([dataName, dataValue]) => ({ dataName, dataValue }));
+  userStore.setUser({ userId: "1", email: "a@b.c", username: "a", extraData: extraData as UserSettingRow[] });
+  return userStore;
+}
+
+const showLevel = (store: ObservableUserStore) => new LevelSettingSettingDelegate(store).getLevelDisplay();
+const showGoal = (store: ObservableUserStore) => new GoalSettingDelegate(store).getGoalSettingDisplay();
+const showZone = (store: ObservableUserStore) => new TimezoneSettingDelegate(store).getTimezoneDisplay();
+
+test.each([
+  [showLevel, new ObservableUserStore(), "Beginner"],
+  [showLevel, signIn({ [USER_LEVEL]: 4 }), "High Intermediate"],
+  [showLevel, signIn({ [USER_LEVEL]: 8 }), "8"],
+  [showGoal, signIn(), "1 500 EPS"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 1 }), "3 000 EPS"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 99 }), "1 500 EPS"],
+  [showZone, signIn(), ""],
+  [showZone, signIn({ [USER_TIMEZONE]: "5.5:UTC+05:30 Delhi" }), "UTC+05:30 Delhi"],
+])("a chosen value is shown in words, and a missing one as the build's own", (show, store, text) => {
+  expect(show(store)).toBe(text);
+});
+
+test("the country speaks for learners who have not said what their language is", () => {
+  const networkStore = new ObservableNetworkStore();
+  const getName = (store: ObservableUserStore) =>
+    new NativeLanguageSettingDelegate(store, networkStore).getLanguageName();
+  expect(getName(signIn())).toBe("Tiếng Việt");
+  networkStore.langNativeCode = "de";
+  expect(getName(signIn())).toBe("Deutsch");
+  expect(getName(signIn({ [USER_NATIVE_LANGUAGE]: "zh" }))).toBe("中文");
+  expect(getName(signIn({ [USER_NATIVE_LANGUAGE]: "tlh" }))).toBe("");
+});
+
+test.each([
+  [0, 5, "12:05 am"],
+  [13, 30, "01:30 pm"],
+])("the reminder's time is readable, and counts only with permission", (hours, minutes, time) => {
+  const notificationStore = new ObservableNotificationStore();
+  const store = signIn({ [GLOBAL_REMINDER]: { reminderEnabled: true, hours, minutes } });
+  const reminder = new ReminderSettingsDelegate(store, notificationStore);
+  expect([reminder.getReadableTime(), reminder.isReminderActive()]).toEqual([time, false]);
+  notificationStore.hasPermission = true;
+  expect(reminder.isReminderActive()).toBe(true);
+});
+
+class FakeSharingSaga extends PublicSaga {
+  run() {
+    return [ActionType.DATA_SHARING__ENABLE_ANALYTICS, ActionType.DATA_SHARING__DISABLE_ANALYTICS].map(
+      (request) => serve({ request }, () => null),
+    );
+  }
+}
+
+test("where consent is needed, nothing is collected without it", async () => {
+  const { bus } = createTestCore({ publicSagas: [() => new FakeSharingSaga()] });
+  const [userStore, adStore, observer] = [signIn(), new ObservableAdStore(), new Observer()];
+  new DataSharingDelegate(bus, observer, userStore, adStore).autoToggleDataSharing();
+  const choose = (dataValue: boolean) =>
+    userStore.existingCurrentUser.update({
+      extraData: [{ dataName: UserExtraDataName.GLOBAL_DATA_SHARING, dataValue }] as UserSettingRow[],
+    });
+  const seen: boolean[] = [];
+  for (const change of [
+    () => choose(true),
+    () => choose(false),
+    () =>
+      runInAction(() => {
+        adStore.requestLocation = false;
+      }),
+  ]) {
+    change();
+    await new Promise((resolve) => setTimeout(resolve));
+    seen.push(RemoteLogger.analyticsEnabled && RemoteLogger.crashlyticsEnabled);
+  }
+  expect(seen).toEqual([true, false, true]);
+  observer.unsubscribeAll();
+});

@@ -1,0 +1,46 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { get } from "@/core/config/remoteSettings";
+import type { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { BrowserPage } from "../browser/BrowserPage";
+import type { ObservableUserStore } from "../user/ObservableUserStore";
+import { chatStartScript } from "./chatStartScript";
+import { getSupportChatLink } from "./getSupportChatLink";
+
+/** The live chat with the people who help learners. */
+export class ChatDelegate {
+  private readonly injectedScript = `${chatStartScript}${get("injectedJavaLiveChat")}`;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly userStore: ObservableUserStore,
+  ) {}
+
+  chatWithUs = (where: ChatWhere): void => {
+    RemoteLogger.logEvent("kest_livechat_on", { where });
+    const page: BrowserPage = {
+      link: getSupportChatLink(this.userStore.currentUser),
+      screenTitle: strings.chatWithUs,
+      scriptsEnabled: true,
+      injectedScript: this.injectedScript,
+      onWebMessage: (message) => {
+        if ((message as { eventType?: unknown } | null)?.eventType === "clickStart")
+          RemoteLogger.logEvent("kest_livechat_start", { where });
+      },
+      onClose: () => RemoteLogger.logEvent("kest_livechat_off", { where }),
+    };
+    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, page);
+  };
+
+  /** Keeps whether the learner has put the offer of a chat away. */
+  close = (closeChat: boolean, where: ChatWhere): void => {
+    if (closeChat) RemoteLogger.logEvent("kest_livechat_off", { where });
+    this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { closeChat }));
+  };
+}

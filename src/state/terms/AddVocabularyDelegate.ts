@@ -1,0 +1,109 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { TranslationResolver } from "@/validation/entities";
+import type { ObservableSetStore } from "../set/ObservableSetStore";
+import { type PublicVocabulary, PublicVocabularyConverter } from "./PublicVocabularyConverter";
+import type { SavedTerm } from "./SavedTerm";
+import { TranslationConverter } from "./TranslationConverter";
+
+export interface AddCallbacks {
+  onAdding?(): void;
+  /** `isNew` is false when the meaning joined a term that was there already. */
+  onAddSucceeded(answer: { vocabulary: SavedTerm; isNew: boolean }): void;
+  onAddFailed(failure: Failure): void;
+}
+
+interface AddAllCallbacks {
+  onAddingAll?(): void;
+  onAddAllSucceeded(answer: { vocabularyList: SavedTerm[] }): void;
+  onAddAllFailed(failure: Failure): void;
+}
+
+/** Saves terms into the current set straight from where the learner met them, without a form. */
+export class AddVocabularyDelegate {
+  private readonly builder = new VocabularyBuilder();
+  private readonly publicVocabularyConverter = new PublicVocabularyConverter();
+  private readonly translationConverter = new TranslationConverter();
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
+  ) {}
+
+  /** Both texts with their extra fields. */
+  addVocabularyByText(
+    vocabularyText: string,
+    meaning: string,
+    source: string,
+    categoryName: string,
+    categoryImage: string | null,
+    checkDuplicate: boolean,
+    callbacks: AddCallbacks,
+  ): void {
+    const vocabulary = this.builder.build({
+      vocabularyText,
+      definitions: [{ meaning, source }],
+      category: { categoryName, categoryImage },
+    });
+    this.add(vocabulary, checkDuplicate, callbacks);
+  }
+
+  addVocabularyFromPublicVocabulary(
+    term: PublicVocabulary,
+    categoryName: string | undefined,
+    checkDuplicate: boolean,
+    callbacks: AddCallbacks,
+  ): void {
+    const vocabulary = this.publicVocabularyConverter.convertToVocabulary(term, categoryName);
+    this.add(vocabulary, checkDuplicate, callbacks);
+  }
+
+  addVocabularyFromPublicVocabularyList(
+    terms: readonly PublicVocabulary[],
+    categoryName: string | undefined,
+    ignoreDuplicates: boolean,
+    callbacks: AddAllCallbacks,
+  ): void {
+    const vocabularyList = terms.map((term) =>
+      this.publicVocabularyConverter.convertToVocabulary(term, categoryName),
+    );
+    const { existingCurrentSetId: setId } = this.setStore;
+    this.eventBus.pubsub(
+      createAction(ActionType.VOCABULARY__ADD_MULTIPLE, { vocabularyList, setId, ignoreDuplicates }),
+      group(
+        on(ActionType.VOCABULARY__ADDING_MULTIPLE, () => callbacks.onAddingAll?.()),
+        once(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, callbacks.onAddAllSucceeded),
+        once(ActionType.VOCABULARY__ADD_MULTIPLE_FAILED, callbacks.onAddAllFailed),
+      ),
+    );
+  }
+
+  addVocabularyFromTranslation(
+    translation: Resolved<TranslationResolver>,
+    checkDuplicate: boolean,
+    callbacks: AddCallbacks,
+    categoryName?: string,
+  ): void {
+    const vocabulary = this.translationConverter.convertToVocabulary(translation, categoryName);
+    this.add(vocabulary, checkDuplicate, callbacks);
+  }
+
+  private add(vocabulary: SavedTerm, checkDuplicate: boolean, callbacks: AddCallbacks): void {
+    const { existingCurrentSetId: setId } = this.setStore;
+    this.eventBus.pubsub(
+      createAction(ActionType.VOCABULARY__ADD, { vocabulary, setId, checkDuplicate }),
+      group(
+        on(ActionType.VOCABULARY__ADDING, () => callbacks.onAdding?.()),
+        once(ActionType.VOCABULARY__ADD_SUCCEEDED, callbacks.onAddSucceeded),
+        once(ActionType.VOCABULARY__ADD_FAILED, callbacks.onAddFailed),
+      ),
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import { VideoBuilder } from "@/database/builders/VideoBuilder";
+import type { VocabularyFields } from "@/database/builders/VocabularyBuilder";
+import { random } from "@/platform/random";
+import type { FieldRecord } from "./toFieldValues";
+import { VocabularyTextConverter } from "./VocabularyTextConverter";
+
+/** Keeps a video or clip as a term, whose text is its id with what is known of it. */
+export class VideoConverter {
+  private readonly videoBuilder = new VideoBuilder();
+  private readonly textConverter = new VocabularyTextConverter();
+
+  convert(record: FieldRecord & { context?: VocabularyFields["definitions"] }, id?: string | number) {
+    const vocabularyId = String(id ?? random.uuid());
+    return this.videoBuilder.build({
+      vocabularyId,
+      vocabularyText: this.textConverter.convertVocabularyText(vocabularyId, record),
+      definitions: record.context ?? [],
+    });
+  }
+
+  convertUpdate(id: string | number, record: FieldRecord) {
+    const vocabularyId = String(id);
+    return this.videoBuilder.build({
+      vocabularyId,
+      vocabularyText: this.textConverter.convertVocabularyText(vocabularyId, record),
+    });
+  }
+}

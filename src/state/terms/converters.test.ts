@@ -1,0 +1,57 @@
+import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { ContextConverter } from "./ContextConverter";
+import { PublicVocabularyConverter } from "./PublicVocabularyConverter";
+import { TranslationConverter } from "./TranslationConverter";
+import { VideoConverter } from "./VideoConverter";
+import { VocabularyTextConverter } from "./VocabularyTextConverter";
+
+test("what is known of a term follows it in fields that can be read back", () => {
+  const converter = new VocabularyTextConverter();
+  const text = converter.convertVocabularyText("run", {
+    pronunciation: "rʌn",
+    image: "",
+    startTime: 0,
+    other: "x",
+  });
+  expect(text).toBe("run\n[pronunciation: rʌn]");
+  expect(new VocabularyExtraFieldParser().parse(text).vocabularyTerm).toBe("run");
+  expect(converter.convertVocabularyText("", { pronunciation: "rʌn" })).toBe("");
+  expect(converter.convert({ text: "run" }, null, "Sport", "library").definitions[0]?.meaning).toBe("run");
+});
+
+test("a moment of a video is kept as a definition of the video's term", () => {
+  const context = new ContextConverter().convert({ id: "c1", startTime: 5, endTime: 9, wordClass: "n" });
+  expect(context.meaning).toBe("[n] c1\n[startTime: 5]\n[endTime: 9]");
+  const converter = new VideoConverter();
+  const video = converter.convert({ title: "Rain", topics: [1, 2], context: [context] }, "v1");
+  expect(video).toMatchObject({ vocabularyId: "v1", vocabularyText: "v1\n[title: Rain]\n[topics: 1,2]" });
+  expect(video.definitions).toHaveLength(1);
+  expect(converter.convert({}).vocabularyId).not.toBe(converter.convert({}).vocabularyId);
+});
+
+test("a library term goes into the word book that was chosen, else into its own", () => {
+  const converter = new PublicVocabularyConverter();
+  const term = {
+    publicVocabularyId: "1",
+    vocabularyText: "run",
+    definitions: [{ meaning: "chạy", wordClasses: [], source: "library" }],
+    categories: ["Sport"],
+  };
+  expect(converter.convertToVocabulary(term).category?.categoryName).toBe("Sport");
+  expect(converter.convertToVocabulary(term, "Mine").category?.categoryName).toBe("Mine");
+  const loose = converter.convertToVocabulary({ ...term, categories: [] });
+  expect(loose.category).toBeUndefined();
+  expect(loose.definitions[0]?.meaning).toBe("chạy\n[platForm: app]");
+});
+
+test.each([
+  ["en", "vi", "water", "nước"],
+  ["vi", "en", "nước", "water"],
+])("a translation is turned to a set from %s to %s", (from, to, sourceText, translatedText) => {
+  const languages = { sourceLanguageCode: "en", translatedLanguageCode: "vi" };
+  const translation = { sourceText: "water", translatedText: "nước", translatedBy: "x", ...languages };
+  expect(new TranslationConverter().convertToTranslation(translation, from, to)).toMatchObject({
+    sourceText,
+    translatedText,
+  });
+});

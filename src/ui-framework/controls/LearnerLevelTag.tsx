@@ -1,0 +1,46 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { levels } from "@/core/tables/levels";
+import { colors } from "@/core/theme/colors";
+import { DefaultText } from "./DefaultText";
+
+interface Props {
+  /** The id of a learner's level. Another number is shown in the colours of the first. */
+  level?: number;
+  w?: number;
+  h?: number;
+  fSize?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Adds the level's name, in a text of its own. */
+  showDisplayName?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const named = colors.set as Readonly<Record<string, string>>;
+
+/** The number of a learner's level on its colours. */
+export function LearnerLevelTag(props: Props) {
+  const { level = 1, w = 18, h = 20, fSize = 12, style, showDisplayName, textStyle } = props;
+  const { displayName, colorForm, colorTo } = levels.find(({ id }) => id === level) ?? levels[0]!;
+  return (
+    <>
+      <LinearGradient
+        aria-label={displayName}
+        colors={[named[colorForm]!, named[colorTo]!]}
+        style={[styles.box, { minWidth: w, minHeight: h }, style]}
+      >
+        <DefaultText style={[styles.number, { fontSize: fSize }]}>{level}</DefaultText>
+      </LinearGradient>
+      {showDisplayName ? (
+        <DefaultText kind="small" style={textStyle}>
+          {displayName}
+        </DefaultText>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", justifyContent: "center", borderRadius: 4 },
+  number: { color: colors.set.white, fontWeight: "700" },
+});

@@ -1,0 +1,68 @@
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { AddWordBookDelegate } from "../library/AddWordBookDelegate";
+import { ActionMenuDelegate } from "./menus/ActionMenuDelegate";
+import { BookNameDelegate } from "./menus/BookNameDelegate";
+import { CategoryActionMenuDelegate } from "./menus/CategoryActionMenuDelegate";
+import { VocabularyBulkEditDelegate } from "./menus/VocabularyBulkEditDelegate";
+import { WordBookEditDelegate } from "./menus/WordBookEditDelegate";
+import type { ObservableVocabularyListState } from "./terms/ObservableVocabularyListState";
+import { VocabularyActionMenuDelegate } from "./terms/VocabularyActionMenuDelegate";
+import { VocabularyBulkActionMenuDelegate } from "./terms/VocabularyBulkActionMenuDelegate";
+import { VocabularySelectionDelegate } from "./terms/VocabularySelectionDelegate";
+
+const styles: ThemedOptions = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+
+/** Builds the menus with which word books and terms are changed. */
+export class BankScreenFactory extends ScreenFactory {
+  createActionMenuDelegate(): ActionMenuDelegate {
+    return new ActionMenuDelegate(
+      this.observer,
+      this.props.observableLightBox,
+      this.createNavigatorDelegate(),
+      styles,
+    );
+  }
+
+  createWordBookEditDelegate(): WordBookEditDelegate {
+    return new WordBookEditDelegate(
+      new VocabularyBulkEditDelegate(this.eventBus),
+      this.createSetSelectionMenuDelegate(styles),
+      this.createDialogDelegate(styles),
+      this.createNavigatorDelegate(),
+    );
+  }
+
+  createCategoryActionMenuDelegate(): CategoryActionMenuDelegate {
+    const { setStore, themeStore } = this.props.rootStore;
+    return new CategoryActionMenuDelegate(
+      this.eventBus,
+      setStore,
+      this.createActionMenuDelegate(),
+      this.createWordBookEditDelegate(),
+      new AddWordBookDelegate(this.eventBus),
+      new BookNameDelegate(this.createDialogDelegate(styles), themeStore),
+      this.createNavigatorDelegate(),
+    );
+  }
+
+  /** What a list of terms offers for one of them and for those that are selected. */
+  createTermDelegates(state: ObservableVocabularyListState) {
+    const menu = this.createActionMenuDelegate();
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const selection = new VocabularySelectionDelegate(state);
+    return {
+      selection,
+      termMenu: new VocabularyActionMenuDelegate(this.eventBus, menu, navigatorDelegate, selection),
+      bulkMenu: new VocabularyBulkActionMenuDelegate(
+        state,
+        menu,
+        new VocabularyBulkEditDelegate(this.eventBus),
+        selection,
+        this.createSetSelectionMenuDelegate(styles),
+        navigatorDelegate,
+      ),
+    };
+  }
+}

@@ -1,0 +1,70 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { bankStrings } from "../bankStrings";
+import { vocabularyFilters } from "../terms/vocabularyFilters";
+import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
+import { CategoryDetailScreenIds as Ids } from "./CategoryDetailScreenIds";
+import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableCategoryDetailScreen;
+  screenDelegate: CategoryDetailScreenDelegate;
+}
+
+/** Narrows the list below it: by a text, and by how far the words have come. */
+export const CategoryDetailHeader = observer(function CategoryDetailHeader(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { textSearch, selectedVocabularyFilter } = observableScreen;
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <TextField
+          testID={Ids.SEARCH_INPUT}
+          theme={theme}
+          icon="search"
+          label={strings.placeholder_search}
+          placeholder={strings.placeholder_search}
+          hidesLabel
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="search"
+          value={textSearch}
+          onChangeText={screenDelegate.onChangeSearchText}
+          style={styles.field}
+        />
+        <IconButton
+          testID={Ids.SHOW_VOCABULARY_SORT_MENU_BTN}
+          theme={theme}
+          icon="sliders"
+          label={strings.Sort_by}
+          onPress={screenDelegate.showVocabularySortMenu}
+        />
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {vocabularyFilters.map((filter) => (
+          <Chip
+            key={filter}
+            testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}
+            theme={theme}
+            text={bankStrings[filter]}
+            isSelected={filter === selectedVocabularyFilter}
+            onPress={() => screenDelegate.selectFilter(filter)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingVertical: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 4, paddingLeft: 16, paddingRight: 8 },
+  field: { flex: 1 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+});

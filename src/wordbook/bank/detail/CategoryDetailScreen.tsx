@@ -1,0 +1,98 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import type { BankScreenFactory } from "../BankScreenFactory";
+import { bankStrings } from "../bankStrings";
+import { RefreshNotice } from "../lists/RefreshNotice";
+import { TermBulkBar } from "../terms/TermBulkBar";
+import type { VocabularyBulkActionMenuDelegate } from "../terms/VocabularyBulkActionMenuDelegate";
+import { VocabularyList } from "../terms/VocabularyList";
+import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
+import { CategoryDetailHeader } from "./CategoryDetailHeader";
+import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
+import { CategoryDetailScreenIds as Ids } from "./CategoryDetailScreenIds";
+import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
+
+interface Delegates {
+  screen: CategoryDetailScreenDelegate;
+  selection: VocabularySelectionDelegate;
+  bulkMenu: VocabularyBulkActionMenuDelegate;
+  speaker?: TermSpeaker;
+}
+
+type Props = OpenScreen<object, BankScreenFactory, ObservableCategoryDetailScreen, Delegates>;
+
+export const CategoryDetailScreen = observer(function CategoryDetailScreen(props: Props) {
+  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
+  const { theme } = themeStore;
+  const { screen, selection, bulkMenu } = screenDelegate;
+  const { screenLayout, vocabularyListState, isClipbank, textSearch } = observableScreen;
+  const canAdd = !isClipbank && isScreenAvailable(ScreenName.ADD_VOCABULARY_SCREEN);
+  const isSelecting = vocabularyListState.isSelectionModeOn.get();
+  return (
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <CategoryDetailHeader theme={theme} observableScreen={observableScreen} screenDelegate={screen} />
+      <View style={styles.list}>
+        <VocabularyList
+          testID={Ids.VOCABULARY_LIST}
+          theme={theme}
+          screenLayout={screenLayout}
+          vocabularyListState={vocabularyListState}
+          textSearch={textSearch}
+          speaker={isClipbank ? undefined : screenDelegate.speaker}
+          language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
+          showVocabularyDetail={screen.showVocabularyDetail}
+          showVocabularyActionMenu={screen.showVocabularyActionMenu}
+          toggleSelection={selection.toggleSelection}
+          fetchNext={screen.fetch}
+          refresh={screen.pullRefresh}
+          empty={
+            <StateView
+              theme={theme}
+              kind="empty"
+              text={
+                isClipbank ? strings.emptyClipBank : textSearch ? strings.noResultFound : bankStrings.noWords
+              }
+              actionText={bankStrings.addWord}
+              onAction={canAdd && !textSearch ? screen.addVocabulary : undefined}
+            />
+          }
+        />
+        {isSelecting ? null : (
+          <>
+            <RefreshNotice
+              shouldShowRefreshNotice={vocabularyListState.shouldShowRefreshNotice}
+              refresh={screen.refresh}
+            />
+            {canAdd ? (
+              <View style={styles.add}>
+                <IconButton
+                  testID={Ids.ADD_VOCABULARY_BTN}
+                  theme={theme}
+                  kind="stage"
+                  size={56}
+                  icon="plus"
+                  label={bankStrings.addWord}
+                  onPress={screen.addVocabulary}
+                />
+              </View>
+            ) : null}
+          </>
+        )}
+      </View>
+      <TermBulkBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  add: { position: "absolute", right: 16, bottom: 16 },
+});

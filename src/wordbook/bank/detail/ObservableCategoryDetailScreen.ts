@@ -1,0 +1,25 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableVocabularyListState } from "../terms/ObservableVocabularyListState";
+import type { VocabularyFilter } from "../terms/vocabularyFilters";
+
+export class ObservableCategoryDetailScreen extends ObservableScreen {
+  readonly vocabularyListState = new ObservableVocabularyListState();
+  @observable accessor selectedVocabularyFilter: VocabularyFilter;
+  @observable accessor selectedSortType = VocabularySortType.SORT_BY_CREATION_TIME_DESC;
+  @observable accessor textSearch = "";
+
+  constructor(
+    componentId: string,
+    readonly category: ObservableCategory,
+    readonly isClipbank = false,
+    filter: VocabularyFilter = VocabularyStatus.ACTIVE,
+  ) {
+    super(componentId, ScreenName.CATEGORY_DETAIL_SCREEN);
+    this.selectedVocabularyFilter = filter;
+  }
+}

@@ -1,0 +1,58 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+export interface FunctionButton {
+  testID: string;
+  icon: IconPicture["icon"];
+  text: string;
+  onPress(): void;
+}
+
+interface Props {
+  theme: Theme;
+  buttons: readonly FunctionButton[];
+  /** Nothing is selected. */
+  disabled: boolean;
+}
+
+/** What can be done to all that is selected, below the list. */
+export function FunctionActionBar({ theme, buttons, disabled }: Props) {
+  const { surface, hairline, text } = getPalette(theme);
+  return (
+    <View role="toolbar" style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
+      {buttons.map((button) => (
+        <Touchable
+          key={button.testID}
+          testID={button.testID}
+          disabled={disabled}
+          style={[styles.button, disabled ? styles.disabled : undefined]}
+          onPress={button.onPress}
+        >
+          <Feather name={button.icon} size={20} color={text} />
+          <DefaultText kind="tab" numberOfLines={1} style={{ color: text }}>
+            {button.text}
+          </DefaultText>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", justifyContent: "center", borderTopWidth: StyleSheet.hairlineWidth },
+  button: {
+    flex: 1,
+    maxWidth: 120,
+    minHeight: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    borderRadius: 8,
+  },
+  disabled: { opacity: 0.3 },
+});

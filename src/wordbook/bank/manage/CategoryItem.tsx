@@ -1,0 +1,100 @@
+import Feather from "@expo/vector-icons/Feather";
+import type { IObservableValue } from "mobx";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BookCover } from "../../library/BookCover";
+import { bankStrings } from "../bankStrings";
+import { CategoryItemIds as Ids } from "./CategoryItemIds";
+import type { ManageScreenDelegate } from "./ManageScreenDelegate";
+import { SkillRow } from "./SkillRow";
+import { skills } from "./skills";
+
+interface Props {
+  theme: Theme;
+  category: ObservableCategory;
+  isClipbank: boolean;
+  isSelectionModeOn: IObservableValue<boolean>;
+  screenDelegate: ManageScreenDelegate;
+  /** Absent where books can only be changed one by one. */
+  toggleSelection?(categoryName: string): void;
+}
+
+/** A word book or clip book of the full list. */
+export const CategoryItem = observer(function CategoryItem(props: Props) {
+  const { theme, category, isClipbank, screenDelegate, toggleSelection } = props;
+  const { categoryName, categoryImage, totalCount } = category;
+  const palette = getPalette(theme);
+  const isSelecting = props.isSelectionModeOn.get();
+  const isSelected = isSelecting && category.isSelected.get();
+  const { shownSkills } = screenDelegate;
+  const selectId = isSelected ? Ids.UNSELECT_BTN_BY_CATEGORY_NAME : Ids.SELECT_BTN_BY_CATEGORY_NAME;
+  const unit = isClipbank ? (["clip", "clips"] as const) : (["word", "words"] as const);
+  const toggle = toggleSelection && (() => toggleSelection(categoryName));
+  return (
+    <Card theme={theme} style={[styles.card, isSelected ? { backgroundColor: palette.tint } : undefined]}>
+      <View style={styles.header}>
+        <Touchable
+          testID={(isSelecting ? selectId : Ids.VIEW_DETAIL_BTN_BY_CATEGORY_NAME)(categoryName)}
+          role={isSelecting ? "checkbox" : "button"}
+          aria-checked={isSelecting ? isSelected : undefined}
+          style={styles.main}
+          onPress={isSelecting ? toggle : () => screenDelegate.showCategoryDetail(category)}
+          onLongPress={toggle}
+        >
+          <BookCover image={categoryImage} name={categoryName} width={56} height={56} />
+          <View style={styles.texts}>
+            <DefaultText kind="listTitle" numberOfLines={2} style={{ color: palette.text }}>
+              {categoryName}
+            </DefaultText>
+            <DefaultText kind="note" style={{ color: palette.note }}>
+              {`${totalCount} ${strings[unit[totalCount === 1 ? 0 : 1]]}`}
+            </DefaultText>
+          </View>
+          {isSelecting ? (
+            <Feather
+              name={isSelected ? "check-square" : "square"}
+              size={22}
+              color={isSelected ? palette.accent : palette.note}
+            />
+          ) : null}
+        </Touchable>
+        {isSelecting ? null : (
+          <IconButton
+            testID={Ids.SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME(categoryName)}
+            theme={theme}
+            icon="more-vertical"
+            label={formatString(bankStrings.optionsOf, categoryName)}
+            onPress={() => screenDelegate.showCategoryActionMenu(category)}
+          />
+        )}
+      </View>
+      {skills
+        .filter(({ feature }) => shownSkills.includes(feature))
+        .map((skill) => (
+          <SkillRow
+            key={skill.name}
+            theme={theme}
+            category={category}
+            skill={skill}
+            screenDelegate={screenDelegate}
+          />
+        ))}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: 4, padding: 12 },
+  header: { flexDirection: "row", alignItems: "center", marginRight: -8 },
+  main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { LevelCounts } from "./skills";
+
+/** How far the words have come: the well-known ones first, the new ones at the end. */
+export function LevelBar({ totalCount, ...counts }: LevelCounts) {
+  const { level0Count, level1To3Count, level4To6Count, level7To8Count, level9To10Count } = counts;
+  const parts = [level0Count, level1To3Count, level4To6Count, level7To8Count, level9To10Count];
+  const { colorMap } = config.level;
+  const isEmpty = parts.every((count) => count === 0);
+  return (
+    <View style={styles.bar}>
+      {parts
+        .map((count, index) => (
+          <View
+            key={colorMap[index]}
+            style={{
+              flex: isEmpty && index === 0 ? 1 : count / (totalCount || 1),
+              backgroundColor: colorMap[index],
+            }}
+          />
+        ))
+        .reverse()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, height: 4, flexDirection: "row", borderRadius: 2, overflow: "hidden" },
+});

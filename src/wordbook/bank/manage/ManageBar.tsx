@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { strings } from "@/core/strings/strings";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { bankStrings } from "../bankStrings";
+import { ManageScreenIds } from "./ManageScreenIds";
+
+interface Props {
+  theme: Theme;
+  selectedVocabularyStatus: VocabularyStatus;
+  selectStatus(status: VocabularyStatus): void;
+  showCategorySortMenu(): void;
+}
+
+const { ACTIVE, STARED, IGNORED, ARCHIVED, DELETED } = VocabularyStatus;
+
+/** Says which words the list counts, and orders it. */
+export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showCategorySortMenu }: Props) {
+  return (
+    <View style={styles.bar}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        {[ACTIVE, STARED, IGNORED, ARCHIVED, DELETED].map((status) => (
+          <Chip
+            key={status}
+            testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}
+            theme={theme}
+            text={bankStrings[status]}
+            isSelected={status === selectedVocabularyStatus}
+            onPress={() => selectStatus(status)}
+          />
+        ))}
+      </ScrollView>
+      <IconButton
+        testID={ManageScreenIds.SHOW_CATEGORY_SORT_MENU_BTN}
+        theme={theme}
+        icon="sliders"
+        label={strings.Sort_by}
+        onPress={showCategorySortMenu}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", paddingVertical: 8, paddingRight: 8 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+});

@@ -1,0 +1,101 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { CategoryListDelegate } from "../../library/CategoryListDelegate";
+import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
+import { BankScreenFactory } from "../BankScreenFactory";
+import { createSelectionTopBar } from "../lists/createSelectionTopBar";
+import { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
+import { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import { ManageScreen } from "./ManageScreen";
+import { ManageScreenDelegate } from "./ManageScreenDelegate";
+import { ManageScreenIds as Ids } from "./ManageScreenIds";
+import { ObservableManageScreen } from "./ObservableManageScreen";
+
+interface Params {
+  /** The clip books in place of the word books. */
+  isClipbank?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MANAGE_SCREEN]: Params;
+  }
+}
+
+const pageColor = config.styles.light.secondaryBackgroundColor;
+
+const createButton = (testID: Ids, icon: "search" | "plus", label: string, onPress: () => void) => {
+  const button = new ObservableTopBarButton(testID, null, null, onPress, { light: icon, dark: icon });
+  button.label = label;
+  return button;
+};
+
+export const ManageScreenContainer = defineScreen({
+  name: ScreenName.MANAGE_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.MANAGE_SCREEN, {
+    testID: Ids.TOP_BAR,
+    // Cards need the colour of the page behind them.
+    light: {
+      topBar: { background: { color: pageColor } },
+      layout: { componentBackgroundColor: pageColor },
+    },
+  }),
+  factory: BankScreenFactory,
+  model: ({ componentId, passedProps }) =>
+    new ObservableManageScreen(componentId, passedProps.isClipbank ?? false),
+  delegate: ({ eventBus, props, screenFactory, observableScreen, navigatorDelegate }) => {
+    const { setStore, categoryStore } = props.rootStore;
+    const { categoryListState, isClipbank } = observableScreen;
+    const selection = new CategorySelectionDelegate(categoryListState);
+    const menu = screenFactory.createCategoryActionMenuDelegate();
+    const screen = new ManageScreenDelegate(
+      eventBus,
+      observableScreen,
+      setStore,
+      isClipbank
+        ? new ClipBookListDelegate(eventBus, setStore, categoryListState)
+        : new CategoryListDelegate(eventBus, setStore, categoryStore, categoryListState),
+      selection,
+      menu,
+      navigatorDelegate,
+    );
+    const bulkMenu = new CategoryBulkActionMenuDelegate(
+      setStore,
+      screenFactory.createActionMenuDelegate(),
+      screenFactory.createWordBookEditDelegate(),
+      navigatorDelegate,
+    );
+    return { screen, selection, bulkMenu, addWordBook: menu.addWordBook };
+  },
+  topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { isClipbank, categoryListState } = observableScreen;
+    const { screen, selection, addWordBook } = screenDelegate;
+    return createSelectionTopBar(observer, {
+      getTitle: () => (isClipbank ? strings.clipBank : strings.wordBank),
+      back: () => navigatorDelegate.dismissScreen(),
+      buttons: isClipbank
+        ? []
+        : [
+            createButton(Ids.SEARCH_BTN, "search", strings.placeholder_search, screen.search),
+            createButton(Ids.ADD_WORD_BOOK_BTN, "plus", strings.Create_Wordbook, addWordBook),
+          ],
+      isSelectionModeOn: categoryListState.isSelectionModeOn,
+      getSelectedCount: () => categoryListState.numOfCategoriesSelected,
+      clearSelections: selection.clearSelections,
+    });
+  },
+  view: ManageScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.screen.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.screen.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.screen.onDisappear(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const isSelecting = observableScreen.categoryListState.isSelectionModeOn.get();
+    if (isSelecting) screenDelegate.selection.clearSelections();
+    return isSelecting;
+  },
+});

@@ -1,0 +1,19 @@
+import { observable } from "mobx";
+import { CategorySortType } from "@/core/enums/CategorySortType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
+
+export class ObservableManageScreen extends ObservableScreen {
+  readonly categoryListState = new ObservableCategoryListState();
+  @observable accessor selectedVocabularyStatus = VocabularyStatus.ACTIVE;
+  @observable accessor selectedSortType = CategorySortType.SORT_BY_CREATION_TIME_DESC;
+
+  constructor(
+    componentId: string,
+    readonly isClipbank: boolean,
+  ) {
+    super(componentId, ScreenName.MANAGE_SCREEN);
+  }
+}

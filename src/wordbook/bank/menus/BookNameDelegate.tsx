@@ -1,0 +1,46 @@
+import { observable, runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { strings } from "@/core/strings/strings";
+import { TextField } from "@/ui-framework/controls/TextField";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { bankStrings } from "../bankStrings";
+
+/** Asks for the name of a word book or clip book. */
+export class BookNameDelegate {
+  constructor(
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly themeStore: ObservableThemeStore,
+  ) {}
+
+  ask(title: string, currentName: string, onSave: (name: string) => void): void {
+    const name = observable.box(currentName);
+    const save = () => {
+      const typed = name.get().trim();
+      if (!typed) return;
+      this.dialogDelegate.dismiss();
+      if (typed !== currentName) onSave(typed);
+    };
+    const Field = observer(() => (
+      <TextField
+        testID="BOOK_NAME_INPUT"
+        theme={this.themeStore.theme}
+        label={bankStrings.name}
+        autoFocus
+        maxLength={100}
+        value={name.get()}
+        onChangeText={(text) => runInAction(() => name.set(text))}
+        onSubmitEditing={save}
+      />
+    ));
+    this.dialogDelegate.showInput({
+      title,
+      mainElem: <Field />,
+      closeOnTouchOutside: true,
+      buttonList: [
+        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
+        { testID: "SAVE_BOOK_NAME_BTN", text: strings.Save, type: "save", onPress: save },
+      ],
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+
+type Feature = keyof typeof config.set.defaultFeatureSettings;
+
+interface Game {
+  feature: Feature;
+  modeGame: ModeMixGame;
+  testID: string;
+  text: keyof typeof strings;
+  iconName: string;
+}
+
+const GAMES: readonly Game[] = [
+  {
+    feature: "spacedRepetitionEnabled",
+    modeGame: ModeMixGame.FLASH_CARD,
+    testID: "LEARN_WITH_SPACED_REPPETITION_BTN",
+    text: "ReviewBySpacedRepetition",
+    iconName: "Anki_Flash_cards",
+  },
+  {
+    feature: "writingEnabled",
+    modeGame: ModeMixGame.FILL_IN_THE_BLANK,
+    testID: "LEARN_WITH_WRITING_BTN",
+    text: "ReviewByWriting",
+    iconName: "Writing",
+  },
+  {
+    feature: "rearrangeEnabled",
+    modeGame: ModeMixGame.REARRANGE,
+    testID: "PLAY_WITH_REARRANGE",
+    text: "PlayRearrange",
+    iconName: "Rearrange",
+  },
+  {
+    feature: "multiEnabled",
+    modeGame: ModeMixGame.MULTIABLE_CHOICE,
+    testID: "LEARN_MULTIPLE_CHOICE",
+    text: "playMultipleChoice",
+    iconName: "Multi",
+  },
+];
+
+/** The games that the learner has switched on, played with the words of these word books. */
+export function createPracticeItems(
+  selectedCategoryNames: readonly string[],
+  setStore: ObservableSetStore,
+  navigatorDelegate: NavigatorDelegate,
+): ActionMenuItemRecord[] {
+  if (!isScreenAvailable(ScreenName.LEARN_SCREEN)) return [];
+  const features = setStore.currentSet?.featureSettings ?? config.set.defaultFeatureSettings;
+  return GAMES.filter(({ feature }) => features[feature]).map(({ modeGame, testID, text, iconName }) => ({
+    testID,
+    text: strings[text],
+    iconName,
+    onPress: () => navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame }),
+  }));
+}

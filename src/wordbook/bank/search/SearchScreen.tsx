@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import type { BankScreenFactory } from "../BankScreenFactory";
+import { bankStrings } from "../bankStrings";
+import { openTerm } from "../terms/openTerm";
+import { TermBulkBar } from "../terms/TermBulkBar";
+import { VocabularyList } from "../terms/VocabularyList";
+import type { ObservableSearchScreen } from "./ObservableSearchScreen";
+import type { SearchScreenDelegate } from "./SearchScreenDelegate";
+import { SearchScreenIds as Ids } from "./SearchScreenIds";
+
+type Delegates = ReturnType<BankScreenFactory["createTermDelegates"]> & {
+  screen: SearchScreenDelegate;
+  speaker?: TermSpeaker;
+};
+type Props = OpenScreen<object, BankScreenFactory, ObservableSearchScreen, Delegates>;
+
+export const SearchScreen = observer(function SearchScreen(props: Props) {
+  const { props: screenProps, themeStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { theme } = themeStore;
+  const { screen, selection, termMenu, bulkMenu } = screenDelegate;
+  const { screenLayout, vocabularyListState, searchedText } = observableScreen;
+  const open = (vocabulary: ObservableVocabulary) =>
+    openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
+  return (
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <SearchBar {...props} />
+      {searchedText ? (
+        <VocabularyList
+          testID={Ids.SEARCH_LIST}
+          theme={theme}
+          screenLayout={screenLayout}
+          vocabularyListState={vocabularyListState}
+          textSearch={searchedText}
+          speaker={screenDelegate.speaker}
+          language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
+          showVocabularyDetail={isScreenAvailable(ScreenName.TERM_DETAIL_SCREEN) ? open : termMenu.show}
+          showVocabularyActionMenu={termMenu.show}
+          toggleSelection={selection.toggleSelection}
+          fetchNext={screen.search}
+          refresh={screen.refreshCurrentList}
+          empty={<StateView testID={Ids.NO_RESULTS} theme={theme} kind="empty" />}
+        />
+      ) : (
+        <StateView theme={theme} kind="empty" text={bankStrings.searchTip} />
+      )}
+      <TermBulkBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+    </Screen>
+  );
+});
+
+/** A view of its own, so that typing does not draw the list again. */
+const SearchBar = observer(function SearchBar({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { screen } = screenDelegate;
+  return (
+    <TextField
+      testID={Ids.SEARCH_INPUT}
+      theme={themeStore.theme}
+      icon="search"
+      label={strings.placeholder_search}
+      placeholder={strings.placeholder_search}
+      hidesLabel
+      autoFocus
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="search"
+      value={observableScreen.searchInput}
+      onChangeText={screen.onChangeInput}
+      onSubmitEditing={screen.handleSearchInputEnd}
+      style={styles.bar}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ bar: { marginHorizontal: 16, marginVertical: 12 } });

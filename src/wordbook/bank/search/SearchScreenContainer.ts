@@ -1,0 +1,56 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSpeaker } from "../../terms/speech/createSpeaker";
+import { BankScreenFactory } from "../BankScreenFactory";
+import { createSelectionTopBar } from "../lists/createSelectionTopBar";
+import { ObservableSearchScreen } from "./ObservableSearchScreen";
+import { SearchScreen } from "./SearchScreen";
+import { SearchScreenDelegate } from "./SearchScreenDelegate";
+import { SearchScreenIds as Ids } from "./SearchScreenIds";
+
+export const SearchScreenContainer = defineScreen({
+  name: ScreenName.SEARCH_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SEARCH_SCREEN, { testID: Ids.TOP_BAR }),
+  factory: BankScreenFactory,
+  model: ({ componentId }) => new ObservableSearchScreen(componentId),
+  delegate: ({ eventBus, props, screenFactory, observableScreen }) => ({
+    ...screenFactory.createTermDelegates(observableScreen.vocabularyListState),
+    screen: new SearchScreenDelegate(eventBus, observableScreen, props.rootStore.setStore),
+    speaker: createSpeaker(props, eventBus, screenFactory),
+    setMenu: screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+  }),
+  topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { isSelectionModeOn } = observableScreen.vocabularyListState;
+    const { setMenu, selection } = screenDelegate;
+    const chooseSet = new ObservableTopBarButton(
+      Ids.SHOW_SET_SELECTION_MENU_BTN,
+      null,
+      null,
+      () => setMenu.showActiveSetsForSetSelection(),
+      { light: "globe", dark: "globe" },
+    );
+    chooseSet.label = strings.changeTargetLanguage;
+    return createSelectionTopBar(observer, {
+      getTitle: () => strings.placeholder_search,
+      back: () => navigatorDelegate.dismissScreen(),
+      buttons: [chooseSet],
+      isSelectionModeOn,
+      getSelectedCount: () => observableScreen.vocabularyListState.numOfVocabularySelected,
+      clearSelections: selection.clearSelections,
+    });
+  },
+  view: SearchScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.screen.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.screen.stop(),
+  onAppear: ({ screenDelegate }) => screenDelegate.screen.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.screen.onDisappear(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const isSelecting = observableScreen.vocabularyListState.isSelectionModeOn.get();
+    if (isSelecting) screenDelegate.selection.clearSelections();
+    return isSelecting;
+  },
+});

@@ -1,0 +1,70 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BookCover } from "../../library/BookCover";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  text: string;
+  note?: string;
+  /** In place of a cover. */
+  icon?: IconPicture["icon"];
+  cover?: string | null;
+  isSelected?: boolean;
+  onPress(): void;
+}
+
+/** A word book to choose. */
+export function CategoryOption({
+  testID,
+  theme,
+  text,
+  note,
+  icon,
+  cover = null,
+  isSelected,
+  onPress,
+}: Props) {
+  const palette = getPalette(theme);
+  return (
+    <Touchable
+      testID={testID}
+      role="radio"
+      aria-checked={isSelected ?? false}
+      pressedColor={palette.quiet}
+      style={[styles.row, { borderBottomColor: palette.hairline }]}
+      onPress={onPress}
+    >
+      {icon ? (
+        <View style={[styles.icon, { backgroundColor: palette.tint }]}>
+          <Feather name={icon} size={20} color={palette.textOnTint} />
+        </View>
+      ) : (
+        <BookCover image={cover} name={text} width={40} height={40} />
+      )}
+      <DefaultText kind="name" style={[styles.text, { color: palette.text }]}>
+        {text}
+      </DefaultText>
+      {note ? <DefaultText style={{ color: palette.note }}>{note}</DefaultText> : null}
+      <Feather name="check" size={20} color={isSelected ? palette.accentText : "transparent"} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  icon: { width: 40, height: 40, borderRadius: 8, alignItems: "center", justifyContent: "center" },
+  text: { flex: 1 },
+});

@@ -1,0 +1,101 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { bankStrings } from "../bankStrings";
+import type { CategoryFormDelegate } from "./CategoryFormDelegate";
+import { CategoryOption } from "./CategoryOption";
+import { CategorySelectorScreenIds as Ids } from "./CategorySelectorScreenIds";
+import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableCategorySelectorScreen;
+  formDelegate: CategoryFormDelegate;
+  /** Where all word books together are a choice. */
+  selectAll?(): void;
+}
+
+export const CategorySelectorScreen = observer(function CategorySelectorScreen(props: Props) {
+  const { theme, observableScreen, formDelegate, selectAll } = props;
+  const { screenLayout, screenName, categoryFormState } = observableScreen;
+  const { suggestions, categories, categoryName, newName, searchInput } = categoryFormState;
+  const hasFailed = categoryFormState.fetchSuggestionsState.get() === ActivityState.ERROR;
+  const margin = { marginHorizontal: getPageMargin(screenLayout.width) };
+  return (
+    <Screen testID={screenName} observableScreen={observableScreen}>
+      <TextField
+        testID={Ids.SEARCH_INPUT}
+        theme={theme}
+        icon="search"
+        label={bankStrings.findWordBook}
+        placeholder={bankStrings.findWordBook}
+        hidesLabel
+        autoCorrect={false}
+        value={searchInput}
+        onChangeText={formDelegate.handleInputChange}
+        style={[styles.search, margin]}
+      />
+      {categories ? (
+        <FlatList
+          data={suggestions}
+          extraData={categoryName}
+          keyExtractor={(category) => category.categoryName}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.list, margin]}
+          ListHeaderComponent={
+            <View>
+              {selectAll && !searchInput ? (
+                <CategoryOption
+                  testID={Ids.ALL_BTN}
+                  theme={theme}
+                  icon="layers"
+                  text={strings.All_categories}
+                  onPress={selectAll}
+                />
+              ) : null}
+              {newName ? (
+                <CategoryOption
+                  testID={Ids.NEW_BTN}
+                  theme={theme}
+                  icon="plus"
+                  text={formatString(bankStrings.createNamed, newName)}
+                  isSelected={newName === categoryName}
+                  onPress={() => formDelegate.selectCategory(newName, null)}
+                />
+              ) : null}
+            </View>
+          }
+          renderItem={({ item }) => (
+            <CategoryOption
+              testID={Ids.SELECT_BTN_BY_CATEGORY_NAME(item.categoryName)}
+              theme={theme}
+              cover={item.categoryImage}
+              text={item.categoryName}
+              note={String(item.totalCount)}
+              isSelected={item.categoryName === categoryName}
+              onPress={() => formDelegate.selectCategory(item.categoryName, item.categoryImage)}
+            />
+          )}
+        />
+      ) : (
+        <StateView
+          theme={theme}
+          kind={hasFailed ? "error" : "loading"}
+          onAction={formDelegate.fetchSuggestions}
+        />
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  search: { marginVertical: 12 },
+  list: { paddingBottom: 24 },
+});

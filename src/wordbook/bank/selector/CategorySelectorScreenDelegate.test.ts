@@ -1,0 +1,45 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
+import { Observer } from "@/core/observer/Observer";
+import { CategorySelectorScreenDelegate } from "./CategorySelectorScreenDelegate";
+import { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
+
+function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
+  const model = new ObservableCategorySelectorScreen("screen", ScreenName.CATEGORY_SELECTOR_SCREEN, name);
+  const setState = (state: ScreenState) =>
+    runInAction(() => {
+      model.screenState = state;
+    });
+  setState(ScreenState.MOUNTED);
+  const published: ActionType[] = [];
+  const onSelect = jest.fn();
+  const delegate = new CategorySelectorScreenDelegate(
+    { publish: ({ type }: { type: ActionType }) => published.push(type) } as never,
+    new Observer(),
+    model,
+    { dismissScreen: jest.fn() } as never,
+    onSelect,
+    isRemembered,
+  );
+  return { delegate, published, onSelect, close: () => setState(ScreenState.UNMOUNTED) };
+}
+
+const { SAVE_GLOBAL_DATA_STORAGE, USER__EDIT } = ActionType;
+
+test.each([
+  [{ name: "Food", isRemembered: true }, [SAVE_GLOBAL_DATA_STORAGE, USER__EDIT]],
+  [{ name: "", isRemembered: true }, [SAVE_GLOBAL_DATA_STORAGE]],
+  [{ name: "Food", isRemembered: false }, []],
+])(
+  "the choice of %p is told once the screen has closed, and kept where it is for practice",
+  (screen, kept) => {
+    const { delegate, published, onSelect, close } = open(screen);
+    delegate.save();
+    expect(onSelect).not.toHaveBeenCalled();
+    close();
+    expect(onSelect).toHaveBeenCalledWith(screen.name, "");
+    expect(published).toEqual(kept);
+  },
+);

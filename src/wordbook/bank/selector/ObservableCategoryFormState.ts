@@ -1,0 +1,35 @@
+import { computed, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Category } from "@/database/models/CategoryModel";
+
+/** The word books to choose from, and the one that is chosen. */
+export class ObservableCategoryFormState {
+  @observable accessor searchInput = "";
+  @observable accessor categoryName: string;
+  @observable accessor categoryImage = "";
+  /** All word books of the set. Null until they are there. */
+  @observableRef accessor categories: readonly Category[] | null = null;
+  readonly fetchSuggestionsState = observable.box(ActivityState.INACTIVE);
+
+  constructor(categoryName = "") {
+    this.categoryName = categoryName;
+  }
+
+  @computed get suggestions(): readonly Category[] {
+    const typed = this.typedName.toLowerCase();
+    return (this.categories ?? []).filter(({ categoryName }) => categoryName.toLowerCase().includes(typed));
+  }
+
+  /** A name that no word book has yet. */
+  @computed get newName(): string {
+    const typed = this.typedName;
+    const isKnown = this.suggestions.some(
+      ({ categoryName }) => categoryName.toLowerCase() === typed.toLowerCase(),
+    );
+    return isKnown || !this.categories ? "" : typed;
+  }
+
+  private get typedName(): string {
+    return this.searchInput.trim();
+  }
+}

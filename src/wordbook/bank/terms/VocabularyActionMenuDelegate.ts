@@ -1,0 +1,169 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import type { VocabularyChange } from "@/database/models/writeTerms";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { type Failure, getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { bankStrings } from "../bankStrings";
+import type { ActionMenuDelegate } from "../menus/ActionMenuDelegate";
+import { VocabularyActionMenuIds as Ids } from "./VocabularyActionMenuIds";
+import type { VocabularySelectionDelegate } from "./VocabularySelectionDelegate";
+
+const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
+
+type Item = "edit" | "categorize" | VocabularyStatus;
+
+/** What is offered for a term, by its status. */
+const ITEMS: Readonly<Record<VocabularyStatus, readonly Item[]>> = {
+  [ACTIVE]: ["edit", "categorize", STARED, IGNORED, ARCHIVED, DELETED],
+  [ARCHIVED]: ["edit", ACTIVE, "categorize", STARED, IGNORED, DELETED],
+  [DELETED]: ["edit", ACTIVE, "categorize", STARED, ARCHIVED, IGNORED],
+  [IGNORED]: ["edit", ACTIVE, "categorize", STARED, ARCHIVED, DELETED],
+  [STARED]: ["edit", ACTIVE, "categorize", ARCHIVED, DELETED],
+};
+
+const getStatusItem = (status: VocabularyStatus, isStarred: boolean) =>
+  ({
+    [ACTIVE]: {
+      testID: Ids.RESTORE_BTN,
+      text: isStarred ? bankStrings.unstar : bankStrings.restore,
+      icon: "rotate-ccw",
+    },
+    [STARED]: { testID: Ids.STAR_BTN, text: strings.starCard, icon: "star" },
+    [IGNORED]: { testID: Ids.IGNORE_BTN, text: strings.ignoreCard, icon: "eye-off" },
+    [ARCHIVED]: { testID: Ids.ARCHIVE_BTN, text: strings.ArchiveCard, icon: "archive" },
+    [DELETED]: { testID: Ids.DELETE_BTN, text: strings.deleteCard, icon: "trash" },
+  })[status] as Omit<ActionMenuItemRecord, "onPress">;
+
+const getDoneText = (status: VocabularyStatus) =>
+  ({
+    [ACTIVE]: strings.active,
+    [STARED]: strings.stared,
+    [IGNORED]: bankStrings.ignored,
+    [ARCHIVED]: strings.archived,
+    [DELETED]: strings.deleted,
+  })[status];
+
+/** The menu of a single term. */
+export class VocabularyActionMenuDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly menu: ActionMenuDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    /** Only of lists. */
+    private readonly selectionDelegate?: VocabularySelectionDelegate,
+  ) {}
+
+  /** `onDeleted` is for screens that show nothing but this term. */
+  readonly show = (vocabulary: ObservableVocabulary, isClip = false, onDeleted?: () => void): void => {
+    const { vocabularyId, vocabularyStatus } = vocabulary;
+    const { selectionDelegate } = this;
+    const items = ITEMS[vocabularyStatus].flatMap((item) =>
+      this.createItem(item, vocabulary, isClip, onDeleted),
+    );
+    if (selectionDelegate)
+      items.unshift({
+        testID: Ids.TOGGLE_SELECT_BTN,
+        text: strings.selectCard,
+        icon: "check-square",
+        onPress: () => selectionDelegate.toggleSelection(vocabularyId),
+      });
+    this.menu.show({
+      testID: Ids.ACTION_MENU,
+      title: isClip ? strings.clipOptions : strings.wordCardSettings,
+      items,
+    });
+  };
+
+  /** Says what was done only once it is, and how to undo it. */
+  changeStatus(
+    {
+      vocabularyId,
+      vocabularyStatus: former,
+    }: Pick<ObservableVocabulary, "vocabularyId" | "vocabularyStatus">,
+    vocabularyStatus: VocabularyStatus,
+    onDone?: () => void,
+  ): void {
+    const undo = () => this.edit(ActionType.VOCABULARY__EDIT, { vocabularyId, vocabularyStatus: former });
+    this.edit(ActionType.VOCABULARY__EDIT, { vocabularyId, vocabularyStatus }, () => {
+      showSnackBar({ text: getDoneText(vocabularyStatus), actionText: strings.undo, onAction: undo });
+      onDone?.();
+    });
+  }
+
+  private createItem(
+    item: Item,
+    vocabulary: ObservableVocabulary,
+    isClip: boolean,
+    onDeleted?: () => void,
+  ): ActionMenuItemRecord[] {
+    if (item === "edit")
+      return isClip || !isScreenAvailable(ScreenName.EDIT_TERM_SCREEN)
+        ? []
+        : [
+            {
+              testID: Ids.EDIT_BTN,
+              text: strings.editCard,
+              icon: "edit-2",
+              onPress: () =>
+                this.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
+                  originalVocabulary: vocabulary.toRaw(),
+                }),
+            },
+          ];
+    if (item === "categorize")
+      return isClip
+        ? []
+        : [
+            {
+              testID: Ids.CATEGORIZE_BTN,
+              text: strings.MoveCard,
+              icon: "move",
+              onPress: () => this.chooseWordBook(vocabulary),
+            },
+          ];
+    return [
+      {
+        ...getStatusItem(item, vocabulary.vocabularyStatus === STARED),
+        onPress: () => this.changeStatus(vocabulary, item, item === DELETED ? onDeleted : undefined),
+      },
+    ];
+  }
+
+  private chooseWordBook({ vocabularyId, category }: ObservableVocabulary): void {
+    this.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
+      initialCategoryName: category?.categoryName || baseConstants.nameCateDefault,
+      onSelect: (categoryName: string, categoryImage: string) =>
+        this.edit(ActionType.VOCABULARY__EDIT_CATEGORY, {
+          vocabularyId,
+          category: { categoryName, categoryImage },
+        }),
+    });
+  }
+
+  private edit(
+    request: ActionType.VOCABULARY__EDIT | ActionType.VOCABULARY__EDIT_CATEGORY,
+    vocabulary: VocabularyChange,
+    onDone?: () => void,
+  ): void {
+    this.eventBus.pubsub(
+      createAction(request, { vocabulary }),
+      group(
+        once(ActionType[`${request}_SUCCEEDED`], () => onDone?.()),
+        once(ActionType[`${request}_FAILED`], (failure: Failure) =>
+          showSnackBar({ text: getFailureMessage(failure) }),
+        ),
+      ),
+    );
+  }
+}

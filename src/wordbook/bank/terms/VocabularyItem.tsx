@@ -1,0 +1,133 @@
+import Feather from "@expo/vector-icons/Feather";
+import type { IObservableValue } from "mobx";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { formatString } from "@/core/strings/formatString";
+import { typography } from "@/core/theme/typography";
+import { getFluency } from "@/state/terms/getFluency";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { bankStrings } from "../bankStrings";
+import { ExampleHighLight } from "./ExampleHighLight";
+import { FluencyBars } from "./FluencyBars";
+import { VocabularyItemIds as Ids } from "./VocabularyItemIds";
+
+export interface VocabularyItemActions {
+  /** Absent where there is no screen for a single term. */
+  showVocabularyDetail?(vocabulary: ObservableVocabulary): void;
+  showVocabularyActionMenu(vocabulary: ObservableVocabulary): void;
+  toggleSelection(vocabularyId: string): void;
+}
+
+interface Props extends VocabularyItemActions {
+  speaker?: TermSpeaker;
+  /** Of the words. */
+  language?: string;
+  theme: Theme;
+  vocabulary: ObservableVocabulary;
+  isSelectionModeOn: IObservableValue<boolean>;
+  textSearch?: string;
+}
+
+/** A term of a list: the word, its meanings and how well it is known. */
+export const VocabularyItem = observer(function VocabularyItem(props: Props) {
+  const { theme, vocabulary, textSearch, showVocabularyDetail, toggleSelection } = props;
+  const { vocabularyId, vocabularyTerm, definitions } = vocabulary;
+  const palette = getPalette(theme);
+  const isSelecting = props.isSelectionModeOn.get();
+  const isSelected = isSelecting && vocabulary.isSelected.get();
+  const toggle = () => toggleSelection(vocabularyId);
+  const meanings = definitions.map(({ plainMeaning }) => plainMeaning).filter(Boolean);
+  const selectId = isSelected ? Ids.UNSELECT_BTN_BY_VOCABULARY_TERM : Ids.SELECT_BTN_BY_VOCABULARY_TERM;
+  return (
+    <View
+      style={[
+        styles.row,
+        { backgroundColor: isSelected ? palette.tint : palette.surface, borderBottomColor: palette.hairline },
+      ]}
+    >
+      <Touchable
+        testID={(isSelecting ? selectId : Ids.VIEW_DETAIL_BTN_BY_VOCABULARY_TERM)(vocabularyTerm)}
+        role={isSelecting ? "checkbox" : "button"}
+        aria-checked={isSelecting ? isSelected : undefined}
+        pressedColor={palette.quiet}
+        style={styles.main}
+        onPress={isSelecting ? toggle : () => showVocabularyDetail?.(vocabulary)}
+        onLongPress={toggle}
+      >
+        {isSelecting ? (
+          <Feather
+            name={isSelected ? "check-square" : "square"}
+            size={22}
+            color={isSelected ? palette.accent : palette.note}
+          />
+        ) : null}
+        <View style={styles.texts}>
+          <View style={styles.term}>
+            <ExampleHighLight
+              text={vocabularyTerm}
+              textSearch={textSearch}
+              styleText={{ ...typography.name, color: palette.text }}
+            />
+            {vocabulary.vocabularyStatus === VocabularyStatus.STARED ? (
+              <Feather name="star" size={14} color={config.styles.warningExtreme} />
+            ) : null}
+          </View>
+          <ExampleHighLight
+            text={meanings.join("; ")}
+            textSearch={textSearch}
+            numberOfLines={2}
+            styleText={{ ...typography.translation, color: palette.secondaryText }}
+          />
+        </View>
+        <FluencyBars theme={theme} {...getFluency(vocabulary)} />
+      </Touchable>
+      {isSelecting ? null : (
+        <SpeakerButton
+          theme={theme}
+          speaker={props.speaker}
+          speakKey={vocabularyId}
+          onPress={(speaker) => speaker.speakTerm(vocabulary, props.language ?? "")}
+        />
+      )}
+      {isSelecting ? null : (
+        <IconButton
+          testID={Ids.SHOW_ACTION_MENU_BTN_BY_VOCABULARY_TERM(vocabularyTerm)}
+          theme={theme}
+          icon="more-vertical"
+          label={formatString(bankStrings.optionsOf, vocabularyTerm)}
+          onPress={() => props.showVocabularyActionMenu(vocabulary)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    minHeight: 64,
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  main: {
+    flex: 1,
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 10,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
+  texts: { flex: 1, gap: 2 },
+  term: { flexDirection: "row", alignItems: "center", gap: 6 },
+});

@@ -1,0 +1,89 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Env } from "@/core/config/env";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { createRequest } from "@/core/request/createRequest";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import {
+  SearchPixabayImagesResponseResolver,
+  UploadPixabayImagesResponseResolver,
+} from "@/validation/answers";
+import type { PixabayImageResolver } from "@/validation/serviceRecords";
+import { servePages } from "../sagas/servePages";
+import { getGifs } from "./getGifs";
+import { getImages } from "./imageSearch";
+
+export type FoundImage = Resolved<PixabayImageResolver>;
+
+export interface ImageSearch {
+  q: string;
+  image_type: "all" | "photo" | "illustration" | "vector";
+  safesearch: boolean;
+}
+
+interface TextSearch {
+  text: string;
+  start?: number;
+}
+
+/** Finds pictures for terms, and keeps copies of the chosen ones on the app's own server. */
+export class ImageSearchSaga extends ProtectedSaga {
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run({ API_URL }: Env) {
+    return [
+      ...servePages(
+        {
+          prepare: ActionType.IMAGE__PREPARE_SEARCH_IMAGES,
+          preparing: ActionType.IMAGE__PREPARING_SEARCH_IMAGES,
+          fetch: ActionType.IMAGE__SEARCH_IMAGES,
+          fetching: ActionType.IMAGE__SEARCHING_IMAGES,
+          clear: ActionType.IMAGE__CLEAR_SEARCH,
+        },
+        // The server counts pages, not pictures.
+        1,
+        async (search: ImageSearch, { offset }) => {
+          const query = { ...search, page: offset + 1 };
+          const reply = await this.ask(API_URL, "get", "/search-pixabay-images", query);
+          const { hits } = new SearchPixabayImagesResponseResolver().resolve(reply, true);
+          return { images: hits, noMore: hits.length === 0 };
+        },
+      ),
+      serve(
+        { request: ActionType.IMAGE__UPLOAD_IMAGES, progress: ActionType.IMAGE__UPLOADING_IMAGES },
+        async ({ images }: { images: readonly FoundImage[] }) => {
+          const reply = await this.ask(API_URL, "post", "/upload-pixabay-images", null, { images });
+          return { urls: new UploadPixabayImagesResponseResolver().resolve(reply, true).urls };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.IMAGE__SEARCH_GOOGLE_IMAGES,
+          progress: ActionType.IMAGE__SEARCHING_GOOLE_IMAGES,
+          policy: "parallel",
+        },
+        ({ text, start }: TextSearch) => getImages(text, start),
+      ),
+      serve(
+        {
+          request: ActionType.IMAGE__SEARCH_GIPHY_IMAGES,
+          progress: ActionType.IMAGE__SEARCHING_GIPHY_IMAGES,
+          policy: "parallel",
+        },
+        // The service has no pages: whoever wants more asks for a longer list.
+        ({ text, start }: TextSearch) => getGifs(text, start),
+      ),
+    ];
+  }
+
+  private async ask(base: string, method: string, path: string, query: object | null, body?: object) {
+    const { database, models } = this.services;
+    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
+    const request = createRequest(method, base, path, query, body, { accessToken });
+    return (await apiHttpClient.request(request)).data;
+  }
+}

@@ -1,0 +1,55 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { ImageList } from "./ImageList";
+import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
+import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
+import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableImageSelectorScreen, ImageSelectorScreenDelegate>;
+
+export function ImageSelectorScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+  return (
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <SearchInput
+        theme={themeStore.theme}
+        observableScreen={observableScreen}
+        screenDelegate={screenDelegate}
+      />
+      <ImageList
+        theme={themeStore.theme}
+        observableScreen={observableScreen}
+        screenDelegate={screenDelegate}
+      />
+    </Screen>
+  );
+}
+
+type PartProps = Pick<Props, "observableScreen" | "screenDelegate"> & { theme: Props["themeStore"]["theme"] };
+
+/** A view of its own, so that typing does not draw the pictures again. */
+const SearchInput = observer(function SearchInput({ theme, observableScreen, screenDelegate }: PartProps) {
+  return (
+    <TextField
+      testID={Ids.SEARCH_INPUT}
+      theme={theme}
+      icon="search"
+      label={strings.Type_to_search_images}
+      placeholder={strings.Type_to_search_images}
+      hidesLabel
+      autoFocus={!observableScreen.images}
+      autoCapitalize="none"
+      returnKeyType="search"
+      value={observableScreen.input}
+      onChangeText={screenDelegate.onChangeInput}
+      onSubmitEditing={screenDelegate.resetSearch}
+      style={styles.input}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ input: { marginHorizontal: 16, marginVertical: 12 } });

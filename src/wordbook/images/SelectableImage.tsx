@@ -1,0 +1,69 @@
+import Feather from "@expo/vector-icons/Feather";
+import { Image } from "expo-image";
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { FoundImage } from "./ImageSearchSaga";
+import { imageStrings } from "./imageStrings";
+
+interface Props {
+  theme: Theme;
+  image: FoundImage;
+  /** Its place in the list, for those who cannot see it. */
+  number: number;
+  width: number;
+  isSelected: boolean;
+  toggleSelect(id: number): void;
+}
+
+export const SelectableImage = memo(function SelectableImage(props: Props) {
+  const { theme, image, number, width, isSelected, toggleSelect } = props;
+  return (
+    <Touchable
+      testID={`SELECT_IMAGE_${image.id}`}
+      role="checkbox"
+      aria-checked={isSelected}
+      aria-label={formatString(imageStrings.picture, number)}
+      shrinks
+      style={[styles.cell, { width, height: width * 0.75 }]}
+      onPress={() => toggleSelect(image.id)}
+    >
+      <Image
+        source={image.previewURL}
+        contentFit="cover"
+        recyclingKey={String(image.id)}
+        style={[
+          styles.image,
+          { backgroundColor: getPalette(theme).quiet },
+          isSelected ? styles.selected : undefined,
+        ]}
+      />
+      {isSelected ? (
+        <View style={styles.check}>
+          <Feather name="check" size={16} color="#FFFFFF" />
+        </View>
+      ) : null}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  cell: { padding: 4 },
+  image: { flex: 1, borderRadius: 8 },
+  selected: { borderWidth: 3, borderColor: config.styles.primaryColor },
+  check: {
+    position: "absolute",
+    top: 10,
+    right: 10,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: config.styles.primaryColor,
+  },
+});

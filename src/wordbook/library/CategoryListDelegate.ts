@@ -1,0 +1,117 @@
+import { type ObservableMap, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
+import { mergeList } from "@/core/utils/mergeList";
+import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { BookListDelegate, type BookRecord } from "./BookListDelegate";
+import type { ObservableCategoryListState } from "./ObservableCategoryListState";
+
+const SKILLS = [
+  { name: "SPACED_REPETITION", counts: "spacedRepetitionCounts" },
+  { name: "WRITING", counts: "writingCounts" },
+  { name: "SPEAKING", counts: "speakingCounts" },
+] as const;
+
+/**
+ * Lists the word books of the current set. Those with active words also go to the category store, which all
+ * screens share, and are counted: what is due and new for each skill.
+ */
+export class CategoryListDelegate extends BookListDelegate {
+  /** Of the listing under way: when it is complete, the store forgets all others. */
+  private listed = new Set<string>();
+
+  constructor(
+    eventBus: EventBus,
+    setStore: ObservableSetStore,
+    private readonly categoryStore: ObservableCategoryStore,
+    state: ObservableCategoryListState,
+  ) {
+    super(eventBus, setStore, state, {
+      fetch: ActionType.MANAGE__FETCH_CATEGORY,
+      succeeded: ActionType.MANAGE__FETCH_CATEGORY_SUCCEEDED,
+      failed: ActionType.MANAGE__FETCH_CATEGORY_FAILED,
+    });
+  }
+
+  override prepareAndFetch(...listing: Parameters<BookListDelegate["prepareAndFetch"]>): void {
+    this.listed = new Set();
+    super.prepareAndFetch(...listing);
+  }
+
+  /** Every answer counts, whichever screen asked for it; call it once when the screen opens. */
+  autoUpdateDueAndNewCounts(): void {
+    for (const { name, counts } of SKILLS)
+      this.eventBus.subscribe(
+        on(
+          ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS_SUCCEEDED`],
+          (answer: Readonly<Record<string, DueAndNew>>) =>
+            runInAction(() => {
+              for (const [categoryName, found] of Object.entries(answer))
+                for (const list of [this.state.categoryList, this.categoryStore.categories]) {
+                  const category = list?.get(categoryName);
+                  if (category) category[counts] = found;
+                }
+            }),
+        ),
+      );
+  }
+
+  fetchDueAndNewCounts(categoryNames: readonly string[]): void {
+    const { currentSet } = this.setStore;
+    if (!currentSet || categoryNames.length === 0) return;
+    const common =
+      currentSet.gameCommonSettings?.initialInterval ?? config.gameCommonSettings.initialInterval;
+    const intervals = {
+      SPACED_REPETITION:
+        currentSet.spacedRepetitionInitialInterval || config.spacedRepetition.defaultInitialInterval,
+      WRITING: common,
+      SPEAKING: common,
+    };
+    for (const { name } of SKILLS)
+      this.eventBus.publish(
+        createAction(ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS`], {
+          setId: currentSet.setId,
+          initialInterval: intervals[name],
+          categoryNames,
+        }),
+      );
+  }
+
+  protected getKey({ categoryName }: BookRecord): string {
+    return categoryName;
+  }
+
+  /** The counts known so far stay until newer ones arrive. */
+  protected toModel(book: BookRecord): ObservableCategory {
+    const known = this.categoryStore.categories?.get(book.categoryName);
+    return new ObservableCategory(book, known);
+  }
+
+  protected override onListed(
+    books: ObservableCategory[],
+    { filterCondition }: { filterCondition: { setId: string; vocabularyStatus: VocabularyStatus } },
+    isComplete: boolean,
+  ): void {
+    const { setId, vocabularyStatus } = filterCondition;
+    if (vocabularyStatus !== VocabularyStatus.ACTIVE || setId !== this.setStore.currentSetId) return;
+    const names = books.map(({ categoryName }) => categoryName);
+    for (const name of names) this.listed.add(name);
+    const stored = mergeList(
+      this.categoryStore.categories,
+      books.map((book) => [book.categoryName, book]),
+    );
+    if (isComplete) this.forgetOthers(stored);
+    this.categoryStore.categories = stored;
+    this.fetchDueAndNewCounts(names);
+  }
+
+  private forgetOthers(stored: ObservableMap<string, ObservableCategory>): void {
+    for (const name of [...stored.keys()]) if (!this.listed.has(name)) stored.delete(name);
+  }
+}

@@ -1,0 +1,57 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
+
+/** The way to the AI chat. */
+export function ItemChat({ onPress }: { onPress(): void }) {
+  return (
+    <Touchable testID={MyLibraryScreenIds.CHAT_BTN} shrinks style={styles.banner} onPress={onPress}>
+      <View style={styles.logo}>
+        <Feather name="message-circle" size={18} color={config.styles.successGreen} />
+      </View>
+      <DefaultText numberOfLines={1} style={styles.text}>
+        {strings.Practice_text}
+      </DefaultText>
+      <View style={styles.label}>
+        <DefaultText kind="small" style={styles.label_text}>
+          {strings.New}
+        </DefaultText>
+      </View>
+    </Touchable>
+  );
+}
+
+const INK = config.styles.light.highEmphasis;
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    borderRadius: corners.full,
+    paddingHorizontal: 10,
+    backgroundColor: config.styles.aiGreen,
+  },
+  logo: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: config.styles.white,
+  },
+  text: { flex: 1, fontWeight: "700", color: INK },
+  label: {
+    borderRadius: corners.full,
+    paddingHorizontal: 9,
+    paddingVertical: 2,
+    backgroundColor: "#0000001F",
+  },
+  label_text: { fontWeight: "700", color: INK },
+});

@@ -1,0 +1,33 @@
+import type { LibraryItemType } from "@/core/enums/LibraryItemType";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+
+export interface ShelfItem {
+  key: string;
+  title: string;
+  /** An address, or a picture of the app. */
+  image: string | PictureSource;
+  open(): void;
+}
+
+export interface ShelfDelegate {
+  /** Observable; null until they are loaded. */
+  readonly items: readonly ShelfItem[] | null;
+  load(): void;
+  /** Leads to where the learner finds the first one. */
+  findFirst(): void;
+}
+
+export interface ShelfScreen extends StartingScreen<object, ScreenFactory> {
+  /** Loads the shelf again as soon as somebody looks at it. With `isNew`, the tab says that there is something new. */
+  onChanged(change?: { isNew?: boolean }): void;
+}
+
+/** A kind of material that another feature puts into the learner's library: playlists, documents, texts, recordings. */
+export interface LibraryShelf {
+  type: LibraryItemType;
+  getTitle(): string;
+  /** Called once for every opened library. */
+  create(screen: ShelfScreen): ShelfDelegate;
+}

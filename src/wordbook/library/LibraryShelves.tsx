@@ -1,0 +1,87 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { LibraryItemType } from "@/core/enums/LibraryItemType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { Picture } from "@/core/theme/Picture";
+import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { EmptyItem } from "./EmptyItem";
+import { getCoverSize } from "./getCoverSize";
+import type { LibraryShelf, ShelfDelegate } from "./LibraryShelf";
+import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
+import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
+import { ShelfCard } from "./ShelfCard";
+import { SHELF_LIMIT, ShelfRow } from "./ShelfRow";
+
+export interface OpenShelf {
+  shelf: LibraryShelf;
+  delegate: ShelfDelegate;
+}
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  margin: number;
+  shelves: readonly OpenShelf[];
+  screenDelegate: MyLibraryScreenDelegate;
+}
+
+/** The material of other features, one kind at a time. */
+export const LibraryShelves = observer(function LibraryShelves(props: Props) {
+  const { theme, screenLayout, margin, shelves, screenDelegate } = props;
+  const [selected, setSelected] = useState<LibraryItemType>();
+  const open = shelves.find(({ shelf }) => shelf.type === selected) ?? shelves[0];
+  if (!open) return null;
+  const { shelf, delegate } = open;
+  const { items } = delegate;
+  const size = getCoverSize(screenLayout);
+  return (
+    <View style={styles.shelves}>
+      <View style={styles.header}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
+          <TextTabs
+            theme={theme}
+            tabs={shelves.map((each) => ({ key: each.shelf.type, text: each.shelf.getTitle() }))}
+            selected={shelf.type}
+            onSelect={setSelected}
+          />
+        </ScrollView>
+        {items?.length && isScreenAvailable(ScreenName.MY_LIBRARY_LIST_SCREEN) ? (
+          <SectionHeader
+            theme={theme}
+            title=""
+            onAction={() => screenDelegate.goToMyLibraryListScreen(shelf.type)}
+          />
+        ) : null}
+      </View>
+      {items?.length === 0 ? (
+        <EmptyItem theme={theme} type={shelf.type} clickCta={delegate.findFirst} />
+      ) : (
+        <ShelfRow testID={MyLibraryScreenIds.SHELF_LIST} margin={margin}>
+          {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, open: onPress }) => (
+            <ShelfCard key={key} theme={theme} width={size.width} title={title} onPress={onPress}>
+              <Picture
+                source={typeof image === "string" ? { uri: link(image) } : image}
+                {...size}
+                fit="cover"
+                style={styles.cover}
+              />
+            </ShelfCard>
+          ))}
+        </ShelfRow>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  shelves: { gap: 10 },
+  header: { flexDirection: "row", alignItems: "center", gap: 16 },
+  tabs: { flex: 1 },
+  cover: { borderRadius: 8 },
+});

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { BookShelf } from "./BookShelf";
+import { ItemChat } from "./ItemChat";
+import { LibraryShelves } from "./LibraryShelves";
+import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
+import type { MyLibraryScreenFactory } from "./MyLibraryScreenFactory";
+import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
+import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+import { WordBookItem } from "./WordBookItem";
+
+type Props = OpenScreen<object, MyLibraryScreenFactory, ObservableMyLibraryScreen, MyLibraryScreenDelegate>;
+
+/** The learner's own material: on wide screens what to practise on the left, all the rest beside it. */
+export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
+  const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
+  const { theme } = themeStore;
+  const { screenLayout, categoryListState, clipBookListState } = observableScreen;
+  const isWide = screenLayout.width >= 768;
+  const margin = isWide ? 32 : 16;
+  const common = { theme, screenLayout, screenDelegate, margin };
+
+  const practice = (
+    <>
+      <WordBookItem
+        theme={theme}
+        observableScreen={observableScreen}
+        screenDelegate={screenDelegate}
+        stores={screenProps.rootStore}
+        isTall={isWide}
+      />
+      {isScreenAvailable(ScreenName.CHAT_AI_SCREEN) ? <ItemChat onPress={screenDelegate.chatAi} /> : null}
+    </>
+  );
+  const shelves = (
+    <>
+      <BookShelf {...common} kind="words" state={categoryListState} />
+      <BookShelf {...common} kind="clips" state={clipBookListState} />
+      <LibraryShelves {...common} shelves={screenDelegate.shelves} />
+    </>
+  );
+  const feed = {
+    contentContainerStyle: [styles.shelves, { paddingHorizontal: margin }],
+    refreshControl: (
+      <RefreshControl
+        refreshing={categoryListState.isRefreshing.get()}
+        tintColor={config.styles.primaryColor}
+        onRefresh={screenDelegate.pullRefresh}
+      />
+    ),
+  };
+  return (
+    <Screen testID={MyLibraryScreenIds.SCREEN} observableScreen={observableScreen}>
+      {isWide ? (
+        <View style={styles.columns}>
+          <View style={styles.left}>
+            <ScrollView contentContainerStyle={styles.practice}>{practice}</ScrollView>
+          </View>
+          <View style={styles.right}>
+            <ScrollView {...feed}>{shelves}</ScrollView>
+          </View>
+        </View>
+      ) : (
+        <ScrollView {...feed}>
+          <View style={styles.together}>{practice}</View>
+          {shelves}
+        </ScrollView>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: "row" },
+  left: { flex: 1 },
+  right: { flex: 2 },
+  practice: { paddingLeft: 32, paddingTop: 8, paddingBottom: 32, gap: 16 },
+  shelves: { paddingTop: 8, paddingBottom: 32, gap: 28 },
+  together: { gap: 14 },
+});

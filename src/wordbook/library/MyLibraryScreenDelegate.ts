@@ -1,0 +1,289 @@
+import { observable, observableRef, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { get } from "@/core/config/remoteSettings";
+import { CategorySortType } from "@/core/enums/CategorySortType";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import type { LibraryItemType } from "@/core/enums/LibraryItemType";
+import type { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
+import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import type { CategoryListDelegate } from "./CategoryListDelegate";
+import type { ClipBookListDelegate } from "./ClipBookListDelegate";
+import type { OpenShelf } from "./LibraryShelves";
+import { getLastGame, getLastGameByScreen } from "./lastGames";
+import { libraryShelves } from "./libraryShelves";
+import { libraryStrings } from "./libraryStrings";
+import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+import { ReloadQueue } from "./ReloadQueue";
+
+const NEWEST_FIRST = [VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_CREATION_TIME_DESC] as const;
+const DAILY_LIMITS = ["5", "10", "20", "30", "50", "100"];
+const SKILLS = {
+  input: TypeSkillGame.INPUT,
+  writing: TypeSkillGame.WRITING,
+  speaking: TypeSkillGame.SPEAKING,
+} as const;
+
+/** After these, word books may hold other words, or other words are due. */
+const WORD_CHANGES = [
+  ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED,
+  ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_SUCCEEDED,
+  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
+  ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED,
+  ActionType.WRITING__SAVE_RESULT_SUCCEEDED,
+  ActionType.SPEAKING__SAVE_RESULT_SUCCEEDED,
+];
+const CLIP_CHANGES = [
+  ActionType.VIDEO__ADD_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_SUCCEEDED,
+  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
+];
+
+export class MyLibraryScreenDelegate {
+  /** Of the other features. */
+  @observableRef accessor shelves: readonly OpenShelf[] = [];
+  private readonly reloads = new ReloadQueue();
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableMyLibraryScreen,
+    private readonly stores: Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">,
+    private readonly categoryListDelegate: CategoryListDelegate,
+    private readonly clipBookListDelegate: ClipBookListDelegate,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
+    private readonly rootScreenDelegate: RootScreenDelegate,
+  ) {}
+
+  /** Loads the lists with the first showing, and from then on whenever something has changed them. */
+  start(screen: StartingScreen<object, ScreenFactory>): void {
+    this.categoryListDelegate.autoUpdateDueAndNewCounts();
+    this.shelves = libraryShelves.map((shelf) => {
+      const load = () => delegate.load();
+      const delegate = shelf.create({ ...screen, onChanged: (change) => this.reload(load, change) });
+      this.reload(load);
+      return { shelf, delegate };
+    });
+    this.reload(this.loadWordBooks);
+    this.reload(this.loadClipBooks);
+    for (const type of WORD_CHANGES) this.subscribe(type, () => this.reload(this.loadWordBooks));
+    for (const type of CLIP_CHANGES) this.subscribe(type, () => this.reload(this.loadClipBooks));
+    this.subscribe(ActionType.VOCABULARY__ADD_SUCCEEDED, () => {
+      this.reload(this.loadWordBooks, { isNew: true });
+    });
+    this.subscribe(
+      ActionType.SYNC__SYNC_COMPLETED,
+      ({ needUpdateMyLibraryScreen }: { needUpdateMyLibraryScreen?: boolean }) => {
+        if (!needUpdateMyLibraryScreen) return;
+        this.reload(this.loadWordBooks);
+        this.reload(this.loadClipBooks);
+      },
+    );
+    this.subscribe(ActionType.SET__SELECT, () => {
+      this.stores.categoryStore.categories = null;
+      this.categoryListDelegate.clearFetch();
+      this.reload(this.loadWordBooks);
+    });
+  }
+
+  /** Runs once for all changes that come while the library is hidden. */
+  private reload(load: () => void, { isNew = false }: { isNew?: boolean } = {}): void {
+    this.reloads.request(load);
+    if (isNew && !this.reloads.isShown) this.showTabIcon("MY_LIBRARY_NEW");
+  }
+
+  onAppear(): void {
+    this.showTabIcon("MY_LIBRARY");
+    this.reloads.onShown();
+    void this.loadLastGame();
+  }
+
+  onDisappear(): void {
+    this.reloads.onHidden();
+  }
+
+  readonly pullRefresh = (): void => {
+    runInAction(() => this.model.categoryListState.isRefreshing.set(true));
+    this.loadWordBooks();
+    this.loadClipBooks();
+  };
+
+  readonly playLastGame = (): void => this.play(getLastGame(this.model.lastestGame).modeGame);
+
+  readonly showGameMenu = (): void => {
+    const skill = this.model.practice?.skill ?? "input";
+    this.dialogDelegate.showChooseGame(SKILLS[skill], (modeGame) => {
+      this.dialogDelegate.dismiss();
+      this.play(modeGame);
+    });
+  };
+
+  /** The way to the learner's other languages. */
+  readonly chooseSet = (): void => this.setSelectionMenuDelegate.showActiveSetsForSetSelection();
+
+  readonly goToWordBook = (): void => {
+    const { model } = this;
+    this.navigatorDelegate.showLightBox(
+      ScreenName.WORD_BOOK_SELECT_CONTAINER,
+      {
+        selectedCategoryName: model.wordBook?.categoryName ?? "",
+        typeGame: observable.box(model.practice?.skill ?? "input"),
+        isShowAllWb: true,
+        isMixGame: getLastGame(model.lastestGame).skill === undefined,
+        isAllWb: model.isAllWb,
+        selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
+          this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
+          if (!isAllWb) this.saveActiveBook(categoryName);
+          this.navigatorDelegate.dismissLightBox();
+        },
+      },
+      PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  };
+
+  readonly showLimitBadge = (): void => {
+    const { maxShowBadge } = this.stores.globalVarStore.dataStorage;
+    this.navigatorDelegate.showSelectionMenu(
+      {
+        title: libraryStrings.dailyLimit,
+        desc: libraryStrings.dailyLimitDesc,
+        selectedIds: [maxShowBadge],
+        items: new Map(
+          DAILY_LIMITS.map((limit) => [
+            limit,
+            {
+              testID: `testID${limit}`,
+              text: limit,
+              onPress: () => {
+                const change = { maxShowBadge: limit };
+                this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, change));
+                this.dialogDelegate.dismiss();
+              },
+            },
+          ]),
+        ),
+      },
+      LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  };
+
+  readonly chatAi = (): void => this.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
+
+  readonly goToBook = (category: ObservableCategory, isClipbank: boolean): void =>
+    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipbank });
+
+  readonly goToBookList = (isClipbank: boolean): void =>
+    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipbank });
+
+  readonly goToMyLibraryListScreen = (type: LibraryItemType): void =>
+    this.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type });
+
+  readonly findWords = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
+
+  readonly addWord = (): void => this.navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN);
+
+  /** Clips are cut out of videos, which are on the tab before this one. */
+  readonly findVideos = (): void => this.rootScreenDelegate.mergeBottomTabsOptions({ currentTabIndex: 1 });
+
+  private readonly loadWordBooks = (): void => {
+    const startedAt = Date.now();
+    let isFirst = true;
+    this.categoryListDelegate.prepareAndFetch(...NEWEST_FIRST, {
+      onPage: () => {
+        if (isFirst)
+          RemoteLogger.logEvent("kest_practice_load", { duration: (Date.now() - startedAt) / 1000 });
+        isFirst = false;
+        // Practising all word books together needs the counts of every one.
+        this.categoryListDelegate.fetch();
+      },
+    });
+  };
+
+  private readonly loadClipBooks = (): void => this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST);
+
+  private async loadLastGame(): Promise<void> {
+    try {
+      const screen = await KeyValueStorage.getString(KeyStorage.KEY_LASTEST_GAME);
+      runInAction(() => {
+        this.model.lastestGame = getLastGameByScreen(screen).game;
+      });
+    } catch (failure) {
+      reportFailure(failure, "storage of the last game");
+    }
+  }
+
+  private play(modeGame: ModeMixGame): void {
+    const { wordBook, isAllWb, canPlay } = this.model;
+    if (!wordBook || !canPlay) {
+      this.showCannotPlay();
+      return;
+    }
+    const selectedCategoryNames = isAllWb ? undefined : [wordBook.categoryName];
+    this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame });
+  }
+
+  private showCannotPlay(): void {
+    const understood: DialogButtonRecord = {
+      text: strings.IgotIt,
+      type: "save",
+      onPress: () => this.dialogDelegate.dismiss(),
+    };
+    const explain: DialogButtonRecord = {
+      text: strings.howToAddWord,
+      type: "text",
+      onPress: () => {
+        this.dialogDelegate.dismiss();
+        this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+          link: get(getLanguage() === DisplayLanguage.VI ? "addNewWordToWbVi" : "addNewWordToWbEn"),
+          screenTitle: strings.howToAddWord,
+        });
+      },
+    };
+    this.dialogDelegate.showChoiceDialog({
+      icon: Images.NO_IDEA,
+      title: strings.cantPlayGame,
+      message: strings.atLeast3Word,
+      verticalBtn: true,
+      buttonList: isScreenAvailable(ScreenName.BROWSER_SCREEN) ? [understood, explain] : [understood],
+    });
+  }
+
+  private saveActiveBook(categoryName: string): void {
+    const extraData = [{ dataName: UserExtraDataName.USER_ACTIVE_BOOK, dataValue: categoryName }];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
+
+  private subscribe<Payload>(type: ActionType, onEvent: (payload: Payload) => void): void {
+    this.eventBus.subscribe(on(type, onEvent));
+  }
+
+  private showTabIcon(icon: string): void {
+    this.navigatorDelegate.mergeOptions({ bottomTab: { icon } });
+  }
+}

@@ -1,0 +1,25 @@
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { CategoryListDelegate } from "./CategoryListDelegate";
+import { ClipBookListDelegate } from "./ClipBookListDelegate";
+import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
+import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+
+export class MyLibraryScreenFactory extends ScreenFactory {
+  createScreenDelegate(model: ObservableMyLibraryScreen): MyLibraryScreenDelegate {
+    const { eventBus } = this;
+    const { rootStore } = this.props;
+    const { setStore, categoryStore } = rootStore;
+    return new MyLibraryScreenDelegate(
+      eventBus,
+      model,
+      rootStore,
+      new CategoryListDelegate(eventBus, setStore, categoryStore, model.categoryListState),
+      new ClipBookListDelegate(eventBus, setStore, model.clipBookListState),
+      this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createNavigatorDelegate(),
+      this.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      this.createRootScreenDelegate(),
+    );
+  }
+}

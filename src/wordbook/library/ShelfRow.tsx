@@ -1,0 +1,28 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+/** What is seen of a shelf; all of it has a screen of its own. */
+export const SHELF_LIMIT = 14;
+
+interface Props {
+  testID?: string;
+  /** Beside the first and last item, which scroll under it. */
+  margin: number;
+  children?: ReactNode;
+}
+
+export function ShelfRow({ testID, margin, children }: Props) {
+  return (
+    <ScrollView
+      testID={testID}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, { paddingHorizontal: margin }]}
+      style={{ marginHorizontal: -margin }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ row: { gap: 10 } });

@@ -1,0 +1,250 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import type { RootStores } from "@/core/store/RootStores";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFlag } from "@/ui-framework/controls/getFlag";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { libraryStrings } from "./libraryStrings";
+import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
+import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
+import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableMyLibraryScreen;
+  screenDelegate: MyLibraryScreenDelegate;
+  stores: Pick<RootStores, "globalVarStore" | "syncStore" | "setStore">;
+  /** In a column of its own, with a large picture. */
+  isTall: boolean;
+}
+
+/** What waits for practice in the current word book, and the way to it. */
+export const WordBookItem = observer(function WordBookItem(props: Props) {
+  const { theme, observableScreen, screenDelegate, isTall } = props;
+  const { practice, hasWords, categoryListState } = observableScreen;
+  if (!hasWords) {
+    if (!categoryListState.categoryList) return null;
+    // On a new device the words are still on their way.
+    return props.stores.syncStore.currentState === "SYNCING" ? (
+      <StateView theme={theme} kind="loading" text={libraryStrings.fetching} isCompact />
+    ) : (
+      <FirstWords {...props} />
+    );
+  }
+
+  const palette = getPalette(theme);
+  const words = practice ? practice.due + practice.new : undefined;
+  const canPlay = observableScreen.canPlay && isScreenAvailable(ScreenName.LEARN_SCREEN);
+  const isDone = words === 0;
+  return (
+    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={styles.card}>
+      <CardHeader {...props} />
+      {isTall ? (
+        <View style={[styles.stage, { backgroundColor: palette.tint }]}>
+          <Picture source={isDone ? tovi.joy : tovi.studying} width={168} />
+        </View>
+      ) : null}
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          {isDone ? (
+            <DefaultText kind="heading" style={{ color: palette.text }}>
+              {observableScreen.canPlay ? libraryStrings.allReviewed : libraryStrings.emptyBook}
+            </DefaultText>
+          ) : (
+            <>
+              <View style={styles.amount}>
+                <DefaultText kind="number" style={{ color: palette.text }}>
+                  {words ?? " "}
+                </DefaultText>
+                {words === undefined ? null : (
+                  <DefaultText kind="listTitle" style={[styles.unit, { color: palette.text }]}>
+                    {words === 1 ? libraryStrings.wordToReview : libraryStrings.wordsToReview}
+                  </DefaultText>
+                )}
+              </View>
+              <DefaultText style={[styles.detail, { color: palette.secondaryText }]}>
+                {practice
+                  ? formatString(libraryStrings[practice.skill], practice.due, practice.new)
+                      .split("*")
+                      .map((part, index) =>
+                        index % 2 ? (
+                          <DefaultText
+                            key={part}
+                            style={[styles.detail, styles.bold, { color: palette.text }]}
+                          >
+                            {part}
+                          </DefaultText>
+                        ) : (
+                          part
+                        ),
+                      )
+                  : " "}
+              </DefaultText>
+            </>
+          )}
+        </View>
+        {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
+      </View>
+      {canPlay ? (
+        <View style={styles.buttons}>
+          <Button
+            testID={MyLibraryScreenIds.PLAY_BTN}
+            theme={theme}
+            size={ButtonSize.X_LARGE}
+            text={libraryStrings.reviewNow}
+            style={styles.play}
+            onPress={screenDelegate.playLastGame}
+          />
+          {isScreenAvailable(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN) ? (
+            <IconButton
+              testID={MyLibraryScreenIds.GAME_MENU_BTN}
+              theme={theme}
+              kind="tinted"
+              size={52}
+              icon="grid"
+              label={libraryStrings.chooseGame}
+              onPress={screenDelegate.showGameMenu}
+            />
+          ) : null}
+        </View>
+      ) : null}
+    </Card>
+  );
+});
+
+const CardHeader = observer(function CardHeader(props: Props) {
+  const { theme, observableScreen, screenDelegate, stores } = props;
+  const palette = getPalette(theme);
+  const name = observableScreen.isAllWb
+    ? libraryStrings.allWordBooks
+    : (observableScreen.wordBook?.categoryName ?? "");
+  const canChoose = isScreenAvailable(ScreenName.WORD_BOOK_SELECT_CONTAINER);
+  const isSyncing = stores.syncStore.currentState === "SYNCING";
+  const { maxShowBadge } = stores.globalVarStore.dataStorage;
+  return (
+    <View style={styles.header}>
+      <SetButton {...props} />
+      <Touchable
+        testID={MyLibraryScreenIds.WORD_BOOK_BTN}
+        aria-label={canChoose ? formatString(libraryStrings.chooseWordBook, name) : name}
+        role={canChoose ? "button" : "heading"}
+        disabled={!canChoose}
+        style={styles.name}
+        onPress={screenDelegate.goToWordBook}
+      >
+        <DefaultText numberOfLines={1} style={[styles.name_text, { color: palette.secondaryText }]}>
+          {name}
+        </DefaultText>
+        {canChoose ? <Feather name="chevron-down" size={20} color={palette.secondaryText} /> : null}
+      </Touchable>
+      {isScreenAvailable(ScreenName.REMINDER_SCREEN) ? (
+        <Touchable
+          testID={MyLibraryScreenIds.DAILY_LIMIT_BTN}
+          aria-label={`${libraryStrings.dailyLimit}: ${maxShowBadge ?? "–"}`}
+          style={styles.limit}
+          onPress={screenDelegate.showLimitBadge}
+        >
+          <Feather name="bell" size={18} color={palette.note} />
+          {maxShowBadge ? (
+            <DefaultText kind="label" style={{ color: palette.note }}>
+              {maxShowBadge}
+            </DefaultText>
+          ) : null}
+        </Touchable>
+      ) : null}
+      <View accessible role="img" aria-label={isSyncing ? libraryStrings.saving : libraryStrings.saved}>
+        <Feather
+          name={isSyncing ? "refresh-cw" : "check-circle"}
+          size={18}
+          color={isSyncing ? palette.note : palette.success}
+        />
+      </View>
+    </View>
+  );
+});
+
+/** The language that is learned, and the way to the others. */
+const SetButton = observer(function SetButton({ stores, screenDelegate }: Props) {
+  const { currentSet } = stores.setStore;
+  if (!currentSet) return null;
+  return (
+    <Touchable
+      testID={MyLibraryScreenIds.SHOW_SET_SELECTION_MENU_BTN}
+      aria-label={formatString(libraryStrings.chooseSet, currentSet.setName)}
+      style={styles.flag}
+      onPress={screenDelegate.chooseSet}
+    >
+      <Picture source={getFlag(currentSet.learningCountryCode)} width={26} />
+    </Touchable>
+  );
+});
+
+/** Before there is anything to practise. */
+function FirstWords(props: Props) {
+  const { theme, screenDelegate } = props;
+  const canFind = isScreenAvailable(ScreenName.LIBRARY_SCREEN);
+  const canAdd = isScreenAvailable(ScreenName.ADD_VOCABULARY_SCREEN);
+  return (
+    <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={[styles.card, styles.first]}>
+      <View style={styles.corner}>
+        <SetButton {...props} />
+      </View>
+      <Picture source={tovi.happy} width={112} />
+      <DefaultText kind="listTitle" style={[styles.sentence, { color: getPalette(theme).text }]}>
+        {strings.wordBankLibraryNotFound}
+      </DefaultText>
+      {canFind || canAdd ? (
+        <Button
+          testID={MyLibraryScreenIds.ADD_WORD_BTN}
+          theme={theme}
+          size={ButtonSize.LARGE}
+          text={canFind ? strings.wordBankLibraryCTA : libraryStrings.addWord}
+          onPress={canFind ? screenDelegate.findWords : screenDelegate.addWord}
+        />
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  header: { minHeight: 28, flexDirection: "row", alignItems: "center", gap: 14 },
+  name: { flex: 1, height: 28, flexDirection: "row", alignItems: "center", gap: 6, borderRadius: 8 },
+  name_text: { flexShrink: 1, fontWeight: "600" },
+  limit: { height: 28, flexDirection: "row", alignItems: "center", gap: 6, borderRadius: 8 },
+  stage: {
+    width: 212,
+    height: 212,
+    borderRadius: 106,
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    marginVertical: 12,
+  },
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 8, marginBottom: 4 },
+  texts: { flex: 1, gap: 4, paddingBottom: 4 },
+  amount: { flexDirection: "row", flexWrap: "wrap", alignItems: "flex-end", columnGap: 10 },
+  unit: { paddingBottom: 6, fontWeight: "700" },
+  detail: { fontSize: 14, lineHeight: 20 },
+  bold: { fontWeight: "600" },
+  buttons: { flexDirection: "row", alignItems: "center", gap: 10 },
+  play: { flex: 1 },
+  flag: { height: 28, justifyContent: "center", borderRadius: 8 },
+  corner: { position: "absolute", top: 16, left: 16 },
+  first: { alignItems: "center", paddingVertical: 24, gap: 16 },
+  sentence: { maxWidth: 320, textAlign: "center" },
+});

@@ -1,0 +1,76 @@
+import { LastestGame } from "@/core/enums/LastestGame";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+
+/** The skill whose due words a game takes. */
+export type PracticeSkill = "input" | "writing" | "speaking";
+
+interface LastGame {
+  game: LastestGame;
+  /** Where it is played; its name is what the games store. */
+  screen: ScreenName;
+  modeGame: ModeMixGame;
+  /** Left out by the mixed game, which takes them all. */
+  skill?: PracticeSkill;
+}
+
+const flashcards: LastGame = {
+  game: LastestGame.ANKI_FLASH_CARD,
+  screen: ScreenName.SPACED_REPETITION_SCREEN,
+  modeGame: ModeMixGame.FLASH_CARD,
+  skill: "input",
+};
+
+const lastGames: readonly LastGame[] = [
+  flashcards,
+  {
+    game: LastestGame.WRITING,
+    screen: ScreenName.FILL_IN_THE_BLANK_SCREEN,
+    modeGame: ModeMixGame.FILL_IN_THE_BLANK,
+    skill: "writing",
+  },
+  {
+    game: LastestGame.MULTI,
+    screen: ScreenName.MULTI_SCREEN,
+    modeGame: ModeMixGame.MULTIABLE_CHOICE,
+    skill: "input",
+  },
+  {
+    game: LastestGame.MATCHING,
+    screen: ScreenName.MATCH_SCREEN,
+    modeGame: ModeMixGame.MATCHING,
+    skill: "input",
+  },
+  {
+    game: LastestGame.FLASHCARD_LISTENING,
+    screen: ScreenName.FLASHCARD_LISTENING_SCREEN,
+    modeGame: ModeMixGame.FLASH_CARD_LISTENING,
+    skill: "input",
+  },
+  {
+    game: LastestGame.WORD_CONSTRUCTER,
+    screen: ScreenName.WORD_CONSTRUCTER_SCREEN,
+    modeGame: ModeMixGame.WORD_CONSTRUCTOR,
+    skill: "writing",
+  },
+  {
+    game: LastestGame.SPEAKING,
+    screen: ScreenName.SPEAK_SCREEN,
+    modeGame: ModeMixGame.SPEAK,
+    skill: "speaking",
+  },
+  {
+    game: LastestGame.REARRANGE,
+    screen: ScreenName.REARRANGE_GAME,
+    modeGame: ModeMixGame.REARRANGE,
+    skill: "writing",
+  },
+  { game: LastestGame.MIX, screen: ScreenName.MIX_GAME_SCREEN, modeGame: ModeMixGame.MIX_GAME },
+];
+
+/** Flashcards, for who has not played yet. */
+export const getLastGame = (game: LastestGame): LastGame =>
+  lastGames.find((known) => known.game === game) ?? flashcards;
+
+export const getLastGameByScreen = (screen: string | undefined): LastGame =>
+  lastGames.find((known) => known.screen === screen) ?? flashcards;

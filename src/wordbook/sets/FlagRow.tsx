@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { type PressableProps, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFlag } from "@/ui-framework/controls/getFlag";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props extends Omit<PressableProps, "style" | "children"> {
+  theme: Theme;
+  countryCode: string;
+  text: string;
+  note?: string;
+  /** At the right. */
+  children?: ReactNode;
+}
+
+/** A language, by its flag and name. */
+export function FlagRow({ theme, countryCode, text, note, children, ...rest }: Props) {
+  const palette = getPalette(theme);
+  return (
+    <Touchable {...rest} pressedColor={palette.quiet} style={[styles.row, { borderColor: palette.hairline }]}>
+      <Picture source={getFlag(countryCode)} width={28} />
+      <View style={styles.texts}>
+        <DefaultText style={[styles.text, { color: palette.text }]}>{text}</DefaultText>
+        {note ? (
+          <DefaultText kind="note" style={[styles.note, { color: palette.note }]}>
+            {note}
+          </DefaultText>
+        ) : null}
+      </View>
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  texts: { flex: 1 },
+  text: { fontWeight: "600" },
+  // Also names that are written from right to left.
+  note: { textAlign: "left" },
+});

@@ -1,0 +1,42 @@
+import { createSaveBar } from "@/account/forms/createSaveBar";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { EditSetScreen } from "./EditSetScreen";
+import { EditSetScreenDelegate } from "./EditSetScreenDelegate";
+import { EditSetScreenIds } from "./EditSetScreenIds";
+import { ObservableEditSetScreen } from "./ObservableEditSetScreen";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_SET_SCREEN]: { originalSet: ObservableSet };
+  }
+}
+
+export const EditSetScreenContainer = defineScreen({
+  name: ScreenName.EDIT_SET_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.EDIT_SET_SCREEN, {
+    testID: EditSetScreenIds.TOP_BAR,
+  }),
+  model: ({ componentId, passedProps }) => new ObservableEditSetScreen(componentId, passedProps.originalSet),
+  delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
+    new EditSetScreenDelegate(
+      eventBus,
+      observableScreen,
+      passedProps.originalSet,
+      props.rootStore.remoteConfigStore.existingRemoteConfig.languages,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      navigatorDelegate,
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) =>
+    createSaveBar("changeTargetLanguage", navigatorDelegate, screenDelegate.saveEdit),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <EditSetScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

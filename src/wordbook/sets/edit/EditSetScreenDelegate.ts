@@ -1,0 +1,71 @@
+import { action } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import type { ObservableSet, SetRecord } from "@/state/set/ObservableSet";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { Language } from "../LanguagePicker";
+import type { ObservableEditSetScreen } from "./ObservableEditSetScreen";
+
+export class EditSetScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableEditSetScreen,
+    private readonly originalSet: ObservableSet,
+    private readonly languages: readonly Language[],
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  get language(): Language | undefined {
+    return this.find(this.model.learningLanguageCode);
+  }
+
+  readonly onChangeName = action((setName: string) => {
+    this.model.setName = setName;
+  });
+
+  readonly chooseLanguage = (): void =>
+    this.navigatorDelegate.push(ScreenName.SELECT_LANGUAGE_SCREEN, {
+      selectableLanguages: this.languages,
+      selectedLanguageCode: this.model.learningLanguageCode,
+      onLanguageSelect: this.onLanguageSelect,
+    });
+
+  /** Sends only what was changed. A set without a name is called like its language. */
+  readonly saveEdit = (): void => {
+    const { originalSet, model } = this;
+    const setName = model.setName.trim() || this.language?.fullName || originalSet.setName;
+    const { learningLanguageCode } = model;
+    const set: Partial<SetRecord> = {
+      setId: originalSet.setId,
+      ...(setName !== originalSet.setName && { setName }),
+      ...(learningLanguageCode !== originalSet.learningLanguageCode && { learningLanguageCode }),
+    };
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__EDIT, { set }),
+      group(
+        once(ActionType.SET__EDIT_SUCCEEDED, () => this.navigatorDelegate.dismissScreen()),
+        once(ActionType.SET__EDIT_FAILED, (failure: Failure) =>
+          this.dialogDelegate.showSaveFailedDialog(failure),
+        ),
+      ),
+    );
+  };
+
+  /** The name goes along, unless the learner has given one of their own. */
+  private readonly onLanguageSelect = action((languageCode: string) => {
+    const { model } = this;
+    if (model.setName === this.language?.fullName) model.setName = this.find(languageCode)?.fullName ?? "";
+    model.learningLanguageCode = languageCode;
+  });
+
+  private find(wanted: string): Language | undefined {
+    return this.languages.find(({ languageCode }) => languageCode === wanted);
+  }
+}

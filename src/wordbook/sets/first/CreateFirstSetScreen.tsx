@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { FlagRow } from "../FlagRow";
+import type { Language } from "../LanguagePicker";
+import { SetFormIds } from "../SetFormIds";
+import type { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
+import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
+
+interface Props {
+  observableScreen: ObservableScreen;
+  languages: readonly Language[];
+  screenDelegate: CreateFirstSetScreenDelegate;
+}
+
+/** Stands on the night blue of single screens, the same in both themes. */
+export const CreateFirstSetScreen = observer(function CreateFirstSetScreen(props: Props) {
+  const { observableScreen, languages, screenDelegate } = props;
+  const { isSaving } = screenDelegate;
+  return (
+    <Screen testID={CreateFirstSetScreenIds.SCREEN} observableScreen={observableScreen} style={styles.screen}>
+      <FlatList
+        data={languages.filter(({ languageCode }) => languageCode !== "any")}
+        keyExtractor={({ languageCode }) => languageCode}
+        contentContainerStyle={[
+          styles.list,
+          { paddingHorizontal: getPageMargin(observableScreen.screenLayout.width) },
+        ]}
+        ListHeaderComponent={
+          <DefaultText role="heading" kind="title" style={styles.title}>
+            {strings.What_do_you_want_to_learn}
+          </DefaultText>
+        }
+        renderItem={({ item }) => (
+          <RowCard theme={Theme.LIGHT}>
+            <FlagRow
+              testID={SetFormIds.SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME(item.fullName)}
+              theme={Theme.LIGHT}
+              countryCode={item.countryCode}
+              text={item.fullName}
+              disabled={isSaving}
+              onPress={() => screenDelegate.handleLanguageSelect(item)}
+            />
+          </RowCard>
+        )}
+      />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: config.styles.bgPrimaryColor },
+  list: { gap: 12, paddingBottom: 32 },
+  title: { marginVertical: 20, textAlign: "center", color: config.styles.white },
+});

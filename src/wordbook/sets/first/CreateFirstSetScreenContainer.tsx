@@ -1,0 +1,46 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { AddSetDelegate } from "@/state/set/AddSetDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { CreateFirstSetScreen } from "./CreateFirstSetScreen";
+import { CreateFirstSetScreenDelegate } from "./CreateFirstSetScreenDelegate";
+import { CreateFirstSetScreenIds } from "./CreateFirstSetScreenIds";
+
+/** For a learner who has no language, or put them all away: the tabs need one. */
+export const CreateFirstSetScreenContainer = defineScreen({
+  name: ScreenName.CREATE_FIRST_SET_SCREEN,
+  styles: createScreenStyles(SingleScreenStyle, ScreenName.CREATE_FIRST_SET_SCREEN, {
+    testID: CreateFirstSetScreenIds.TOP_BAR,
+  }),
+  delegate: ({ eventBus, observer, props, screenFactory }) =>
+    new CreateFirstSetScreenDelegate(
+      observer,
+      props.observableLightBox,
+      new AddSetDelegate(eventBus, props.rootStore.userStore),
+      screenFactory.createRootScreenDelegate(),
+      screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    ),
+  topBar: ({ screenDelegate }) => {
+    const { LOG_OUT_BTN } = CreateFirstSetScreenIds;
+    const icon = { light: "arrow-left", dark: "arrow-left", color: config.styles.white } as const;
+    const leave = new ObservableTopBarButton(LOG_OUT_BTN, null, null, screenDelegate.showConfirmLogout, icon);
+    leave.label = strings.logOut;
+    return new ObservableTitleTopBar("", leave);
+  },
+  view: ({ props, observableScreen, screenDelegate }) => (
+    <CreateFirstSetScreen
+      observableScreen={observableScreen}
+      languages={props.rootStore.remoteConfigStore.existingRemoteConfig.languages}
+      screenDelegate={screenDelegate}
+    />
+  ),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.showConfirmLogout();
+    return true;
+  },
+});

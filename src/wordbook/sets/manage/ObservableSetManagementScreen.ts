@@ -1,0 +1,31 @@
+import { computed, observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetStatus } from "@/core/enums/SetStatus";
+import { SetType } from "@/core/enums/SetType";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableSetManagementScreen extends ObservableScreen {
+  @observable accessor selectedSetStatus = SetStatus.ACTIVE;
+  /** The learner is choosing several sets. */
+  @observable accessor isSelectionModeOn = false;
+
+  constructor(
+    componentId: string,
+    private readonly setStore: ObservableSetStore,
+  ) {
+    super(componentId, ScreenName.SET_MANAGEMENT_SCREEN);
+  }
+
+  /** The store knows every set, and hears of every change. */
+  @computed get setList(): ObservableSet[] {
+    return [...this.setStore.sets.values()].filter(
+      ({ setType, setStatus }) => setType === SetType.LANGUAGE && setStatus === this.selectedSetStatus,
+    );
+  }
+
+  @computed get selectedSets(): ObservableSet[] {
+    return this.setList.filter(({ isSelected }) => isSelected.get());
+  }
+}

@@ -1,0 +1,76 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { FlagRow } from "../FlagRow";
+import { setStrings } from "../setStrings";
+import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
+
+interface Props {
+  theme: Theme;
+  set: ObservableSet;
+  isCurrent: boolean;
+  isSelectionModeOn: boolean;
+  showSetActionMenu(set: ObservableSet): void;
+  selectItem(set: ObservableSet): void;
+}
+
+/** A language of the learner. A long touch chooses it together with others. */
+export const SetItem = observer(function SetItem(props: Props) {
+  const { theme, set, isCurrent, isSelectionModeOn, showSetActionMenu, selectItem } = props;
+  const { setName, learningCountryCode, createdAt } = set;
+  const palette = getPalette(theme);
+  const isSelected = set.isSelected.get();
+  const date = createdAt?.toLocaleDateString(getLanguage(), {
+    day: "numeric",
+    month: "short",
+    year: "numeric",
+  });
+  return (
+    <FlagRow
+      testID={Ids.SET_BTN_BY_NAME(setName)}
+      theme={theme}
+      countryCode={learningCountryCode}
+      text={setName}
+      note={date && formatString(setStrings.since, date)}
+      role={isSelectionModeOn ? "checkbox" : "button"}
+      aria-checked={isSelectionModeOn ? isSelected : undefined}
+      onPress={() => (isSelectionModeOn ? selectItem(set) : showSetActionMenu(set))}
+      onLongPress={() => selectItem(set)}
+    >
+      {isCurrent ? (
+        <View style={[styles.label, { backgroundColor: palette.tint }]}>
+          <DefaultText kind="small" style={{ color: palette.textOnTint }}>
+            {setStrings.inUse}
+          </DefaultText>
+        </View>
+      ) : null}
+      {isSelectionModeOn ? (
+        <Feather
+          name={isSelected ? "check-circle" : "circle"}
+          size={22}
+          color={isSelected ? palette.accentText : palette.note}
+        />
+      ) : (
+        <IconButton
+          testID={Ids.OPTIONS_BTN_BY_NAME(setName)}
+          theme={theme}
+          icon="more-vertical"
+          label={formatString(setStrings.options, setName)}
+          onPress={() => showSetActionMenu(set)}
+        />
+      )}
+    </FlagRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  label: { borderRadius: corners.full, paddingHorizontal: 10, paddingVertical: 4 },
+});

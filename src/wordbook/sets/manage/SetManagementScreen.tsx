@@ -1,0 +1,108 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { SetStatus } from "@/core/enums/SetStatus";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { setStrings } from "../setStrings";
+import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
+import { SetBulkActionBar } from "./SetBulkActionBar";
+import { SetItem } from "./SetItem";
+import type { SetManagementScreenDelegate } from "./SetManagementScreenDelegate";
+import { SetManagementScreenIds as Ids } from "./SetManagementScreenIds";
+
+interface Props {
+  theme: Theme;
+  currentSetId: string | undefined;
+  observableScreen: ObservableSetManagementScreen;
+  screenDelegate: SetManagementScreenDelegate;
+}
+
+const TABS = [
+  { key: SetStatus.ACTIVE, name: "active", empty: undefined },
+  { key: SetStatus.ARCHIVED, name: "archived", empty: "noArchived" },
+  { key: SetStatus.DELETED, name: "deleted", empty: "noDeleted" },
+] as const;
+
+export const SetManagementScreen = observer(function SetManagementScreen(props: Props) {
+  const { theme, currentSetId, observableScreen, screenDelegate } = props;
+  const { selectedSetStatus, setList, isSelectionModeOn, screenLayout } = observableScreen;
+  const margin = getPageMargin(screenLayout.width);
+  const empty = TABS.find(({ key }) => key === selectedSetStatus)?.empty;
+  return (
+    <Screen
+      testID={Ids.SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <View style={{ paddingHorizontal: margin }}>
+        <TextTabs
+          theme={theme}
+          tabs={TABS.map(({ key, name }) => ({
+            key,
+            text: setStrings[name],
+            testID: Ids.SELECT_TAB_BTN_BY_SET_STATUS(name),
+          }))}
+          selected={selectedSetStatus}
+          onSelect={screenDelegate.selectStatus}
+        />
+      </View>
+      {setList.length === 0 ? (
+        <StateView theme={theme} kind="empty" text={empty ? setStrings[empty] : strings.Oops_Nothing_here} />
+      ) : (
+        <ScrollView
+          testID={Ids.SET_LIST}
+          contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
+        >
+          {selectedSetStatus === SetStatus.DELETED ? (
+            <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+              {setStrings.comeBack}
+            </DefaultText>
+          ) : null}
+          <RowCard theme={theme}>
+            {setList.map((set) => (
+              <SetItem
+                key={set.setId}
+                theme={theme}
+                set={set}
+                isCurrent={set.setId === currentSetId}
+                isSelectionModeOn={isSelectionModeOn}
+                showSetActionMenu={screenDelegate.showSetActionMenu}
+                selectItem={screenDelegate.selectItem}
+              />
+            ))}
+          </RowCard>
+          {selectedSetStatus === SetStatus.ACTIVE && !isSelectionModeOn ? (
+            <Button
+              testID={Ids.ADD_BTN}
+              theme={theme}
+              kind="tinted"
+              size={ButtonSize.LARGE}
+              icon="plus"
+              text={strings.addLanguage}
+              onPress={screenDelegate.addSet}
+            />
+          ) : null}
+        </ScrollView>
+      )}
+      {isSelectionModeOn ? (
+        <SetBulkActionBar
+          theme={theme}
+          selectedSetStatus={selectedSetStatus}
+          margin={margin}
+          onChange={screenDelegate.changeSelected}
+        />
+      ) : null}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ list: { gap: 16, paddingVertical: 16 } });

@@ -1,0 +1,50 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { type Language, LanguagePicker } from "../LanguagePicker";
+import { SelectLanguageScreenIds } from "./SelectLanguageScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SELECT_LANGUAGE_SCREEN]: {
+      selectableLanguages: readonly Language[];
+      selectedLanguageCode?: string;
+      /** The screen closes before. */
+      onLanguageSelect(languageCode: string): void;
+    };
+  }
+}
+
+/** Lets the learner choose one language for another screen. */
+export const SelectLanguageScreenContainer = defineScreen({
+  name: ScreenName.SELECT_LANGUAGE_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SELECT_LANGUAGE_SCREEN, {
+    testID: SelectLanguageScreenIds.TOP_BAR,
+  }),
+  title: "changeTargetLanguage",
+  view: ({ passedProps, themeStore, observableScreen, navigatorDelegate }) => {
+    const { theme } = themeStore;
+    const { selectableLanguages, selectedLanguageCode, onLanguageSelect } = passedProps;
+    return (
+      <Screen
+        testID={SelectLanguageScreenIds.SCREEN}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <LanguagePicker
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          languages={selectableLanguages}
+          marked={selectedLanguageCode ? { codes: [selectedLanguageCode] } : undefined}
+          onSelect={({ languageCode }) => {
+            navigatorDelegate.dismissScreen();
+            onLanguageSelect(languageCode);
+          }}
+        />
+      </Screen>
+    );
+  },
+});

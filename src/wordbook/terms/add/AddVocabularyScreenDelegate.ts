@@ -1,0 +1,28 @@
+import { strings } from "@/core/strings/strings";
+import { showToast } from "@/ui-framework/messages/messages";
+import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
+import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+
+type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
+
+export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate {
+  constructor(
+    private readonly addVocabularyDelegate: AddVocabularyDelegate,
+    ...base: BaseArguments
+  ) {
+    super(...base);
+  }
+
+  /** A word that is there already gets the new meanings. */
+  readonly saveAdd = (): void =>
+    this.addVocabularyDelegate.saveAdd(true, {
+      onSaving: this.showSavingDialog,
+      onSaveSucceeded: () => {
+        this.showSaveSucceededDialog();
+        showToast(strings.Saved);
+      },
+      onSaveFailed: this.showSaveFailedDialog,
+    });
+
+  readonly createPreview = () => this.addVocabularyDelegate.createPreview();
+}

@@ -1,0 +1,19 @@
+import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory";
+import { AddVocabularyScreenDelegate } from "./AddVocabularyScreenDelegate";
+
+export class AddVocabularyScreenFactory<Passed = object> extends VocabularyFormScreenFactory<Passed> {
+  createScreenDelegate({
+    vocabularyFormState,
+  }: ObservableAddEditVocabularyScreen): AddVocabularyScreenDelegate {
+    const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } =
+      this.createFormDelegates(vocabularyFormState);
+    return new AddVocabularyScreenDelegate(
+      new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, vocabularyFormState),
+      vocabularyFormDelegate,
+      requestDialogs,
+      navigatorDelegate,
+    );
+  }
+}

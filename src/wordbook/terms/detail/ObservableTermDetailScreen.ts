@@ -1,0 +1,38 @@
+import { computed, observable, observableRef } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { mergeList } from "@/core/utils/mergeList";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableVocabularyListState } from "../../bank/terms/ObservableVocabularyListState";
+
+export class ObservableTermDetailScreen extends ObservableScreen {
+  /** The term that is shown. */
+  @observableRef accessor vocabulary: ObservableVocabulary;
+  /** Its place in the list. */
+  @observable accessor indexVocabulary: number;
+  /** The terms to leaf through. */
+  readonly vocabularyListState = new ObservableVocabularyListState();
+
+  constructor(
+    componentId: string,
+    vocabulary: ObservableVocabulary,
+    vocabularyList: readonly ObservableVocabulary[],
+    index: number,
+  ) {
+    super(componentId, ScreenName.TERM_DETAIL_SCREEN);
+    this.vocabulary = vocabulary;
+    this.indexVocabulary = index;
+    this.vocabularyListState.vocabularyList = mergeList(
+      null,
+      vocabularyList.map((term) => [term.vocabularyId, term] as const),
+    );
+  }
+
+  @computed get hasPrevious(): boolean {
+    return this.indexVocabulary > 0;
+  }
+
+  @computed get hasNext(): boolean {
+    return this.indexVocabulary < this.vocabularyListState.terms.length - 1;
+  }
+}

@@ -1,0 +1,143 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SpeakerButton } from "../speech/SpeakerButton";
+import type { TermSpeaker } from "../speech/TermSpeaker";
+import { termStrings } from "../termStrings";
+import { DefinitionCard } from "../views/DefinitionCard";
+import { TermCard } from "../views/TermCard";
+import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+import { StatusButtons } from "./StatusButtons";
+import type { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
+import { TermDetailScreenIds as Ids } from "./TermDetailScreenIds";
+import { TermStatistics } from "./TermStatistics";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableTermDetailScreen;
+  screenDelegate: TermDetailScreenDelegate;
+  speaker: TermSpeaker | undefined;
+  /** The codes of the learned language and of the one of the meanings. */
+  languages: { learning: string; meaning: string };
+  hidesStatus: boolean;
+}
+
+/** One term with all that is known of it. */
+export const TermDetailScreen = observer(function TermDetailScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate, speaker, languages, hidesStatus } = props;
+  const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
+  const { page, surface, hairline } = getPalette(theme);
+  const hasHistory = isScreenAvailable(ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER);
+  return (
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
+      <ScrollView
+        // A new term is read from its top.
+        key={vocabulary.vocabularyId}
+        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+      >
+        <TermCard
+          theme={theme}
+          screenLayout={screenLayout}
+          vocabulary={vocabulary}
+          right={
+            <View style={styles.buttons}>
+              <SpeakerButton
+                testID={Ids.SPEAK_BTN}
+                theme={theme}
+                speaker={speaker}
+                speakKey={vocabulary.vocabularyId}
+                onPress={(speaks) => speaks.speakTerm(vocabulary, languages.learning)}
+              />
+              <IconButton
+                testID={Ids.IMAGE_BTN}
+                theme={theme}
+                icon="image"
+                label={termStrings.changePicture}
+                onPress={screenDelegate.changeImage}
+              />
+            </View>
+          }
+        >
+          {hidesStatus ? null : (
+            <StatusButtons
+              theme={theme}
+              vocabularyStatus={vocabulary.vocabularyStatus}
+              toggleStatus={screenDelegate.toggleStatus}
+            />
+          )}
+        </TermCard>
+        {vocabulary.definitions.map((definition) => (
+          <DefinitionCard
+            key={definition.definitionId}
+            theme={theme}
+            screenLayout={screenLayout}
+            definition={definition}
+            right={
+              <SpeakerButton
+                theme={theme}
+                speaker={speaker}
+                speakKey={definition.definitionId}
+                onPress={(speaks) =>
+                  speaks.speakText(definition.plainMeaning, languages.meaning, definition.definitionId)
+                }
+              />
+            }
+          />
+        ))}
+        <TermStatistics
+          theme={theme}
+          vocabulary={vocabulary}
+          pressViewHistory={hasHistory ? screenDelegate.pressViewHistory : undefined}
+        />
+      </ScrollView>
+      {vocabularyListState.terms.length > 1 ? (
+        <View style={[styles.leaf, { backgroundColor: surface, borderTopColor: hairline }]}>
+          {hasPrevious ? (
+            <Button
+              testID={Ids.PREVIOUS_BTN}
+              theme={theme}
+              kind="text"
+              icon="chevron-left"
+              text={termStrings.previous}
+              onPress={screenDelegate.previousVocabulary}
+            />
+          ) : (
+            <View />
+          )}
+          {hasNext ? (
+            <Button
+              testID={Ids.NEXT_BTN}
+              theme={theme}
+              kind="text"
+              icon="chevron-right"
+              iconPosition="right"
+              text={termStrings.next}
+              onPress={screenDelegate.nextVocabulary}
+            />
+          ) : (
+            <View />
+          )}
+        </View>
+      ) : null}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingVertical: 16 },
+  buttons: { flexDirection: "row", marginRight: -8 },
+  leaf: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+  },
+});

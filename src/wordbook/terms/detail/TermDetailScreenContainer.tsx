@@ -1,0 +1,57 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { getMeaningLanguage } from "../dictionary/getMeaningLanguage";
+import { createSpeaker } from "../speech/createSpeaker";
+import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+import { TermDetailScreen } from "./TermDetailScreen";
+import { type TermDetailParams, TermDetailScreenFactory } from "./TermDetailScreenFactory";
+import { TermDetailScreenIds as Ids } from "./TermDetailScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.TERM_DETAIL_SCREEN]: TermDetailParams;
+  }
+}
+
+export const TermDetailScreenContainer = defineScreen({
+  name: ScreenName.TERM_DETAIL_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TERM_DETAIL_SCREEN, { testID: Ids.TOP_BAR }),
+  factory: TermDetailScreenFactory,
+  model: ({ componentId, passedProps: { vocabulary, vocabularyList, index } }) =>
+    new ObservableTermDetailScreen(componentId, vocabulary, vocabularyList, index),
+  delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen }) => ({
+    term: screenFactory.createScreenDelegate(observableScreen, passedProps.onBack),
+    speaker: createSpeaker(props, eventBus, screenFactory),
+  }),
+  topBar: ({ passedProps, screenDelegate }) => {
+    const icon = { light: "more-vertical", dark: "more-vertical" } as const;
+    const menu = new ObservableTopBarButton(Ids.ACTION_BTN, null, null, screenDelegate.term.showMenu, icon);
+    menu.label = strings.wordCardSettings;
+    menu.inVisible = passedProps.hiddenControlButton === true;
+    return new ObservableTitleTopBar("", createBackButton(screenDelegate.term.back), menu);
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.term.setup(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.term.back();
+    return true;
+  },
+  view: ({ props, passedProps, themeStore, observableScreen, screenDelegate }) => (
+    <TermDetailScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate.term}
+      speaker={screenDelegate.speaker}
+      languages={{
+        learning: props.rootStore.setStore.currentSet?.learningLanguageCode ?? "",
+        meaning: getMeaningLanguage(props.rootStore),
+      }}
+      hidesStatus={passedProps.hiddenControlButton === true}
+    />
+  ),
+});

@@ -1,0 +1,108 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { once } from "@/core/events/once";
+import type { Observer } from "@/core/observer/Observer";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
+import type { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
+import { setTermImage } from "../form/setTermImage";
+import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { createReviewHistory } from "./createReviewHistory";
+import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+
+/** Shows one term of the word book after the other, and changes the one that is shown. */
+export class TermDetailScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observer: Observer,
+    private readonly model: ObservableTermDetailScreen,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+    private readonly termMenu: VocabularyActionMenuDelegate,
+    private readonly liveUpdate: VocabularyLiveUpdateDelegate,
+    private readonly pictures: TermPictureDelegate,
+    private readonly showSaveFailed: (failure: Failure) => void,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly onBack?: (vocabularyList: readonly ObservableVocabulary[]) => void,
+  ) {}
+
+  /** Every saved change of the shown term reaches the screen, whichever screen it was made on. */
+  setup(): void {
+    const { model } = this;
+    this.liveUpdate.autoUpdateEditedVocabulary();
+    this.observer.reaction(
+      () => model.vocabularyListState.vocabularyList?.get(model.vocabulary.vocabularyId),
+      (saved) => {
+        if (saved) this.setVocabulary(saved);
+      },
+    );
+  }
+
+  readonly back = (): void => {
+    this.navigatorDelegate.dismissScreen();
+    this.onBack?.(this.model.vocabularyListState.terms);
+  };
+
+  readonly previousVocabulary = (): void => {
+    if (this.model.hasPrevious) this.browse(-1);
+  };
+
+  readonly nextVocabulary = (): void => {
+    if (this.model.hasNext) this.browse(1);
+  };
+
+  readonly showMenu = (): void => this.termMenu.show(this.model.vocabulary, false, this.back);
+
+  /** The same button takes a status away again. There is nothing left to see of a term that was deleted. */
+  readonly toggleStatus = (status: VocabularyStatus): void => {
+    const { vocabulary } = this.model;
+    const next = vocabulary.vocabularyStatus === status ? VocabularyStatus.ACTIVE : status;
+    const closes = status === VocabularyStatus.DELETED;
+    this.termMenu.changeStatus(vocabulary, next, closes ? this.back : undefined);
+  };
+
+  readonly changeImage = (): void => {
+    const { vocabularyId, vocabularyTerm } = this.model.vocabulary;
+    this.pictures.choose(vocabularyTerm, vocabularyId, this.setAvatar);
+  };
+
+  readonly pressViewHistory = (): void =>
+    this.navigatorDelegate.showLightBox(
+      ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
+      createReviewHistory(this.model.vocabulary, this.setStore.currentSet),
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+
+  private readonly setAvatar = (address: string): void => {
+    const { vocabularyId, vocabularyText } = this.model.vocabulary;
+    const vocabulary = { vocabularyId, vocabularyText: setTermImage(vocabularyText, address) };
+    this.eventBus.pubsub(
+      createAction(ActionType.VOCABULARY__EDIT, { vocabulary }),
+      once(ActionType.VOCABULARY__EDIT_FAILED, this.showSaveFailed),
+    );
+  };
+
+  private browse(step: 1 | -1): void {
+    const { model } = this;
+    const index = model.indexVocabulary + step;
+    const vocabulary = model.vocabularyListState.terms[index];
+    if (!vocabulary) return;
+    runInAction(() => {
+      model.indexVocabulary = index;
+    });
+    this.setVocabulary(vocabulary);
+  }
+
+  private setVocabulary(vocabulary: ObservableVocabulary): void {
+    runInAction(() => {
+      this.model.vocabulary = vocabulary;
+    });
+  }
+}

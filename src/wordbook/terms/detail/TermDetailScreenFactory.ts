@@ -1,0 +1,52 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { BankScreenFactory } from "../../bank/BankScreenFactory";
+import { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
+import { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+import { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
+
+export interface TermDetailParams {
+  vocabulary: ObservableVocabulary;
+  /** The terms to leaf through, and the place of this one among them. */
+  vocabularyList: readonly ObservableVocabulary[];
+  index: number;
+  /** Gets the terms as they are when the learner leaves. */
+  onBack?(vocabularyList: readonly ObservableVocabulary[]): void;
+  /** For games: nothing there may take the term out of the list. */
+  hiddenControlButton?: boolean;
+}
+
+export class TermDetailScreenFactory extends BankScreenFactory {
+  createScreenDelegate(
+    model: ObservableTermDetailScreen,
+    onBack?: TermDetailParams["onBack"],
+  ): TermDetailScreenDelegate {
+    const { eventBus, observer } = this;
+    const { rootStore, observableLightBox } = this.props;
+    const { setStore, userStore } = rootStore;
+    const menu = this.createActionMenuDelegate();
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const requestDialogs = new RequestDialogs(
+      this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      observableLightBox,
+      observer,
+    );
+    return new TermDetailScreenDelegate(
+      eventBus,
+      observer,
+      model,
+      setStore,
+      new VocabularyActionMenuDelegate(eventBus, menu, navigatorDelegate),
+      new VocabularyLiveUpdateDelegate(eventBus, model.vocabularyListState, () => ({
+        setId: setStore.currentSetId,
+      })),
+      new TermPictureDelegate(eventBus, userStore, menu, requestDialogs, navigatorDelegate),
+      (failure) => requestDialogs.showEnd((dialogs) => dialogs.showSaveFailedDialog(failure)),
+      navigatorDelegate,
+      onBack,
+    );
+  }
+}

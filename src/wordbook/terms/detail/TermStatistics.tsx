@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getFluency } from "@/state/terms/getFluency";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { termStrings } from "../termStrings";
+import { TermDetailScreenIds } from "./TermDetailScreenIds";
+
+interface Props {
+  theme: Theme;
+  vocabulary: ObservableVocabulary;
+  /** Left out while there is no history to show. */
+  pressViewHistory?(): void;
+}
+
+/** How well the term is known, skill by skill, and the word book that it is in. */
+export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
+  const { text, secondaryText } = getPalette(theme);
+  const { listening, reading, writing } = getFluency(vocabulary);
+  const bars = [
+    { testID: "LISTENING_FLUENCY", label: termStrings.recall, color: "#3FC7D9", value: listening },
+    { testID: "READING_FLUENCY", label: termStrings.speaking, color: "#F89F43", value: reading },
+    { testID: "WRITING_FLUENCY", label: termStrings.writing, color: "#7367F0", value: writing },
+  ];
+  return (
+    <Card theme={theme} style={styles.card}>
+      {bars.map(({ testID, label, color, value }) => (
+        <View key={testID} testID={testID} style={styles.row}>
+          <DefaultText kind="translation" style={[styles.label, { color: text }]}>
+            {label}
+          </DefaultText>
+          <View style={styles.bar}>
+            <ProgressBar theme={theme} fillValue={value} color={color} label={label} />
+          </View>
+          <DefaultText kind="small" style={[styles.value, { color: secondaryText }]}>
+            {`${Math.round(value)} %`}
+          </DefaultText>
+        </View>
+      ))}
+      <View style={styles.row}>
+        <DefaultText kind="label" numberOfLines={1} style={[styles.book, { color: secondaryText }]}>
+          {vocabulary.category?.categoryName ?? ""}
+        </DefaultText>
+        {pressViewHistory ? (
+          <Button
+            testID={TermDetailScreenIds.HISTORY_BTN}
+            theme={theme}
+            kind="text"
+            icon="clock"
+            text={termStrings.reviewHistory}
+            onPress={pressViewHistory}
+          />
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  label: { width: 88 },
+  bar: { flex: 1 },
+  value: { width: 44, textAlign: "right" },
+  book: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { config } from "@/core/config/config";
+import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
+import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
+import { SpeakingScheduler } from "@/database/schedulers/SpeakingScheduler";
+import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { termStrings } from "../termStrings";
+
+const { maxLevel, defaultInitialInterval } = config.spacedRepetition;
+const schedulers = {
+  listening: new SpacedRepetitionScheduler(),
+  writing: new WritingScheduler(),
+  speaking: new SpeakingScheduler(),
+};
+
+/** When a term was reviewed with each skill, and when it is due again. */
+export function createReviewHistory(vocabulary: ObservableVocabulary, set: ObservableSet | undefined) {
+  const getNext = (scheduler: SkillScheduler, interval = defaultInitialInterval) => {
+    const time = scheduler.getReviewTimeFromNow(interval, vocabulary, maxLevel);
+    return time === "done" ? termStrings.mastered : time === "now" ? termStrings.now : time;
+  };
+  const interval = set?.spacedRepetitionInitialInterval;
+  return {
+    nextTimeSpacedRepetitionReviewTime: getNext(schedulers.listening, interval),
+    nextTimeWritingReviewTime: getNext(schedulers.writing, set?.writingInitialInterval),
+    nextTimeSpeakingReviewTime: getNext(schedulers.speaking, interval),
+    spacedRepetitionLastTime: vocabulary.lastLearnedFromNow || termStrings.never,
+    writingLastTime: vocabulary.lastWrittingFromNow || termStrings.never,
+    speakingLastTime: vocabulary.lastSpokenFromNow || termStrings.never,
+    reviewedCount: vocabulary.reviewedCount ?? 0,
+    writingReviewedCount: vocabulary.writing?.reviewedCount ?? 0,
+    speakingReviewedCount: vocabulary.speaking?.reviewedCount ?? 0,
+  };
+}

@@ -1,0 +1,89 @@
+import { action, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { convertToObservableDictionaryEntry } from "@/state/dictionary/convertToObservableDictionaryEntry";
+import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
+import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { getMeaningLanguage, type MeaningLanguageStores } from "./getMeaningLanguage";
+
+interface Answer {
+  dictionaryEntry: DictionaryEntry;
+  traditionalEntry?: DictionaryEntry;
+  masculineEntry?: DictionaryEntry;
+}
+
+const convert = (entry: DictionaryEntry | undefined) =>
+  entry ? convertToObservableDictionaryEntry(entry) : null;
+
+/** Looks a term up in the dictionary of the current set. */
+export class DictionaryEntryDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: MeaningLanguageStores,
+    private readonly state: ObservableDictionaryEntryState,
+  ) {}
+
+  getDictionaryEntry(searchTerm: string): void {
+    const searchTermLanguageCode = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
+    const translatedToLanguageCode = getMeaningLanguage(this.stores);
+    if (searchTermLanguageCode === "any" || translatedToLanguageCode === "any") {
+      this.fail(ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED);
+      return;
+    }
+    const pair = this.stores.remoteConfigStore.remoteConfig?.supportedLanguagePairs.find(
+      (each) =>
+        each.learningLanguageCode === searchTermLanguageCode &&
+        each.translatedToLanguageCode === translatedToLanguageCode,
+    );
+    if (pair?.builtInDictionary === false) {
+      this.fail(ErrorCode.DICTIONARY__UNSUPPORTED);
+      return;
+    }
+    this.eventBus.pubsub(
+      createAction(ActionType.DICTIONARY__GET_ENTRY, {
+        searchTerm,
+        searchTermLanguageCode,
+        translatedToLanguageCode,
+      }),
+      group(
+        on(ActionType.DICTIONARY__GETTING_ENTRY, () =>
+          runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE)),
+        ),
+        once(
+          ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED,
+          action((answer: Answer) => {
+            this.state.fetchState.set(ActivityState.INACTIVE);
+            this.state.dictionaryEntry = convert(answer.dictionaryEntry);
+            this.state.traditionalEntry = convert(answer.traditionalEntry);
+            this.state.masculineEntry = convert(answer.masculineEntry);
+          }),
+        ),
+        once(ActionType.DICTIONARY__GET_ENTRY_FAILED, ({ errorCode }: Failure) =>
+          this.fail(errorCode as ErrorCode),
+        ),
+      ),
+    );
+  }
+
+  /** Also stops a look-up that is still running. */
+  clearDictionaryEntry(): void {
+    this.state.reset();
+    this.eventBus.publish(createAction(ActionType.DICTIONARY__CLEAR_ENTRY));
+  }
+
+  private fail(errorCode: ErrorCode): void {
+    // Whoever cleared the entry has already emptied the state.
+    if (errorCode === ErrorCode.GENERAL__CANCELLED) return;
+    runInAction(() => {
+      this.state.fetchState.set(ActivityState.ERROR);
+      this.state.fetchError.set(errorCode);
+    });
+  }
+}

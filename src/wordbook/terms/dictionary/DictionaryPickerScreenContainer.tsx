@@ -1,0 +1,64 @@
+import { View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import { termStrings } from "../termStrings";
+import { PickerSheet } from "../views/PickerSheet";
+import { createShowLink } from "./createShowLink";
+import { type DictionaryPickerParams, DictionaryPickerScreenFactory } from "./DictionaryPickerScreenFactory";
+import { DictionaryPickerScreenIds } from "./DictionaryPickerScreenIds";
+import { DictionarySection } from "./DictionarySection";
+import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
+import { TranslationSection } from "./TranslationSection";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.DICTIONARY_PICKER_SCREEN]: DictionaryPickerParams;
+  }
+}
+
+export const DictionaryPickerScreenContainer = defineLightBox({
+  name: ScreenName.DICTIONARY_PICKER_SCREEN,
+  factory: DictionaryPickerScreenFactory,
+  model: ({ componentId, passedProps }) =>
+    new ObservableDictionaryPickerScreen(componentId, passedProps.currentTerm),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.getDictionaryEntry(),
+  onUnmount: ({ screenDelegate }) => {
+    screenDelegate.clearDictionaryEntry();
+    screenDelegate.clearTranslations();
+  },
+  view: (screen) => {
+    const { observableScreen, screenDelegate, navigatorDelegate } = screen;
+    return (
+      <PickerSheet
+        {...toLightBoxViewProps(screen)}
+        testID={DictionaryPickerScreenIds.SCREEN}
+        listTestID={VocabularyFormIds.DICTIONARY_LIST}
+        title={termStrings.dictionary}
+      >
+        {(theme, screenLayout) => (
+          <View style={{ gap: 8 }}>
+            <DictionarySection
+              theme={theme}
+              screenLayout={screenLayout}
+              state={observableScreen.dictionaryEntryState}
+              getDictionaryEntry={screenDelegate.getDictionaryEntry}
+              onPick={screenDelegate.onPickDictionaryDefinition}
+              showLink={createShowLink(navigatorDelegate)}
+            />
+            {screenDelegate.canTranslate() ? (
+              <TranslationSection
+                theme={theme}
+                state={observableScreen.translationListState}
+                translate={screenDelegate.translate}
+                onPick={screenDelegate.onPickTranslation}
+              />
+            ) : null}
+          </View>
+        )}
+      </PickerSheet>
+    );
+  },
+});

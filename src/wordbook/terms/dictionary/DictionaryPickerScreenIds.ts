@@ -1,0 +1,3 @@
+export enum DictionaryPickerScreenIds {
+  SCREEN = "DICTIONARY_PICKER_SCREEN",
+}

@@ -1,0 +1,59 @@
+import { createSaveBar } from "@/account/forms/createSaveBar";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
+import { createSpeaker } from "../speech/createSpeaker";
+import { termStrings } from "../termStrings";
+import { EditTermContainerScreenIds } from "./EditTermContainerScreenIds";
+import { EditTermForm } from "./EditTermForm";
+import type { EditTermParams } from "./EditTermScreenDelegate";
+import { EditTermScreenFactory } from "./EditTermScreenFactory";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_TERM_SCREEN]: EditTermParams;
+  }
+}
+
+export const EditTermContainerScreenContainer = defineScreen({
+  name: ScreenName.EDIT_TERM_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.EDIT_TERM_SCREEN, {
+    testID: EditTermContainerScreenIds.TOP_BAR,
+  }),
+  factory: EditTermScreenFactory,
+  model: ({ componentId, passedProps }) =>
+    new ObservableAddEditVocabularyScreen(
+      componentId,
+      ScreenName.EDIT_TERM_SCREEN,
+      passedProps.originalVocabulary,
+    ),
+  delegate: ({ props, eventBus, screenFactory, observableScreen }) => ({
+    term: screenFactory.createScreenDelegate(observableScreen),
+    speaker: createSpeaker(props, eventBus, screenFactory),
+  }),
+  topBar: ({ navigatorDelegate, screenDelegate, passedProps }) => {
+    const topBar = createSaveBar("editCard", navigatorDelegate, screenDelegate.term.save);
+    if (passedProps.isAdd) topBar.title = termStrings.addWord;
+    return topBar;
+  },
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <VocabularyFormScreen
+      testID={EditTermContainerScreenIds.SCREEN}
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      createPreview={screenDelegate.term.createPreview}
+    >
+      <EditTermForm
+        theme={themeStore.theme}
+        screenLayout={observableScreen.screenLayout}
+        form={observableScreen.vocabularyFormState}
+        screenDelegate={screenDelegate.term}
+        speaker={screenDelegate.speaker}
+        learningLanguageCode={props.rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
+      />
+    </VocabularyFormScreen>
+  ),
+});

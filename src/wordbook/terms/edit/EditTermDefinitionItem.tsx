@@ -1,0 +1,116 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { type GestureResponderHandlers, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { elevation } from "@/core/theme/measures";
+import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
+import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { takeWish, useCaret } from "../form/useCaret";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import { termStrings } from "../termStrings";
+import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
+import { EditTermInput } from "./EditTermInput";
+import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import { ExtraFieldEditor } from "./ExtraFieldEditor";
+
+interface Props {
+  theme: Theme;
+  form: ObservableVocabularyFormState;
+  item: ObservableDefinition;
+  index: number;
+  grip: GestureResponderHandlers;
+  /** It is being dragged. */
+  isActive: boolean;
+  screenDelegate: EditTermScreenDelegate;
+}
+
+/** One meaning with its own fields. */
+export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(props: Props) {
+  const { theme, form, item, index, grip, isActive, screenDelegate } = props;
+  const palette = getPalette(theme);
+  const focus = form.shouldFocusDefinitionInput;
+  const { ref } = useCaret({
+    takeFocus: () => takeWish(focus.get() === index, false, () => focus.set(null)),
+    takePosition: () => null,
+  });
+  return (
+    <Card theme={theme} style={[styles.card, isActive ? elevation.floating : undefined]}>
+      <View style={styles.header}>
+        <DefaultText role="heading" kind="label" style={{ flex: 1, color: palette.text }}>
+          {`${strings.Definition} ${index + 1}`}
+        </DefaultText>
+        {form.definitions.length > 1 ? (
+          <View
+            {...grip}
+            testID={Ids.MOVE_DEFINITION_BTN_BY_INDEX(index)}
+            accessible
+            aria-label={formatString(termStrings.move, index + 1)}
+            accessibilityActions={[
+              { name: "up", label: termStrings.moveUp },
+              { name: "down", label: termStrings.moveDown },
+            ]}
+            onAccessibilityAction={({ nativeEvent }) =>
+              screenDelegate.moveDefinition(index, nativeEvent.actionName === "up" ? -1 : 1)
+            }
+            style={styles.grip}
+          >
+            <Feather name="move" size={20} color={palette.note} />
+          </View>
+        ) : null}
+        <IconButton
+          testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
+          theme={theme}
+          icon="trash-2"
+          label={formatString(termStrings.deleteDefinition, index + 1)}
+          onPress={() => screenDelegate.deleteDefinition(index)}
+        />
+      </View>
+      <EditTermInput
+        ref={ref}
+        testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
+        theme={theme}
+        label={strings.Definition}
+        hidesLabel
+        placeholder={termStrings.meaningHint}
+        multiline
+        numberOfLines={2}
+        value={item.plainMeaning}
+        onChange={(text) => screenDelegate.updateDefinition(index, text)}
+      />
+      <ExtraFieldEditor
+        theme={theme}
+        details={DefinitionExtraFieldDetails}
+        text={item.meaning}
+        extraFields={item.extraFields}
+        update={(name, value) => screenDelegate.fields.updateExtraFieldDefinition(name, value, index)}
+        remove={(name) => screenDelegate.fields.deleteExtraFieldDefinition(name, index)}
+        changeImage={() => screenDelegate.changeDefinitionImage(item)}
+        speaker={undefined}
+      />
+      <Button
+        testID={VocabularyFormIds.DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX(index)}
+        theme={theme}
+        kind="text"
+        icon="plus"
+        text={strings.Extrafield}
+        style={styles.add}
+        onPress={() => screenDelegate.showDefinitionExtraFieldsPicker(index)}
+      />
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 4 },
+  header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
+  grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "pointer" },
+  add: { alignSelf: "flex-start", marginVertical: -8, marginLeft: -16 },
+});

@@ -1,0 +1,114 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { CategoryRow } from "../form/CategoryRow";
+import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { TermTools } from "../form/TermTools";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import type { TermSpeaker } from "../speech/TermSpeaker";
+import { termStrings } from "../termStrings";
+import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
+import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
+import { EditTermInput } from "./EditTermInput";
+import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
+import { ExtraFieldEditor } from "./ExtraFieldEditor";
+import { ReorderList } from "./ReorderList";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  form: ObservableVocabularyFormState;
+  screenDelegate: EditTermScreenDelegate;
+  speaker: TermSpeaker | undefined;
+  learningLanguageCode: string;
+}
+
+/** A term with each of its details in a field of its own. */
+export const EditTermForm = observer(function EditTermForm(props: Props) {
+  const { theme, screenLayout, form, screenDelegate, speaker, learningLanguageCode } = props;
+  return (
+    <>
+      <Card theme={theme} style={styles.card}>
+        <View style={styles.header}>
+          <DefaultText role="heading" kind="label" style={{ flex: 1, color: getPalette(theme).text }}>
+            {strings.Term}
+          </DefaultText>
+          <IconButton
+            testID={Ids.RESET_BTN}
+            theme={theme}
+            icon="rotate-ccw"
+            label={termStrings.reset}
+            onPress={screenDelegate.resetEditTerm}
+          />
+        </View>
+        <EditTermInput
+          testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
+          theme={theme}
+          label={strings.Term}
+          hidesLabel
+          placeholder={termStrings.termHint}
+          value={form.vocabularyTerm}
+          onChange={(text) => screenDelegate.fields.updateExtraFieldTerm("term", text)}
+        />
+        <TermTools theme={theme} screenDelegate={screenDelegate} />
+        <ExtraFieldEditor
+          theme={theme}
+          details={VocabularyExtraFieldDetails}
+          text={form.vocabularyText}
+          extraFields={form.extraFieldVocabulary}
+          update={(name, value) => screenDelegate.fields.updateExtraFieldTerm(name, value)}
+          remove={screenDelegate.deleteExtraFieldTerm}
+          changeImage={screenDelegate.changeTermImage}
+          play={(speaks, address) => speaks.playRecording(address, learningLanguageCode, address)}
+          speaker={speaker}
+        />
+      </Card>
+      <ReorderList
+        items={form.definitions}
+        getKey={({ definitionId }) => definitionId}
+        gap={16}
+        onReorder={screenDelegate.reorderDefinitions}
+        renderItem={(definition, index, grip, isActive) => (
+          <EditTermDefinitionItem
+            theme={theme}
+            form={form}
+            item={definition}
+            index={index}
+            grip={grip}
+            isActive={isActive}
+            screenDelegate={screenDelegate}
+          />
+        )}
+      />
+      <Button
+        testID={Ids.NEW_DEFINITION_BTN}
+        theme={theme}
+        kind="text"
+        icon="plus"
+        text={strings.newDefinition}
+        style={styles.add}
+        onPress={screenDelegate.addDefinitionSlot}
+      />
+      <CategoryRow
+        theme={theme}
+        screenLayout={screenLayout}
+        form={form}
+        editCategory={screenDelegate.editCategory}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingTop: 4 },
+  header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
+  add: { alignSelf: "flex-start" },
+});

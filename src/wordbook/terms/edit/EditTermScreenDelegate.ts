@@ -1,0 +1,192 @@
+import { Keyboard } from "react-native";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import { toDefinitionOrder } from "@/state/terms/definitionOrder";
+import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
+import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
+import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
+import { insertExtraField } from "../form/insertExtraField";
+import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { createDuplicateDialog, createNextDialog } from "./addDialogs";
+import { moveItem } from "./moveItem";
+
+export interface EditTermParams {
+  originalVocabulary: SavedTerm;
+  /** The term is new to the word book. */
+  isAdd?: boolean;
+  /** Gets the term as it was saved. */
+  onSave?(vocabulary: SavedTerm): void;
+}
+
+interface Collaborators {
+  params: EditTermParams;
+  form: ObservableVocabularyFormState;
+  fields: ExtraFieldDelegate;
+  addVocabularyDelegate: AddVocabularyDelegate;
+  editVocabularyDelegate: EditVocabularyDelegate;
+  pictures: TermPictureDelegate;
+}
+
+type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegate>;
+
+/** Changes a term detail by detail, and saves it as a new one or over the old one. */
+export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
+  readonly fields: ExtraFieldDelegate;
+
+  constructor(
+    private readonly own: Collaborators,
+    ...base: BaseArguments
+  ) {
+    super(...base);
+    this.fields = own.fields;
+  }
+
+  readonly save = (): void => {
+    if (this.own.params.isAdd) this.saveAddFunc(true);
+    else
+      this.own.editVocabularyDelegate.saveEdit({
+        onSaving: this.showSavingDialog,
+        onSaveSucceeded: (vocabulary) => {
+          this.own.params.onSave?.(vocabulary);
+          this.showSaveSucceededDialog();
+        },
+        onSaveFailed: this.showSaveFailedDialog,
+      });
+  };
+
+  readonly createPreview = (): ObservableVocabulary => {
+    const { params, addVocabularyDelegate, editVocabularyDelegate } = this.own;
+    return (params.isAdd ? addVocabularyDelegate : editVocabularyDelegate).createPreview();
+  };
+
+  /** The word book stays as it was chosen. */
+  readonly resetEditTerm = (): void => this.own.form.setTexts(this.own.params.originalVocabulary);
+
+  /** An emptied meaning keeps a space: without any text its examples would be lost. */
+  updateDefinition(index: number, text: string): void {
+    this.fields.updateExtraFieldDefinition("definition", text || " ", index);
+  }
+
+  moveDefinition(index: number, step: 1 | -1): void {
+    const { definitions } = this.own.form;
+    if (definitions[index + step]) this.reorderDefinitions(moveItem(definitions, index, index + step));
+  }
+
+  readonly reorderDefinitions = (definitions: readonly ObservableDefinition[]): void => {
+    this.own.form.setDefinitions(definitions);
+    this.fields.updateExtraFieldTerm("orderDefinition", toDefinitionOrder(definitions));
+  };
+
+  /** A recording cannot be typed again: deleting one is asked about first. */
+  readonly deleteExtraFieldTerm = (name: VocabularyExtraFieldKey): void => {
+    if (!name.startsWith("audio_")) {
+      this.fields.deleteExtraFieldTerm(name);
+      return;
+    }
+    this.requestDialogs.showEnd((dialogs) =>
+      dialogs.showChoiceDialog({
+        icon: Images.EGG_MAN_DELETE,
+        title: strings.deleteAudioTitle,
+        message: strings.deleteAudioDescription,
+        buttonList: [
+          { text: strings.Cancel, type: "cancel", onPress: () => dialogs.dismiss() },
+          {
+            text: strings.delete,
+            type: "delete",
+            onPress: () => {
+              this.fields.deleteExtraFieldTerm(name);
+              dialogs.dismiss();
+            },
+          },
+        ],
+      }),
+    );
+  };
+
+  readonly changeTermImage = (): void => {
+    const { vocabularyTerm, vocabularyId } = this.own.form;
+    this.own.pictures.choose(vocabularyTerm, vocabularyId, (address) =>
+      this.fields.updateExtraFieldTerm("image", address),
+    );
+  };
+
+  changeDefinitionImage(definition: ObservableDefinition): void {
+    const { form, pictures } = this.own;
+    // The definition may have been moved before the picture arrives.
+    pictures.choose(form.vocabularyTerm, definition.definitionId, (address) =>
+      this.fields.updateExtraFieldDefinition("image", address, form.definitions.indexOf(definition)),
+    );
+  }
+
+  /** Each field has an input of its own here, which takes the focus by itself. */
+  override readonly showVocabularyExtraFieldsPicker = (): void =>
+    this.showFieldPicker("term", ({ parseDirection }, text) => {
+      const { form } = this.own;
+      form.vocabularyText = insertExtraField(form.vocabularyText, parseDirection, text).text;
+    });
+
+  override readonly showDefinitionExtraFieldsPicker = (index: number): void =>
+    this.showFieldPicker("definition", ({ parseDirection }, text) => {
+      const definition = this.own.form.definitions[index];
+      if (definition) definition.meaning = insertExtraField(definition.meaning, parseDirection, text).text;
+    });
+
+  private showFieldPicker(
+    kind: ExtraFieldDetail["kind"],
+    add: (detail: ExtraFieldDetail, text: string) => void,
+  ): void {
+    Keyboard.dismiss();
+    this.navigatorDelegate.showLightBox(
+      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
+      {
+        kind,
+        onPick: (detail, text) => this.vocabularyFormDelegate.closePicker(() => add(detail, text)),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  private saveAddFunc(checkDuplicate: boolean): void {
+    this.own.addVocabularyDelegate.saveAdd(checkDuplicate, {
+      onSaving: this.showSavingDialog,
+      onSaveSucceeded: (vocabulary) => {
+        this.own.params.onSave?.(vocabulary);
+        this.showWhatToDoNextDialog();
+      },
+      onSaveFailed: (failure) => {
+        if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
+        else this.showSaveFailedDialog(failure);
+      },
+    });
+  }
+
+  private showWhatToDoNextDialog(): void {
+    const addMore = () => {
+      this.own.form.fill();
+      this.requestDialogs.dismiss();
+    };
+    this.requestDialogs.showEnd((dialogs) =>
+      dialogs.show(createNextDialog(this.showSaveSucceededDialog, addMore)),
+    );
+  }
+
+  private showDuplicateDialog(): void {
+    const retry = () => {
+      this.requestDialogs.dismiss();
+      this.saveAddFunc(false);
+    };
+    this.requestDialogs.showEnd((dialogs) =>
+      dialogs.show(createDuplicateDialog(() => dialogs.dismiss(), retry)),
+    );
+  }
+}

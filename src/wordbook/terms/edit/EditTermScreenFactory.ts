@@ -1,0 +1,44 @@
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
+import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
+import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
+import type { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
+import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { type EditTermParams, EditTermScreenDelegate } from "./EditTermScreenDelegate";
+
+export class EditTermScreenFactory extends VocabularyFormScreenFactory<EditTermParams> {
+  createScreenDelegate({
+    vocabularyFormState: form,
+  }: ObservableAddEditVocabularyScreen): EditTermScreenDelegate {
+    const { eventBus, observer } = this;
+    const { rootStore, observableLightBox, passedProps: params } = this.props;
+    const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } = this.createFormDelegates(form);
+    const menu = new ActionMenuDelegate(
+      observer,
+      observableLightBox,
+      navigatorDelegate,
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+    return new EditTermScreenDelegate(
+      {
+        params,
+        form,
+        fields: new ExtraFieldDelegate(form),
+        addVocabularyDelegate: new AddVocabularyDelegate(eventBus, rootStore.setStore, form),
+        editVocabularyDelegate: new EditVocabularyDelegate(eventBus, params.originalVocabulary, form),
+        pictures: new TermPictureDelegate(
+          eventBus,
+          rootStore.userStore,
+          menu,
+          requestDialogs,
+          navigatorDelegate,
+        ),
+      },
+      vocabularyFormDelegate,
+      requestDialogs,
+      navigatorDelegate,
+    );
+  }
+}

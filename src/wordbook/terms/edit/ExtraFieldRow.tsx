@@ -1,0 +1,108 @@
+import { Image } from "expo-image";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { formatString } from "@/core/strings/formatString";
+import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SpeakerButton } from "../speech/SpeakerButton";
+import type { TermSpeaker } from "../speech/TermSpeaker";
+import { termStrings } from "../termStrings";
+import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
+import { EditTermInput } from "./EditTermInput";
+
+interface Props {
+  theme: Theme;
+  name: string;
+  detail: ExtraFieldDetail;
+  value: string;
+  onChange(value: string): void;
+  onDelete(): void;
+  changeImage(): void;
+  play?(speaker: TermSpeaker, address: string): void;
+  speaker: TermSpeaker | undefined;
+}
+
+/** One field: a picture, a recording, a choice or a text. */
+export function ExtraFieldRow(props: Props) {
+  const { theme, name, detail, value, onChange, onDelete, changeImage, play, speaker } = props;
+  const remove = (
+    <IconButton
+      testID={Ids.DELETE_FIELD_BTN_BY_NAME(name)}
+      theme={theme}
+      icon="x"
+      label={formatString(termStrings.deleteField, detail.name)}
+      onPress={onDelete}
+    />
+  );
+  const titled = (content: ReactNode) => (
+    <View style={styles.row}>
+      <View style={styles.titled}>
+        <DefaultText style={[styles.title, { color: getPalette(theme).secondaryText }]}>
+          {detail.name}
+        </DefaultText>
+        {content}
+      </View>
+      {remove}
+    </View>
+  );
+
+  if (name === "image")
+    return titled(
+      <View style={styles.row}>
+        {value ? <Image source={link(value)} contentFit="cover" style={styles.image} /> : null}
+        <Chip theme={theme} icon="image" text={termStrings.changePicture} onPress={changeImage} />
+      </View>,
+    );
+  if (name.startsWith("audio_"))
+    return titled(
+      <SpeakerButton
+        theme={theme}
+        speaker={speaker}
+        speakKey={name}
+        onPress={(speaks) => play?.(speaks, value)}
+      />,
+    );
+  // A gender is one of a few: half a word would no longer be read as one.
+  if (detail.templateName === undefined && detail.kind === "term")
+    return titled(
+      <View style={[styles.row, styles.choices]}>
+        {detail.shortcodes.map(({ value: shortcode }) => {
+          const choice = shortcode.slice(1, -1);
+          return (
+            <Chip
+              key={choice}
+              theme={theme}
+              text={choice}
+              isSelected={choice === value}
+              onPress={() => onChange(choice)}
+            />
+          );
+        })}
+      </View>,
+    );
+  return (
+    <EditTermInput
+      testID={Ids.FIELD_INPUT_BY_NAME(name)}
+      theme={theme}
+      label={detail.name}
+      // It was added a moment ago.
+      autoFocus={value === ""}
+      value={value}
+      onChange={onChange}
+      right={remove}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  titled: { flex: 1, alignItems: "flex-start", gap: 4 },
+  title: { fontSize: 13, lineHeight: 18, fontWeight: "600" },
+  image: { width: 72, height: 72, borderRadius: 8 },
+  choices: { flexWrap: "wrap" },
+});

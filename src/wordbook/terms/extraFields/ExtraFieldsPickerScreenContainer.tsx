@@ -1,0 +1,94 @@
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import { termStrings } from "../termStrings";
+import { PickerSheet } from "../views/PickerSheet";
+import { ExtraFieldsPickerScreenIds } from "./ExtraFieldsPickerScreenIds";
+import { getOfferedFields } from "./getOfferedFields";
+
+interface Params {
+  kind: ExtraFieldDetail["kind"];
+  /** Gets the text to insert, and where its caret goes. */
+  onPick(detail: ExtraFieldDetail, text: string, cursor?: number): void;
+  /** Chooses pictures; without it their address is written by hand. */
+  selectImages?(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EXTRA_FIELDS_PICKER_SCREEN]: Params;
+  }
+}
+
+export const ExtraFieldsPickerScreenContainer = defineLightBox({
+  name: ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
+  view: (screen) => {
+    const { kind, onPick, selectImages } = screen.passedProps;
+    const { learningLanguageCode = "" } = screen.props.rootStore.setStore.currentSet ?? {};
+    return (
+      <PickerSheet
+        {...toLightBoxViewProps(screen)}
+        testID={ExtraFieldsPickerScreenIds.SCREEN}
+        listTestID={VocabularyFormIds.EXTRA_FIELD_LIST}
+        title={strings.Extrafield}
+      >
+        {(theme) =>
+          getOfferedFields(kind, learningLanguageCode).map(([key, detail]) => {
+            const { text, note, hairline } = getPalette(theme);
+            return (
+              <View key={key} style={[styles.row, { borderTopColor: hairline }]}>
+                <View style={styles.texts}>
+                  <DefaultText kind="name" style={{ color: text }}>
+                    {detail.name}
+                  </DefaultText>
+                  <DefaultText kind="note" style={{ color: note }}>
+                    {detail.description}
+                  </DefaultText>
+                </View>
+                <View style={styles.buttons}>
+                  {key === "image" && selectImages ? (
+                    <Chip
+                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                      theme={theme}
+                      text={termStrings.searchPictures}
+                      onPress={selectImages}
+                    />
+                  ) : (
+                    detail.shortcodes.map(({ value, cursor }) => (
+                      <Chip
+                        key={value}
+                        testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(value)}
+                        theme={theme}
+                        text={value}
+                        onPress={() => onPick(detail, value, cursor)}
+                      />
+                    ))
+                  )}
+                </View>
+              </View>
+            );
+          })
+        }
+      </PickerSheet>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingVertical: 10,
+  },
+  texts: { flex: 1 },
+  buttons: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
+});

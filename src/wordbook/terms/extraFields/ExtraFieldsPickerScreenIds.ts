@@ -1,0 +1,3 @@
+export enum ExtraFieldsPickerScreenIds {
+  SCREEN = "EXTRA_FIELDS_PICKER_SCREEN",
+}

@@ -1,0 +1,83 @@
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { termStrings } from "../termStrings";
+import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
+import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { takeWish } from "./useCaret";
+import { VocabularyFormIds } from "./VocabularyFormIds";
+import { VocabularyInput } from "./VocabularyInput";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  definition: ObservableDefinition;
+  index: number;
+  form: ObservableVocabularyFormState;
+  screenDelegate: AddEditVocabularyScreenDelegate;
+}
+
+/** One meaning of the term with its word classes and extra fields, as text. */
+export const DefinitionInput = observer(function DefinitionInput(props: Props) {
+  const { theme, screenLayout, definition, index, form, screenDelegate } = props;
+  const styles = definitionInputResponsiveStyles.compile(screenLayout, theme);
+  const { shouldFocusDefinitionInput: focus, shouldMoveCursorOfDefinitionInput: cursor } = form;
+  return (
+    <Card theme={theme} style={styles.card}>
+      <VocabularyInput
+        testID={VocabularyFormIds.MEANING_INPUT_BY_INDEX(index)}
+        theme={theme}
+        label={`${strings.Definition} ${index + 1}`}
+        placeholder={termStrings.meaningHint}
+        getValue={() => definition.meaning}
+        onChange={(meaning) => {
+          definition.meaning = meaning;
+        }}
+        wishes={{
+          takeFocus: () => takeWish(focus.get() === index, false, () => focus.set(null)),
+          takePosition: () => {
+            const wish = cursor.get();
+            return wish?.index === index ? takeWish(wish.position, null, () => cursor.set(null)) : null;
+          },
+        }}
+      />
+      <View style={styles.buttons}>
+        <Button
+          testID={VocabularyFormIds.DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX(index)}
+          theme={theme}
+          kind="text"
+          icon="plus"
+          text={strings.Extrafield}
+          onPress={() => screenDelegate.showDefinitionExtraFieldsPicker(index)}
+        />
+        <IconButton
+          testID={VocabularyFormIds.DELETE_DEFINITION_BTN_BY_INDEX(index)}
+          theme={theme}
+          icon="trash-2"
+          label={formatString(termStrings.deleteDefinition, index + 1)}
+          onPress={() => screenDelegate.deleteDefinition(index)}
+        />
+      </View>
+    </Card>
+  );
+});
+
+const definitionInputResponsiveStyles = defineStyleSheet({
+  baseStyles: () => ({
+    card: { gap: 4, paddingBottom: 4 },
+    buttons: {
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-between",
+      marginHorizontal: -8,
+    },
+  }),
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { termStrings } from "../termStrings";
+import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
+import { VocabularyFormIds } from "./VocabularyFormIds";
+
+interface Props {
+  theme: Theme;
+  screenDelegate: Pick<
+    AddEditVocabularyScreenDelegate,
+    "lookUp" | "showSuggestions" | "showVocabularyExtraFieldsPicker"
+  >;
+}
+
+/** What fills the form of a term without typing. */
+export const TermTools = ({ theme, screenDelegate }: Props) => (
+  <View style={styles.buttons}>
+    <Button
+      testID={VocabularyFormIds.DICTIONARY_BTN}
+      theme={theme}
+      kind="tinted"
+      icon="book-open"
+      text={termStrings.dictionary}
+      onPress={screenDelegate.lookUp}
+    />
+    <Button
+      testID={VocabularyFormIds.SUGGESTIONS_BTN}
+      theme={theme}
+      kind="tinted"
+      icon="zap"
+      text={termStrings.suggestions}
+      onPress={screenDelegate.showSuggestions}
+    />
+    <Button
+      testID={VocabularyFormIds.VOCABULARY_EXTRA_FIELDS_BTN}
+      theme={theme}
+      kind="text"
+      icon="plus"
+      text={strings.Extrafield}
+      style={styles.more}
+      onPress={screenDelegate.showVocabularyExtraFieldsPicker}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  // On a line of its own, with its icon below the edge of the inputs.
+  more: { width: "100%", alignItems: "flex-start", marginLeft: -16, marginVertical: -8 },
+});

@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { termStrings } from "../termStrings";
+import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
+import { CategoryRow } from "./CategoryRow";
+import { DefinitionInput } from "./DefinitionInput";
+import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { TermTools } from "./TermTools";
+import { takeWish } from "./useCaret";
+import { VocabularyFormIds } from "./VocabularyFormIds";
+import { VocabularyInput } from "./VocabularyInput";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  form: ObservableVocabularyFormState;
+  screenDelegate: AddEditVocabularyScreenDelegate;
+}
+
+/** Writes a term in full: the word, its meanings and its word book. */
+export const VocabularyForm = observer(function VocabularyForm(props: Props) {
+  const { theme, screenLayout, form, screenDelegate } = props;
+  const styles = addEditVocabularyScreenResponsiveStyles.compile(screenLayout, theme);
+  return (
+    <>
+      <Card theme={theme} style={styles.card}>
+        <VocabularyInput
+          testID={VocabularyFormIds.VOCABULARY_TEXT_INPUT}
+          theme={theme}
+          label={strings.Term}
+          placeholder={termStrings.termHint}
+          getValue={() => form.vocabularyText}
+          onChange={(text) => {
+            form.vocabularyText = text;
+          }}
+          wishes={{
+            takeFocus: () =>
+              takeWish(form.shouldFocusVocabularyInput, false, () => {
+                form.shouldFocusVocabularyInput = false;
+              }),
+            takePosition: () =>
+              takeWish(form.shouldMoveCursorOfVocabularyInput, null, () => {
+                form.shouldMoveCursorOfVocabularyInput = null;
+              }),
+          }}
+        />
+        <TermTools theme={theme} screenDelegate={screenDelegate} />
+      </Card>
+      {form.definitions.map((definition, index) => (
+        <DefinitionInput
+          key={definition.definitionId}
+          theme={theme}
+          screenLayout={screenLayout}
+          definition={definition}
+          index={index}
+          form={form}
+          screenDelegate={screenDelegate}
+        />
+      ))}
+      <Button
+        testID={VocabularyFormIds.ADD_DEFINITION_BTN}
+        theme={theme}
+        kind="text"
+        icon="plus"
+        text={strings.newDefinition}
+        style={styles.add}
+        onPress={screenDelegate.addDefinitionSlot}
+      />
+      <CategoryRow
+        theme={theme}
+        screenLayout={screenLayout}
+        form={form}
+        editCategory={screenDelegate.editCategory}
+      />
+    </>
+  );
+});
+
+const addEditVocabularyScreenResponsiveStyles = defineStyleSheet({
+  baseStyles: () => ({
+    card: { gap: 12 },
+    add: { alignSelf: "flex-start" },
+  }),
+});

@@ -1,0 +1,252 @@
+import { Keyboard } from "react-native";
+import { Platform } from "@/core/config/Platform";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { WordClass } from "@/core/enums/WordClass";
+import type { Observer } from "@/core/observer/Observer";
+import { Images } from "@/core/theme/Images";
+import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { termStrings } from "../termStrings";
+import { createDefinition } from "./createDefinition";
+import type { DefinitionDelegate } from "./DefinitionDelegate";
+import { insertExtraField } from "./insertExtraField";
+import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { VocabularyFormIds } from "./VocabularyFormIds";
+
+/** What the dictionary picker hands back. */
+export interface PickedDefinition {
+  meaning: string;
+  wordClasses: readonly WordClass[];
+  source: string;
+}
+
+type ParseDirection = ExtraFieldDetail["parseDirection"];
+
+/** The input must have the focus before its caret can be moved. */
+const FOCUS_TIME = 200;
+
+/** How the form of a term is filled, by hand and from the pickers. */
+export class VocabularyFormDelegate {
+  constructor(
+    private readonly observer: Observer,
+    private readonly observableLightBox: ObservableLightBox,
+    private readonly form: ObservableVocabularyFormState,
+    private readonly definitionDelegate: DefinitionDelegate,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  addDefinitionSlot(): void {
+    this.form.setDefinitions([...this.form.definitions, createDefinition()]);
+    this.form.shouldFocusDefinitionInput.set(this.form.definitions.length - 1);
+  }
+
+  /** Fills the last definition when it is still empty, else adds one. */
+  addDefinition({ meaning, wordClasses, source }: PickedDefinition): void {
+    const { definitions } = this.form;
+    const last = definitions.at(-1);
+    const isSlot = last?.meaning === "";
+    const picked = createDefinition({
+      meaning: this.definitionDelegate.prependBuiltInWordClassesToMeaning(meaning, wordClasses),
+      wordClasses: [...wordClasses],
+      source,
+      ...(isSlot && { definitionId: last.definitionId }),
+    });
+    this.form.setDefinitions([...(isSlot ? definitions.slice(0, -1) : definitions), picked]);
+  }
+
+  deleteDefinition(index: number): void {
+    this.form.setDefinitions(this.form.definitions.filter((_, position) => position !== index));
+  }
+
+  showConfirmDeleteDefinition(index: number): void {
+    Keyboard.dismiss();
+    this.dialogDelegate.show({
+      icon: Images.EGG_MAN_DELETE,
+      message: termStrings.confirmDeleteDefinition,
+      closeOnTouchOutside: true,
+      buttonList: [
+        {
+          testID: VocabularyFormIds.CANCEL_BTN,
+          text: termStrings.cancel,
+          styles: outlineDialogButton,
+          onPress: () => this.dialogDelegate.dismiss(),
+        },
+        {
+          testID: VocabularyFormIds.DELETE_BTN,
+          text: termStrings.delete,
+          styles: solidDialogButton,
+          onPress: () => {
+            this.deleteDefinition(index);
+            this.dialogDelegate.dismiss();
+          },
+        },
+      ],
+    });
+  }
+
+  lookUp(): void {
+    Keyboard.dismiss();
+    const { vocabularyTerm } = this.form;
+    if (!vocabularyTerm) {
+      this.showNote(termStrings.termNeededForDictionary);
+      return;
+    }
+    this.navigatorDelegate.showLightBox(
+      ScreenName.DICTIONARY_PICKER_SCREEN,
+      { currentTerm: vocabularyTerm, onPick: (picked: PickedDefinition) => this.addDefinition(picked) },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  showSuggestions(): void {
+    Keyboard.dismiss();
+    const { vocabularyTerm, vocabularyText } = this.form;
+    if (!vocabularyTerm) {
+      this.showNote(termStrings.termNeededForSuggestions);
+      return;
+    }
+    this.navigatorDelegate.showLightBox(
+      ScreenName.SUGGESTIONS_PICKER_SCREEN,
+      {
+        currentVocabularyText: vocabularyText,
+        onSelect: (name: string, value: string) => {
+          this.form.vocabularyText += `\n[${name}: ${value}]`;
+          return this.form.vocabularyText;
+        },
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  showVocabularyExtraFieldsPicker(): void {
+    Keyboard.dismiss();
+    this.navigatorDelegate.showLightBox(
+      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
+      {
+        kind: "term",
+        onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
+          this.addExtraFieldForTerm(parseDirection, text, cursor),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  showDefinitionExtraFieldsPicker(index: number): void {
+    Keyboard.dismiss();
+    this.navigatorDelegate.showLightBox(
+      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
+      {
+        kind: "definition",
+        selectImages: isScreenAvailable(ScreenName.IMAGE_SELECTOR_SCREEN)
+          ? () => this.selectImagesFor(index)
+          : undefined,
+        onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
+          this.addExtraFieldForDefinition(index, parseDirection, text, cursor),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  /** Adds pictures from the picture search. */
+  selectImages(index: number): void {
+    this.navigatorDelegate.push(ScreenName.IMAGE_SELECTOR_SCREEN, {
+      text: this.form.vocabularyTerm,
+      uploadImages: (urls: readonly string[]) => {
+        const definition = this.form.definitions[index];
+        if (!definition) return;
+        for (const url of urls)
+          definition.meaning = insertExtraField(definition.meaning, "right", `[image: ${url}]`).text;
+      },
+    });
+  }
+
+  editCategory(): void {
+    Keyboard.dismiss();
+    this.navigatorDelegate.showModal(ScreenName.CATEGORIZE_SCREEN, {
+      initialCategoryName: this.form.categoryName,
+      onSelect: (name: string, image: string | null) => {
+        this.form.categoryName = name;
+        this.form.categoryImage = image;
+      },
+    });
+  }
+
+  addExtraFieldForTerm(parseDirection: ParseDirection, field: string, cursor?: number): void {
+    const { form } = this;
+    if (parseDirection === "right" && !form.vocabularyTerm) {
+      this.showNoteAfterPicker(termStrings.fieldNeedsTerm);
+      return;
+    }
+    const inserted = insertExtraField(form.vocabularyText, parseDirection, field, cursor);
+    form.vocabularyText = inserted.text;
+    this.moveCursor(
+      inserted.cursor,
+      () => {
+        form.shouldFocusVocabularyInput = true;
+      },
+      (position) => {
+        form.shouldMoveCursorOfVocabularyInput = position;
+      },
+    );
+  }
+
+  addExtraFieldForDefinition(
+    index: number,
+    parseDirection: ParseDirection,
+    field: string,
+    cursor?: number,
+  ): void {
+    const definition = this.form.definitions[index];
+    if (!definition) return;
+    if (parseDirection === "right" && !definition.plainMeaning) {
+      this.showNoteAfterPicker(termStrings.fieldNeedsDefinition);
+      return;
+    }
+    const inserted = insertExtraField(definition.meaning, parseDirection, field, cursor);
+    definition.meaning = inserted.text;
+    this.moveCursor(
+      inserted.cursor,
+      () => this.form.shouldFocusDefinitionInput.set(index),
+      (position) => this.form.shouldMoveCursorOfDefinitionInput.set({ index, position }),
+    );
+  }
+
+  /** Runs the effect once the picker has gone and its opener takes the focus again. */
+  closePicker(effect: () => void): void {
+    this.navigatorDelegate.dismissLightBox();
+    this.observer.when(
+      () => this.observableLightBox.state === LightBoxState.UNMOUNTED,
+      () => setTimeout(effect),
+    );
+  }
+
+  private selectImagesFor(index: number): void {
+    if (this.form.definitions[index]?.plainMeaning) this.closePicker(() => this.selectImages(index));
+    else this.showNoteAfterPicker(termStrings.definitionNeeded);
+  }
+
+  private moveCursor(cursor: number | undefined, focus: () => void, move: (position: number) => void): void {
+    if (cursor === undefined) return;
+    this.closePicker(() => {
+      // Android brings up the keyboard over a field that it has not scrolled to.
+      if (Platform.isAndroid) return;
+      focus();
+      setTimeout(() => move(cursor), FOCUS_TIME);
+    });
+  }
+
+  private showNote(message: string): void {
+    this.dialogDelegate.show({ message, showCloseButton: true, closeOnTouchOutside: true });
+  }
+
+  private showNoteAfterPicker(message: string): void {
+    this.closePicker(() => this.showNote(message));
+  }
+}

@@ -1,0 +1,32 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { FormPage } from "@/account/forms/FormPage";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { TermPreview } from "../views/TermPreview";
+import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
+import { VocabularyFormTopBar } from "./VocabularyFormTopBar";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  observableScreen: ObservableAddEditVocabularyScreen;
+  createPreview(): ObservableVocabulary;
+  children: ReactNode;
+}
+
+/** The form of a term beside its preview. */
+export const VocabularyFormScreen = observer(function VocabularyFormScreen(props: Props) {
+  const { testID, theme, observableScreen, createPreview, children } = props;
+  const { screenLayout, currentTab } = observableScreen;
+  return (
+    <FormPage testID={testID} theme={theme} observableScreen={observableScreen}>
+      <VocabularyFormTopBar theme={theme} screenLayout={screenLayout} currentTab={currentTab} />
+      {currentTab.get() === "Editor" ? (
+        children
+      ) : (
+        <TermPreview theme={theme} screenLayout={screenLayout} vocabulary={createPreview()} />
+      )}
+    </FormPage>
+  );
+});

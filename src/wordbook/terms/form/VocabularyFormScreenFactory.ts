@@ -1,0 +1,27 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { DefinitionDelegate } from "./DefinitionDelegate";
+import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
+
+/** Builds what every screen with the form of a term works with. */
+export class VocabularyFormScreenFactory<Passed = object> extends ScreenFactory<Passed> {
+  protected createFormDelegates(form: ObservableVocabularyFormState) {
+    const { observableLightBox } = this.props;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    return {
+      navigatorDelegate,
+      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, this.observer),
+      vocabularyFormDelegate: new VocabularyFormDelegate(
+        this.observer,
+        observableLightBox,
+        form,
+        new DefinitionDelegate(),
+        dialogDelegate,
+        navigatorDelegate,
+      ),
+    };
+  }
+}

@@ -1,0 +1,49 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { termStrings } from "../termStrings";
+import { ObservableSelectImage } from "./ObservableSelectImage";
+import { SelectImage } from "./SelectImage";
+import { SelectImageDelegate } from "./SelectImageDelegate";
+import { SelectImageScreenIds } from "./SelectImageScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SELECT_IMAGE_POPUP]: {
+      /** "giphy" for moving pictures. */
+      type: "giphy" | "internet";
+      term: string;
+      /** Gets the address of the chosen picture. */
+      setAvatar(address: string): void;
+    };
+  }
+}
+
+export const SelectImageContainer = defineLightBox({
+  name: ScreenName.SELECT_IMAGE_POPUP,
+  model: ({ componentId, passedProps }) => new ObservableSelectImage(componentId, passedProps.term),
+  delegate: ({ eventBus, observableScreen, passedProps }) =>
+    new SelectImageDelegate(eventBus, observableScreen, passedProps.type),
+  onMount: ({ screenDelegate }) => screenDelegate.search(),
+  view: (screen) => (
+    <SheetFrame
+      {...toLightBoxViewProps(screen)}
+      testID={SelectImageScreenIds.SCREEN}
+      label={termStrings.searchPictures}
+    >
+      {(theme, screenLayout) => (
+        <SelectImage
+          theme={theme}
+          screenLayout={screenLayout}
+          observableScreen={screen.observableScreen}
+          screenDelegate={screen.screenDelegate}
+          onSelect={(address) => {
+            screen.navigatorDelegate.dismissLightBox();
+            screen.passedProps.setAvatar(address);
+          }}
+        />
+      )}
+    </SheetFrame>
+  ),
+});

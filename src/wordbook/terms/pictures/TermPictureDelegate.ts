@@ -1,0 +1,109 @@
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { files } from "@/platform/files";
+import { photos } from "@/platform/photos";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
+import { termStrings } from "../termStrings";
+
+type SetAvatar = (address: string) => void;
+
+/** Lets the learner give a term or a definition a picture: from the web or from their photos. */
+export class TermPictureDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+    private readonly menu: ActionMenuDelegate,
+    private readonly requestDialogs: RequestDialogs,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  /** `id` names what the picture is for: an upload takes the place of the one before. */
+  choose(term: string, id: string, setAvatar: SetAvatar): void {
+    this.menu.show({
+      title: strings.Image,
+      items: [
+        {
+          testID: "GIPHY_BTN",
+          text: strings.ChooseFromGiphy,
+          icon: "film",
+          onPress: () => this.search(term, "giphy", setAvatar),
+        },
+        {
+          testID: "INTERNET_BTN",
+          text: strings.ChooseFromInternet,
+          icon: "globe",
+          onPress: () => this.search(term, "internet", setAvatar),
+        },
+        {
+          testID: "LIBRARY_BTN",
+          text: strings.ChooseFromYourLibrary,
+          icon: "image",
+          onPress: () => void this.getPhoto(id, setAvatar),
+        },
+      ],
+    });
+  }
+
+  private search(term: string, type: "giphy" | "internet", setAvatar: SetAvatar): void {
+    this.navigatorDelegate.showLightBox(
+      ScreenName.SELECT_IMAGE_POPUP,
+      { term, type, setAvatar },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  private async getPhoto(id: string, setAvatar: SetAvatar): Promise<void> {
+    try {
+      const photo = await photos.pickSquare();
+      if (!photo) return;
+      const size = await files.getSize(photo.path);
+      const limit = baseConstants.imageUpload.MAX_SIZE_IMAGE;
+      if (size > limit * 1000) this.sayTooLarge(size, limit);
+      else this.upload(photo, id, setAvatar);
+    } catch (failure) {
+      // Whoever refuses access to their photos knows why nothing happens.
+      reportFailure(failure, "photo of a term");
+    }
+  }
+
+  private sayTooLarge(size: number, limit: number): void {
+    this.requestDialogs.showEnd((dialogs) =>
+      dialogs.show({
+        title: `${termStrings.imageTooLarge} ${Math.round(size / 1000)} Kb`,
+        message: `${termStrings.imageLimit} < ${limit} Kb`,
+        showCloseButton: true,
+        closeOnTouchOutside: true,
+      }),
+    );
+  }
+
+  private upload({ path, mime }: { path: string; mime: string }, id: string, setAvatar: SetAvatar): void {
+    const filename = `${this.userStore.currentUser?.userId}_${id}`;
+    this.eventBus.pubsub(
+      createAction(ActionType.IMAGE__UPLOAD_IMAGE, { sourceURL: path, path, mime, filename }),
+      group(
+        on(ActionType.IMAGE__UPLOADING_IMAGE, () => this.requestDialogs.showWaiting(termStrings.saving)),
+        once(ActionType.IMAGE__UPLOAD_IMAGE_SUCCEEDED, ({ url }: { url: string }) => {
+          this.requestDialogs.dismiss();
+          setAvatar(url);
+        }),
+        once(ActionType.IMAGE__UPLOAD_IMAGE_FAILED, (failure: Failure) =>
+          this.requestDialogs.showFailure(failure),
+        ),
+      ),
+    );
+  }
+}

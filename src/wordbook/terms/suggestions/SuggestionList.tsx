@@ -1,0 +1,79 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Theme } from "@/core/enums/Theme";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { AttributedTitle } from "../dictionary/AttributedTitle";
+import type { ShowLink } from "../dictionary/createShowLink";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import { termStrings } from "../termStrings";
+import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
+import type { SuggestionsPickerScreenDelegate } from "./SuggestionsPickerScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  state: ObservableSuggestionListState;
+  screenDelegate: SuggestionsPickerScreenDelegate;
+  showLink: ShowLink;
+}
+
+/** What the dictionary knows of the term beside its meanings, each value to be added by a touch. */
+export const SuggestionList = observer(function SuggestionList(props: Props) {
+  const { theme, state, screenDelegate, showLink } = props;
+  const { currentVocabularyTerm, dictionaryEntryState, suggestions, attributions } = state;
+  if (dictionaryEntryState.fetchState.get() === ActivityState.ERROR)
+    return (
+      <StateView
+        theme={theme}
+        kind="error"
+        isCompact
+        text={getFailureMessage({ errorCode: dictionaryEntryState.fetchError.get() })}
+        onAction={screenDelegate.getSuggestions}
+      />
+    );
+  if (!dictionaryEntryState.dictionaryEntry) return <StateView theme={theme} kind="loading" isCompact />;
+  if (suggestions.length === 0)
+    return <StateView theme={theme} kind="empty" isCompact text={termStrings.noSuggestions} />;
+  return (
+    <>
+      <AttributedTitle
+        theme={theme}
+        prefix={termStrings.suggestionsFor}
+        term={currentVocabularyTerm}
+        attributions={attributions}
+        showLink={showLink}
+      />
+      {suggestions.map(({ name, message, buttons }) => (
+        <View key={name} style={styles.item}>
+          <DefaultText kind="name" style={{ color: getPalette(theme).text }}>
+            {message}
+          </DefaultText>
+          <View style={styles.buttons}>
+            {buttons.map(({ text, isAdded }) => (
+              <Chip
+                key={text}
+                testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(text)}
+                theme={theme}
+                text={text}
+                icon={isAdded ? "check" : "plus"}
+                role="checkbox"
+                isSelected={isAdded}
+                disabled={isAdded}
+                onPress={() => screenDelegate.onSelectSuggestion(name, text)}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { gap: 8, paddingVertical: 8 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+});

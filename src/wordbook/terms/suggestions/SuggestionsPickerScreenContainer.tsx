@@ -1,0 +1,49 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { createShowLink } from "../dictionary/createShowLink";
+import { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
+import { VocabularyFormIds } from "../form/VocabularyFormIds";
+import { termStrings } from "../termStrings";
+import { PickerSheet } from "../views/PickerSheet";
+import { ObservableSuggestionsPickerScreen } from "./ObservableSuggestionsPickerScreen";
+import { SuggestionList } from "./SuggestionList";
+import { type SelectSuggestion, SuggestionsPickerScreenDelegate } from "./SuggestionsPickerScreenDelegate";
+import { SuggestionsPickerScreenIds } from "./SuggestionsPickerScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SUGGESTIONS_PICKER_SCREEN]: { currentVocabularyText: string; onSelect: SelectSuggestion };
+  }
+}
+
+export const SuggestionsPickerScreenContainer = defineLightBox({
+  name: ScreenName.SUGGESTIONS_PICKER_SCREEN,
+  model: ({ componentId, passedProps }) =>
+    new ObservableSuggestionsPickerScreen(componentId, passedProps.currentVocabularyText),
+  delegate: ({ props, passedProps, eventBus, observableScreen: { suggestionListState } }) =>
+    new SuggestionsPickerScreenDelegate(
+      suggestionListState,
+      new DictionaryEntryDelegate(eventBus, props.rootStore, suggestionListState.dictionaryEntryState),
+      passedProps.onSelect,
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.getSuggestions(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.clearSuggestions(),
+  view: (screen) => (
+    <PickerSheet
+      {...toLightBoxViewProps(screen)}
+      testID={SuggestionsPickerScreenIds.SCREEN}
+      listTestID={VocabularyFormIds.SUGGESTION_LIST}
+      title={termStrings.suggestions}
+    >
+      {(theme) => (
+        <SuggestionList
+          theme={theme}
+          state={screen.observableScreen.suggestionListState}
+          screenDelegate={screen.screenDelegate}
+          showLink={createShowLink(screen.navigatorDelegate)}
+        />
+      )}
+    </PickerSheet>
+  ),
+});

@@ -1,0 +1,26 @@
+import { runInAction } from "mobx";
+import type { DictionaryEntryDelegate } from "../dictionary/DictionaryEntryDelegate";
+import type { ObservableSuggestionListState } from "./ObservableSuggestionListState";
+
+/** Writes a field into the form and gives the form's new text. */
+export type SelectSuggestion = (name: string, value: string) => string;
+
+export class SuggestionsPickerScreenDelegate {
+  constructor(
+    private readonly state: ObservableSuggestionListState,
+    private readonly dictionaryEntryDelegate: DictionaryEntryDelegate,
+    private readonly onSelect: SelectSuggestion,
+  ) {}
+
+  readonly getSuggestions = (): void =>
+    this.dictionaryEntryDelegate.getDictionaryEntry(this.state.currentVocabularyTerm);
+
+  readonly clearSuggestions = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();
+
+  readonly onSelectSuggestion = (name: string, value: string): void => {
+    const text = this.onSelect(name, value);
+    runInAction(() => {
+      this.state.currentVocabularyText = text;
+    });
+  };
+}

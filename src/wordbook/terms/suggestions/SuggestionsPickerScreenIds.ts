@@ -1,0 +1,3 @@
+export enum SuggestionsPickerScreenIds {
+  SCREEN = "SUGGESTIONS_PICKER_SCREEN",
+}

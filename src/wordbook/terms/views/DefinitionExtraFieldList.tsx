@@ -1,0 +1,74 @@
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import {
+  DefinitionExtraFieldDetails,
+  type DefinitionExtraFieldKey,
+} from "@/database/extra-fields/DefinitionExtraFieldDetails";
+import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  extraFields: Partial<ExtraFields<DefinitionExtraFieldKey>>;
+  hideFields?: readonly DefinitionExtraFieldKey[];
+}
+
+/** What a definition holds beside its meaning: pictures, then a line for each example, note and the like. */
+export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldList(props: Props) {
+  const { theme, screenLayout, extraFields, hideFields = [] } = props;
+  const styles = definitionExtraFieldListResponsiveStyles.compile(screenLayout, theme);
+  const palette = getPalette(theme);
+  return (Object.entries(extraFields) as [DefinitionExtraFieldKey, string[][]][]).map(([key, entries]) => {
+    const detail = DefinitionExtraFieldDetails.get(key);
+    if (detail?.parseDirection !== "right" || entries.length === 0 || hideFields.includes(key)) return null;
+    const isImage = detail.templateName === "image";
+    const values = [...new Set(entries.map(([value = ""]) => value))];
+    return (
+      <View key={key} style={isImage ? styles.images : undefined}>
+        {values.map((value) => {
+          const testID = `DEFINITION_EXTRA_FIELD_BY_INDEX_AND_NAME_VALUE_${detail.name}_${value}`;
+          return isImage ? (
+            <Image
+              key={value}
+              testID={testID}
+              source={link(value)}
+              contentFit="contain"
+              accessibilityLabel={detail.name}
+              style={styles.image}
+            />
+          ) : (
+            <DefaultText
+              key={value}
+              testID={testID}
+              kind="translation"
+              style={[styles.line, { color: palette.text }]}
+            >
+              <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
+                {`${detail.name}: `}
+              </DefaultText>
+              {value}
+            </DefaultText>
+          );
+        })}
+      </View>
+    );
+  });
+});
+
+const definitionExtraFieldListResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale, _byBreakpoints, { width }) => {
+    const size = Math.min((width - 80) / 3, scale(140));
+    return {
+      images: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginTop: 8 },
+      image: { width: size, height: size, borderRadius: 8, backgroundColor: "#E8E5DE" },
+      line: { marginTop: 4 },
+    };
+  },
+});

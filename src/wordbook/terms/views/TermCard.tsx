@@ -1,0 +1,97 @@
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import {
+  VocabularyExtraFieldDetails,
+  type VocabularyExtraFieldKey,
+} from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  vocabulary: ObservableVocabulary;
+  /** Beside the term: a speaker. */
+  right?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Said beside the term itself, without the name of the field. */
+const PHONETICS: readonly VocabularyExtraFieldKey[] = [
+  "ipa",
+  "pronunciation",
+  "pinyin",
+  "zhuyin",
+  "hiragana",
+  "reading",
+  "romaji",
+  "romanization",
+];
+
+/** The term with its pronunciation, picture and other details. */
+export const TermCard = observer(function TermCard(props: Props) {
+  const { theme, screenLayout, vocabulary, right, children } = props;
+  const styles = termCardResponsiveStyles.compile(screenLayout, theme);
+  const palette = getPalette(theme);
+  const { vocabularyTerm, vocabularyExtraFields: fields } = vocabulary;
+  const phonetics = PHONETICS.flatMap((key) => fields[key].map(([value]) => value)).filter(Boolean);
+  const image = fields.image[0]?.[0];
+  const lines = [...VocabularyExtraFieldDetails].filter(
+    ([key, { hide }]) => !hide && key !== "image" && !PHONETICS.includes(key),
+  );
+  return (
+    <Card theme={theme} style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <DefaultText role="heading" kind="display" style={{ color: palette.text }}>
+            {vocabularyTerm}
+          </DefaultText>
+          {phonetics.length > 0 ? (
+            <DefaultText kind="body" style={{ color: palette.secondaryText }}>
+              {phonetics.join("  ·  ")}
+            </DefaultText>
+          ) : null}
+        </View>
+        {right}
+      </View>
+      {image ? (
+        <Image
+          source={link(image)}
+          contentFit="contain"
+          accessibilityLabel={vocabularyTerm}
+          style={styles.image}
+        />
+      ) : null}
+      {lines.flatMap(([key, { name }]) =>
+        [...new Set(fields[key].map(([value]) => value))].map((value) =>
+          value ? (
+            <DefaultText key={`${key} ${value}`} kind="translation" style={{ color: palette.text }}>
+              <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
+                {`${name}: `}
+              </DefaultText>
+              {value}
+            </DefaultText>
+          ) : null,
+        ),
+      )}
+      {children}
+    </Card>
+  );
+});
+
+const termCardResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    card: { gap: 8 },
+    row: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+    texts: { flex: 1, gap: 4 },
+    image: { alignSelf: "center", width: "100%", maxWidth: 320, height: scale(180), borderRadius: 12 },
+  }),
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import type { WordClass } from "@/core/enums/WordClass";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
+import type { Layout } from "@/ui-framework/styles/Layout";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  wordClasses: readonly string[];
+  /** They were typed by a learner, and are shown as they are. */
+  isUsingCustomWordClasses: boolean;
+  noBorder?: boolean;
+}
+
+function getBadge(value: string, isCustom: boolean) {
+  const { map } = config.customWordClass;
+  const custom = { abbr: value, ...((Object.hasOwn(map, value) && map[value]) || map.other) };
+  return isCustom ? custom : (config.builtInWordClass.map[value as WordClass] ?? custom);
+}
+
+/** The word classes of a definition as coloured badges. */
+export function WordClassList({
+  theme,
+  screenLayout,
+  wordClasses,
+  isUsingCustomWordClasses,
+  noBorder,
+}: Props) {
+  const styles = wordClassListResponsiveStyles.compile(screenLayout, theme);
+  return [...new Set(wordClasses)].map((value) => {
+    const { abbr, backgroundColor, borderColor, textColor } = getBadge(value, isUsingCustomWordClasses);
+    const borderWidth = noBorder ? 0 : StyleSheet.hairlineWidth;
+    return (
+      <View
+        key={value}
+        testID={`WORD_CLASS_BY_VALUE_${value}`}
+        style={[styles.badge, { backgroundColor, borderColor, borderWidth }]}
+      >
+        <DefaultText kind="small" style={{ color: textColor }}>
+          {abbr}
+        </DefaultText>
+      </View>
+    );
+  });
+}
+
+const wordClassListResponsiveStyles = defineStyleSheet({
+  baseStyles: (scale) => ({
+    badge: { borderRadius: scale(6), paddingHorizontal: scale(8), paddingVertical: 2, alignItems: "center" },
+  }),
+});
