@@ -1,4 +1,5 @@
 import type { APIRequestContext } from "@playwright/test";
+import { ProfilePage } from "./pages/ProfilePage";
 import { SecurityPage } from "./pages/SecurityPage";
 import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
@@ -51,8 +52,7 @@ test("a guest chooses an address and a password, and enters with them later", as
   await expect(security.changeEmail).toContainText("hoa@example.com");
 
   await page.getByTestId("BACK_BTN").filter({ visible: true }).click();
-  await page.getByTestId("LOG_OUT_BTN").click();
-  await page.getByTestId("OKAY_BTN").click();
+  await new ProfilePage(page).logOut();
   await page.getByTestId("LOGIN_BTN").click();
   await new SignInPage(page).signIn("hoa@example.com", "no longer a guest");
   await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();

@@ -7,6 +7,7 @@ import { courseScreens } from "./courses/courseScreens";
 import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
+import { dictionaryScreens } from "./dictionary/dictionaryScreens";
 import { gameScreens } from "./games/gameScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
@@ -52,6 +53,7 @@ export const screens = new ScreenContainers(
   bankScreens,
   setScreens,
   termScreens,
+  dictionaryScreens,
   gameScreens,
   courseScreens,
   settingsScreens,

@@ -16,6 +16,8 @@ import { fonts } from "./platform/fonts";
 import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
 import { uncaughtErrors } from "./platform/uncaughtErrors";
+import { keepReminders } from "./state/reminders/keepReminders";
+import { VoiceDelegate } from "./state/settings/VoiceDelegate";
 import { SpeakDelegate } from "./state/speech/SpeakDelegate";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
@@ -50,13 +52,15 @@ export function start(): void {
     eventBusFactory: core.eventBusFactory,
     observableScreenRegistry: new ObservableScreenRegistry(),
     observableLightBox: new ObservableLightBox(),
-    createSpeakDelegate: () => new SpeakDelegate(core.rootStore.networkStore),
+    createSpeakDelegate: () =>
+      new SpeakDelegate(core.rootStore.networkStore, new VoiceDelegate(core.rootStore.setStore)),
   });
   setDefaultNavigationOptions();
   registerCustomViews();
   registerScreens(screens);
   core.run();
   autorun(() => pageLanguage.set(getLanguage()));
+  keepReminders(core.eventBusFactory.createBus(), core.rootStore);
   void restoreLanguage();
   new RootScreenDelegate(
     core.rootStore.themeStore,

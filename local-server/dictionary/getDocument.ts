@@ -1,4 +1,7 @@
 import { findWord, groupByKind } from "./findWord";
+import { getFrequencyLevel } from "./frequency";
+import { getCollocations } from "./getCollocations";
+import { getThesaurus } from "./getThesaurus";
 
 /** The dictionary document of a word, as the app's dictionary shows and stores it. */
 export function getDocument(text: string) {
@@ -13,5 +16,8 @@ export function getDocument(text: string) {
       })),
     },
     wfamily: word.text,
+    level: getFrequencyLevel(word.text),
+    collocations: getCollocations(word.text),
+    thesaurus: getThesaurus(word.text),
   };
 }

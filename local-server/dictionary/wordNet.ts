@@ -103,3 +103,30 @@ function readSense(part: PartOfSpeech, offset: number): Sense {
     links,
   };
 }
+
+interface Phrase {
+  part: PartOfSpeech;
+  phrase: string;
+  /** How many of its senses were met in real texts. */
+  known: number;
+}
+
+/** All phrases that hold a word, by that word. */
+const phrasesByWord = lazy(() => {
+  const phrases = new Map<string, Phrase[]>();
+  for (const part of partsOfSpeech)
+    for (const line of readDatabase().index[part].toString("latin1").split("\n")) {
+      const phrase = wordOf(line).replaceAll("_", " ");
+      if (!/^[a-z]+( [a-z]+)+$/.test(phrase)) continue;
+      const fields = line.split(" ");
+      const known = Number(fields[5 + Number(fields[3])]);
+      for (const word of new Set(phrase.split(" "))) {
+        const others = phrases.get(word);
+        if (others) others.push({ part, phrase, known });
+        else phrases.set(word, [{ part, phrase, known }]);
+      }
+    }
+  return phrases;
+});
+
+export const findPhrases = (word: string) => phrasesByWord().get(word.toLowerCase()) ?? [];

@@ -30,4 +30,44 @@ export const settingsScreens: ScreenContainerTable = {
     (await import("./whats-new/WhatsNewScreenContainer")).WhatsNewScreenContainer,
   [ScreenName.WHATS_NEW_HISTORY_SCREEN]: async () =>
     (await import("./whats-new/WhatsNewHistoryScreenContainer")).WhatsNewHistoryScreenContainer,
+  [ScreenName.GOAL_SETTING_SCREEN]: async () =>
+    (await import("./goal/GoalSettingScreenContainer")).GoalSettingScreenContainer,
+  [ScreenName.NATIVE_LANGUAGE_SCREEN]: async () =>
+    (await import("./native-language/NativeLanguageScreenContainer")).NativeLanguageScreenContainer,
+  [ScreenName.FAVORITE_TOPIC_SCREEN]: async () =>
+    (await import("./favorite-topic/FavoriteTopicScreenContainer")).FavoriteTopicScreenContainer,
+  [ScreenName.WORD_STORE_SETTING_SCREEN]: async () =>
+    (await import("./word-store/WordStoreScreenContainer")).WordStoreScreenContainer,
+  [ScreenName.REMINDER_SCREEN]: async () =>
+    (await import("./reminder/ReminderScreenContainer")).ReminderScreenContainer,
+  [ScreenName.NOTIFICATION_SCREEN]: async () =>
+    (await import("./reminder/NotificationScreenContainer")).NotificationScreenContainer,
+  [ScreenName.LIGHT_BOX_NOTI_REMINDER]: async () =>
+    (await import("./notification-invitation/NotiReminderLightBoxContainer")).NotiReminderLightBoxContainer,
+  [ScreenName.SELECT_VOICE_SCREEN]: async () =>
+    (await import("./voice/SelectVoiceScreenContainer")).SelectVoiceScreenContainer,
+  [ScreenName.VOICE_GROUP_SCREEN]: async () =>
+    (await import("./voice/SelectVoiceGroupScreenContainer")).SelectVoiceGroupScreenContainer,
+  [ScreenName.CONTACT_US_SETTING_SCREEN]: async () =>
+    (await import("./contact/ContactUsSettingScreenContainer")).ContactUsSettingScreenContainer,
+  [ScreenName.CONTACT_US_SCREEN]: async () =>
+    (await import("./contact/ContactUsScreenContainer")).ContactUsScreenContainer,
+  [ScreenName.SUPPORT_US_SCREEN]: async () =>
+    (await import("./contact/SupportUsScreenContainer")).SupportUsScreenContainer,
+  [ScreenName.REPORT_BUG_SCREEN]: async () =>
+    (await import("./contact/ReportBugScreenContainer")).ReportBugScreenContainer,
+  [ScreenName.EVENT_LOGS_SCREEN]: async () =>
+    (await import("./event-logs/EventLogsScreenContainer")).EventLogsScreenContainer,
+  [ScreenName.DATA_SHARING_SCREEN]: async () =>
+    (await import("./data-sharing/DataSharingScreenContainer")).DataSharingScreenContainer,
+  [ScreenName.DISCOVER_FAQ_SCREEN]: async () =>
+    (await import("./faq/DiscoverFAQScreenContainer")).DiscoverFAQScreenContainer,
+  [ScreenName.LIBRARY_FAQ_SCREEN]: async () =>
+    (await import("./faq/LibraryFAQScreenContainer")).LibraryFAQScreenContainer,
+  [ScreenName.FOLLOW_US_SCREEN]: async () =>
+    (await import("./follow-us/FollowUsScreenContainer")).FollowUsScreenContainer,
+  [ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN]: async () =>
+    (await import("./google-sheets/GoogleSheetsAddOnScreenContainer")).GoogleSheetsAddOnScreenContainer,
+  [ScreenName.RATING_SCREEN]: async () =>
+    (await import("./rating/RatingScreenContainer")).RatingScreenContainer,
 };

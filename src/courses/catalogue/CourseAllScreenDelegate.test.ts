@@ -1,4 +1,4 @@
-import { when } from "mobx";
+import { runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
@@ -128,13 +128,17 @@ test("without the network the tab holds what was downloaded, in its place in the
   };
   const setting = { dataName: "courseDownloaded", dataValue: JSON.stringify(downloaded) };
   const { userStore, networkStore } = rootStore;
-  userStore.setUser({ ...userStore.existingCurrentUser.toRaw(), extraData: [setting] } as never);
+  userStore.existingCurrentUser.update({ extraData: [setting] } as never);
 
-  networkStore.isConnected = false;
+  const setConnected = (isConnected: boolean) =>
+    runInAction(() => {
+      networkStore.isConnected = isConnected;
+    });
+  setConnected(false);
   expect(lessonList.courseDetail).toBeUndefined();
   expect(await getList()).toEqual([102]);
   delegate.navigateCourseDetailNew({ _id: 102 } as never);
   expect(lessonList.units.map(({ _id, index }) => [_id, index])).toEqual([[unit._id, 2]]);
-  networkStore.isConnected = true;
+  setConnected(true);
   expect(await getList()).toEqual([101, 102, 103]);
 });

@@ -7,7 +7,6 @@ import { group } from "@/core/events/group";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
-import { setLanguage } from "@/core/strings/currentLanguage";
 import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
@@ -45,8 +44,6 @@ export class StartUpDelegate {
 
   readonly initOncedata = (goToCourse: Parameters<DeepLinkDelegate["init"]>[0]): void => {
     const { deepLinkDelegate, coinDelegate, globalLookupDelegate } = this.helpers;
-    const { displayLanguageSettings, displayLanguageCode } = this.user;
-    if (displayLanguageSettings) setLanguage(displayLanguageCode);
     deepLinkDelegate.init(goToCourse);
     globalLookupDelegate.watch();
     const goOn = () => {
@@ -59,9 +56,12 @@ export class StartUpDelegate {
 
   readonly checkGetLearningInfo = (onDone: () => void = () => {}): void => {
     const { dialogDelegate, learningInfoDelegate } = this.helpers;
+    const { setStore, networkStore } = this.rootStore;
     const courseSetId = makeSetCourseReview(this.user.userId);
     learningInfoDelegate
-      .init(this.rootStore.setStore.currentSet?.setId, courseSetId, () => {
+      .init(setStore.currentSet?.setId, courseSetId, () => {
+        // Who has no network knows why today's record did not come.
+        if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
         showStreakNews(learningInfoDelegate, dialogDelegate, this.goToKestStore)
           .catch((failure) => reportFailure(failure, "Streak news"))
           .then(onDone);

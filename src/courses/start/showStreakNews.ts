@@ -21,7 +21,6 @@ export async function showStreakNews(
 ): Promise<void> {
   const isLost = await learningInfoDelegate.checkShowLostStreak();
   const used = await learningInfoDelegate.checkUseFrozenStreak();
-  learningInfoDelegate.onShowCheckMatchDayFalse();
   if (isLost) {
     dialogDelegate.showPopupFreezeStreakLightBox(goToKestStore, true, false);
   } else if (used) {

@@ -10,6 +10,19 @@ export interface DictionaryDocumentEntry {
   senses?: { defs?: { definition?: string; example?: string[] }[] }[];
 }
 
+/** What a word is used together with, by word class. */
+export interface Collocation {
+  pos: string;
+  defs: { col: string; example: { ex: string; excontent: string }[] }[];
+}
+
+/** Words of the same and of the opposite meaning, by word class. */
+export interface ThesaurusEntry {
+  pos: string;
+  synonyms: { word: string }[];
+  antonyms: { word: string }[];
+}
+
 /** All that the dictionaries say of a word, dictionary by dictionary: `us_dict`, `uk_dict` and others. */
 export interface DictionaryDocument {
   /** The head word, which can be another form of the text that was looked up. */
@@ -19,4 +32,8 @@ export interface DictionaryDocument {
   wfamily?: string;
   families?: WordFamily | null;
   image?: string;
+  /** From 1, words that everybody meets every day, to 5, rare ones. */
+  level?: number;
+  collocations?: Collocation[];
+  thesaurus?: ThesaurusEntry[];
 }

@@ -8,7 +8,7 @@ import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
 /** Brings what the dictionaries say of a word, and the family of the word. */
 export class DocumentSaga extends PublicSaga {
   private readonly documents = new Map<string, DictionaryDocument>();
-  private readonly families = new Map<string, WordFamily>();
+  private readonly families = new Map<string, Partial<WordFamily>>();
 
   constructor(private readonly documentModel: DocumentModel) {
     super();
@@ -49,9 +49,11 @@ export class DocumentSaga extends PublicSaga {
     );
   }
 
-  private getFamily(key: string): Promise<WordFamily | null> {
+  private async getFamily(key: string): Promise<WordFamily | null> {
     const query = "query wordFamily($key: String!) { found: wordFamily(key: $key) }";
-    return fetchOnce(this.families, key, query, { key });
+    const family = await fetchOnce<Partial<WordFamily>>(this.families, key, query, { key });
+    // A word without relatives is answered by an empty record.
+    return family?._id && family.members && family.groups ? (family as WordFamily) : null;
   }
 }
 

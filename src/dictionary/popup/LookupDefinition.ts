@@ -1,5 +1,5 @@
 import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
-import type { DictionaryDocument } from "../documents/DictionaryDocument";
+import type { DictionaryDocument, DictionaryDocumentEntry } from "../documents/DictionaryDocument";
 
 /** One meaning on the look-up card. */
 export interface LookupDefinition {
@@ -22,9 +22,8 @@ export const listNativeDefinitions = (translates: ObservableTranslateFull): Look
     data.map(({ text, isAdded }) => ({ type, definition: text, example: "", isAdded, isNative: true })),
   );
 
-export function listDocumentDefinitions({ dict = {} }: DictionaryDocument): LookupDefinition[] {
-  const entries = [...(dict.us_dict ?? []), ...(dict.uk_dict ?? [])];
-  return entries.flatMap(({ pos = "", senses = [] }) =>
+export const listEntryDefinitions = (entries: readonly DictionaryDocumentEntry[]): LookupDefinition[] =>
+  entries.flatMap(({ pos = "", senses = [] }) =>
     senses.flatMap(({ defs = [] }) =>
       defs.map(({ definition = "", example = [] }) => ({
         type: pos,
@@ -34,4 +33,6 @@ export function listDocumentDefinitions({ dict = {} }: DictionaryDocument): Look
       })),
     ),
   );
-}
+
+export const listDocumentDefinitions = ({ dict = {} }: DictionaryDocument): LookupDefinition[] =>
+  listEntryDefinitions([...(dict.us_dict ?? []), ...(dict.uk_dict ?? [])]);

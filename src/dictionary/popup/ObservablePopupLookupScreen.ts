@@ -22,8 +22,8 @@ export class ObservablePopupLookupScreen {
   readonly dictionaryState = new ObservableDictionaryState();
   readonly familyState = new ObservableFamilyState();
 
-  /** The card shows the definitions in the learner's language. */
-  @observable accessor isTranslated = false;
+  /** The card shows the definitions in the learner's language. The choice stays for the next words. */
+  @observable accessor isTranslated = true;
   @observable accessor indexSelectedDef = 0;
   /** The selected definition is turned to its translation. */
   @observable accessor translateState = false;
@@ -32,7 +32,6 @@ export class ObservablePopupLookupScreen {
 
   @observable accessor speakState = ActivityState.INACTIVE;
   @observable accessor copy = false;
-  @observable accessor showCopied = false;
   @observable accessor showDictionaryFull = false;
   @observable accessor showEditSubFull = false;
 
@@ -65,10 +64,13 @@ export class ObservablePopupLookupScreen {
     return this.translates?.text || this.text;
   }
 
-  /** A word without English definitions shows the translated ones at once. */
+  /** A word without definitions of the chosen kind shows the others at once. */
   @computed get shownDefinitions(): readonly LookupDefinition[] {
     const { definitions, translateDefinitions } = this;
-    return this.isTranslated || definitions.length === 0 ? translateDefinitions : definitions;
+    const [wanted, others] = this.isTranslated
+      ? [translateDefinitions, definitions]
+      : [definitions, translateDefinitions];
+    return wanted.length > 0 ? wanted : others;
   }
 
   get selectedDef(): LookupDefinition | undefined {

@@ -5,12 +5,16 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showToast } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { createSpeakText } from "../sound/createSpeakText";
+import type { SpeakText } from "../sound/SpeakText";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import type { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
@@ -27,6 +31,8 @@ export interface PopupHost {
 
 /** Looks up what the learner taps in a text, on a card over it. */
 export class PopupLookupDelegate {
+  readonly speakText: SpeakText;
+
   constructor(
     private readonly observer: Observer,
     private readonly model: ObservablePopupLookupScreen,
@@ -38,7 +44,9 @@ export class PopupLookupDelegate {
     private readonly translateFullDelegate: TranslateFullDelegate,
     private readonly documentDelegate: DocumentDelegate,
     private readonly host: PopupHost,
-  ) {}
+  ) {
+    this.speakText = createSpeakText(speakDelegate);
+  }
 
   /** Call it once when the reader opens, before `setUp`. */
   readonly prepareAndSearch = (): void => this.translateScreenDelegate.prepare();
@@ -95,7 +103,6 @@ export class PopupLookupDelegate {
       model.loading = true;
       model.translates = null;
       model.translateState = false;
-      model.isTranslated = false;
       model.indexSelectedDef = 0;
     });
     this.translateScreenDelegate.setSearchInputAndSubmit(text.trim());
@@ -198,13 +205,12 @@ export class PopupLookupDelegate {
   readonly hideDictionaryFull = (): void => this.setShown("showDictionaryFull", false);
   readonly showEditSubFull = (): void => this.setShown("showEditSubFull", true);
   readonly hideEditSubFull = (): void => this.setShown("showEditSubFull", false);
-  readonly closeCopied = (): void => this.setShown("showCopied", false);
 
   readonly copyText = (): void => {
     clipboard.setText(this.model.translateText).then(
       () => {
         this.setShown("copy", true);
-        this.setShown("showCopied", true);
+        showToast(strings.copied);
       },
       (failure) => reportFailure(failure, "clipboard"),
     );
@@ -221,11 +227,13 @@ export class PopupLookupDelegate {
   readonly goAiExplain = (isIdiom = false): void => {
     const { text, args } = this.model;
     const name = isIdiom ? ScreenName.AI_IDIOM_SCREEN : ScreenName.AI_EXPLAIN_SCREEN;
-    this.navigatorDelegate.push(name, { text, context: args?.context || text });
+    this.open(name, { text, context: args?.context || text });
   };
 
-  readonly gotoWordhunt = (): void =>
-    this.navigatorDelegate.push(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
+  readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
+
+  readonly goToListOnlineTranslate = (): void =>
+    this.open(ScreenName.WEB_DICTIONARY_SCREEN, { text: this.model.text });
 
   readonly synthesizeAndSpeak = (done?: () => void): void => {
     const setState = (state: ActivityState) => () =>
@@ -243,27 +251,17 @@ export class PopupLookupDelegate {
   readonly speakTranslate = (done?: () => void): void =>
     this.speakText(this.model.translateText, this.nativeLanguage || this.language, done);
 
-  /** `isRecording`: the text is the address of a recording. */
-  readonly speakText = (text: string, languageCode: string, done?: () => void, isRecording = false): void => {
-    if (!text) {
-      done?.();
-      return;
-    }
-    const callbacks = {
-      onSynthesizeSucceeded: (audio: string) =>
-        this.speakDelegate.speak(audio, { onSpeakSucceeded: done, onSpeakFailed: done }),
-      onSynthesizeFailed: () => done?.(),
-    };
-    if (isRecording) this.speakDelegate.speakCacheFile(text, languageCode, callbacks);
-    else this.speakDelegate.synthesize(text, languageCode, callbacks);
-  };
-
   readonly stopSound = (): void => this.speakDelegate.stop();
 
   readonly getImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>
     this.translateScreenDelegate.getImagesOnTheInternet(text, selectsFirst);
 
   readonly setSelectImg = (address: string): void => this.translateScreenDelegate.setSelectImg(address);
+
+  /** The one that is learned, and the learner's own. */
+  get languages(): readonly [string, string] {
+    return [this.language, this.nativeLanguage];
+  }
 
   private get language(): string {
     return this.stores.setStore.currentSet?.learningLanguageCode ?? "en";
@@ -273,6 +271,12 @@ export class PopupLookupDelegate {
     return this.stores.userStore.currentUser?.nativeLanguage ?? "";
   }
 
+  private open(name: ScreenName, passedProps: Record<string, unknown>): void {
+    // A card that stands over the whole app would cover the new screen.
+    if (this.model.isGlobal) this.host.closePopup?.();
+    this.navigatorDelegate.push(name, passedProps);
+  }
+
   private showDefinitions(isTranslated: boolean): void {
     runInAction(() => {
       this.model.isTranslated = isTranslated;
@@ -280,10 +284,7 @@ export class PopupLookupDelegate {
     this.selectDef(0);
   }
 
-  private setShown(
-    part: "showDictionaryFull" | "showEditSubFull" | "showCopied" | "copy",
-    isShown: boolean,
-  ): void {
+  private setShown(part: "showDictionaryFull" | "showEditSubFull" | "copy", isShown: boolean): void {
     runInAction(() => {
       this.model[part] = isShown;
     });

@@ -7,6 +7,8 @@ import { ObservableTranslateFullListState } from "./ObservableTranslateFullListS
 
 /** A text, its translation and the word book to save it in. Look-ups in readers keep one of their own. */
 export class ObservableTranslateScreen extends ObservableScreen {
+  @observable accessor from: string;
+  @observable accessor to: string;
   @observable accessor searchInput = "";
   @observable accessor txtPhonetic = "";
   readonly translateFullListState = new ObservableTranslateFullListState();
@@ -14,11 +16,9 @@ export class ObservableTranslateScreen extends ObservableScreen {
   readonly activeBook = new ObservableActiveBookState();
 
   /** Without languages of its own it translates from the one that is learned to the learner's own. */
-  constructor(
-    componentId: string,
-    readonly from = "",
-    readonly to = "",
-  ) {
+  constructor(componentId: string, from = "", to = "") {
     super(componentId, ScreenName.TRANSLATE_SCREEN);
+    this.from = from;
+    this.to = to;
   }
 }

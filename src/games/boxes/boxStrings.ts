@@ -12,9 +12,6 @@ export const boxStrings = defineStrings({
     gotStreakToday: "Today counts. Keep it going tomorrow!",
     getStreak: "Nice!",
     termsDue: "{0} due",
-    reading: "Reading",
-    writing: "Writing",
-    speaking: "Speaking",
   },
   vi: {
     paused: "Đang tạm dừng",
@@ -26,9 +23,6 @@ export const boxStrings = defineStrings({
     gotStreakToday: "Hôm nay đã được tính. Mai lại tiếp tục nhé!",
     getStreak: "Tuyệt!",
     termsDue: "{0} từ cần ôn",
-    reading: "Đọc",
-    writing: "Viết",
-    speaking: "Nói",
   },
   zh: {
     paused: "已暂停",
@@ -40,8 +34,5 @@ export const boxStrings = defineStrings({
     gotStreakToday: "今天已计入，明天继续！",
     getStreak: "太好了！",
     termsDue: "{0} 个待复习",
-    reading: "阅读",
-    writing: "写作",
-    speaking: "口语",
   },
 });

@@ -37,7 +37,7 @@ export const MultiPlayView = observer(function MultiPlayView(
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },
-  lying: { flexDirection: "row", alignItems: "stretch" },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: "auto", width: "100%", maxWidth: 640, alignSelf: "center" },
+  lying: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: 640, alignSelf: "center" },
   answers: { flexGrow: 0 },
 });

@@ -35,7 +35,6 @@ async function startPlay() {
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
   const tools = {
-    eventBus: bus,
     observer,
     observableLightBox: { state: LightBoxState.UNMOUNTED },
     stores: {

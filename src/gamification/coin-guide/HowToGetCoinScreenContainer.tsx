@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Navigation } from "@/platform/navigation";
@@ -27,46 +28,51 @@ export const HowToGetCoinScreenContainer = defineScreen({
     const { checkedIn, userCompletedProfile } = currentUser ?? {};
     return (
       <CoinPage screen={screen} title={strings.howToGetCoin}>
-        <SectionGroup {...common} header={coinStrings.ways}>
-          <SectionRow
-            {...common}
-            testID="CHECK_IN_ROW"
-            icon="gift"
-            leftText={coinStrings.wayCheckIn}
-            rightText={checkedIn ? coinStrings.done : undefined}
-            onPress={() => navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN)}
-          />
-          <SectionRow
-            {...common}
-            icon="target"
-            leftText={coinStrings.wayStreak}
-            onPress={() => goToTab(TRACKING_TAB)}
-          />
-          <SectionRow
-            {...common}
-            icon="trending-up"
-            leftText={coinStrings.wayLevel}
-            onPress={() => goToTab(TRACKING_TAB)}
-          />
-        </SectionGroup>
-        <SectionGroup {...common} header={coinStrings.waysOnce}>
-          <SectionRow
-            {...common}
-            testID="COMPLETE_PROFILE_ROW"
-            icon="user"
-            leftText={coinStrings.wayProfile}
-            rightText={userCompletedProfile ? coinStrings.done : undefined}
-            onPress={() => navigatorDelegate.push(ScreenName.COMPLETE_PROFILE_SCREEN)}
-          />
-          <SectionRow
-            {...common}
-            testID="RATE_ROW"
-            icon="star"
-            leftText={coinStrings.wayRate}
-            onPress={() => goToTab(PROFILE_TAB)}
-          />
-        </SectionGroup>
+        <View style={styles.groups}>
+          <SectionGroup {...common} header={coinStrings.ways}>
+            <SectionRow
+              {...common}
+              testID="CHECK_IN_ROW"
+              icon="gift"
+              leftText={coinStrings.wayCheckIn}
+              rightText={checkedIn ? coinStrings.done : undefined}
+              onPress={() => navigatorDelegate.push(ScreenName.CHECK_IN_SCREEN)}
+            />
+            <SectionRow
+              {...common}
+              icon="target"
+              leftText={coinStrings.wayStreak}
+              onPress={() => goToTab(TRACKING_TAB)}
+            />
+            <SectionRow
+              {...common}
+              icon="trending-up"
+              leftText={coinStrings.wayLevel}
+              onPress={() => goToTab(TRACKING_TAB)}
+            />
+          </SectionGroup>
+          <SectionGroup {...common} header={coinStrings.waysOnce}>
+            <SectionRow
+              {...common}
+              testID="COMPLETE_PROFILE_ROW"
+              icon="user"
+              leftText={coinStrings.wayProfile}
+              rightText={userCompletedProfile ? coinStrings.done : undefined}
+              onPress={() => navigatorDelegate.push(ScreenName.COMPLETE_PROFILE_SCREEN)}
+            />
+            <SectionRow
+              {...common}
+              testID="RATE_ROW"
+              icon="star"
+              leftText={coinStrings.wayRate}
+              onPress={() => goToTab(PROFILE_TAB)}
+            />
+          </SectionGroup>
+        </View>
       </CoinPage>
     );
   },
 });
+
+// The groups bring the margin of a page along.
+const styles = StyleSheet.create({ groups: { marginHorizontal: -16, marginTop: -8 } });

@@ -15,7 +15,7 @@ export function getGoalNews(store: ObservableLearningInfoStore): GoalNews {
   const { learningState, dailyInfoLastView, totalPointLastView } = store;
   const today = learningState.getCurDailyInfo();
   const isToday = dailyInfoLastView !== undefined && dailyInfoLastView.dayNum === today?.dayNum;
-  const lastView = isToday ? dailyInfoLastView : {};
+  const lastView: Partial<DailyInfo> = isToday ? dailyInfoLastView : {};
   const levelOf = (points: number) => getLevelByExp(points).id;
   return {
     hasStreak: getIsDailyStreak(lastView.point, today?.point, today?.goalPoint),

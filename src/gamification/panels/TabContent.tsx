@@ -4,11 +4,12 @@ import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
 
-const { successGreen, successLime } = config.styles;
+const LIGHT_GREEN = "#E2F3E6";
+const DARK_GREEN = fade(config.styles.successLime, 0.9);
 
 /** Figures side by side on a green ground. */
 export function TabContent({ theme, children }: { theme: Theme; children: ReactNode }) {
-  const backgroundColor = theme === Theme.LIGHT ? fade(successGreen, 0.87) : fade(successLime, 0.9);
+  const backgroundColor = theme === Theme.LIGHT ? LIGHT_GREEN : DARK_GREEN;
   return <View style={[styles.row, { backgroundColor }]}>{children}</View>;
 }
 

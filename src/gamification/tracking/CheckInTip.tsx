@@ -40,7 +40,7 @@ export function CheckInTip({ theme, onPress, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tip: { alignItems: "flex-end" },
+  tip: { alignItems: "flex-end", paddingHorizontal: 16, paddingBottom: 8 },
   arrow: {
     width: 0,
     height: 0,

@@ -79,14 +79,10 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
   );
   return (
     <Screen testID={PerformanceScreenIds.SCREEN} observableScreen={observableScreen}>
+      {observableScreen.toolTipVisible ? (
+        <CheckInTip theme={theme} onPress={screenDelegate.goToCheckin} onClose={screenDelegate.hideTooltip} />
+      ) : null}
       <ScrollView contentContainerStyle={[styles.page, isWide ? styles.wide : undefined]}>
-        {observableScreen.toolTipVisible ? (
-          <CheckInTip
-            theme={theme}
-            onPress={screenDelegate.goToCheckin}
-            onClose={screenDelegate.hideTooltip}
-          />
-        ) : null}
         {isWide ? (
           <View style={styles.columns}>
             <View style={styles.column}>{today}</View>

@@ -1,5 +1,5 @@
 import * as ExpoSpeech from "expo-speech";
-import type { Speech } from "./types";
+import type { Speech, Voice } from "./types";
 
 // A browser without voices never answers.
 const VOICES_LIMIT = 1000;
@@ -7,11 +7,16 @@ const VOICES_LIMIT = 1000;
 // Android's voices know languages without their countries only.
 const getLanguage = (languageCode: string) => languageCode.toLowerCase().split(/[-_]/)[0] ?? "";
 
-const getVoices = () =>
-  Promise.race([
+async function getVoices(languageCode: string): Promise<Voice[]> {
+  const voices = await Promise.race([
     ExpoSpeech.getAvailableVoicesAsync().catch(() => []),
     new Promise<[]>((resolve) => setTimeout(resolve, VOICES_LIMIT, [])),
   ]);
+  const wanted = getLanguage(languageCode);
+  return voices
+    .filter(({ language }) => getLanguage(language) === wanted)
+    .map(({ identifier, name, language }) => ({ id: identifier, name, languageCode: language }));
+}
 
 let endCurrent: (() => void) | undefined;
 
@@ -24,12 +29,11 @@ async function stop(): Promise<void> {
 }
 
 export const speech = {
-  async canSpeak(languageCode) {
-    const language = getLanguage(languageCode);
-    return (await getVoices()).some((voice) => getLanguage(voice.language) === language);
-  },
-  async speak(text, languageCode, { rate, signal, onStart, onWord } = {}) {
+  getVoices,
+  canSpeak: async (languageCode) => (await getVoices(languageCode)).length > 0,
+  async speak(text, languageCode, { voice, rate, signal, onStart, onWord } = {}) {
     await stop();
+    const chosen = voice ? (await getVoices(languageCode)).find(({ id }) => id === voice) : undefined;
     if (signal?.aborted) return;
     await new Promise<void>((resolve, reject) => {
       const settle = (finish: () => void) => () => {
@@ -41,7 +45,9 @@ export const speech = {
       endCurrent = end;
       signal?.addEventListener("abort", stop);
       ExpoSpeech.speak(text, {
-        language: getLanguage(languageCode),
+        // Together with a voice, the language must be the voice's own.
+        language: chosen?.languageCode ?? getLanguage(languageCode),
+        voice: chosen?.id,
         rate,
         onStart,
         onDone: end,

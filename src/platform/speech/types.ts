@@ -1,4 +1,14 @@
+export interface Voice {
+  /** Stays the same as long as the voice is installed. */
+  id: string;
+  name: string;
+  /** As "en" or "en-US". */
+  languageCode: string;
+}
+
 export interface SpeechOptions {
+  /** The id of a voice. One that is gone, or that speaks another language, gives way to the device's choice. */
+  voice?: string;
   /** 1 is the voice's own pace. */
   rate?: number;
   /** Aborting stops the voice. */
@@ -10,6 +20,8 @@ export interface SpeechOptions {
 
 /** The device's own voice. */
 export interface Speech {
+  /** The voices that speak the language. */
+  getVoices(languageCode: string): Promise<readonly Voice[]>;
   /** Whether the device has a voice for the language. */
   canSpeak(languageCode: string): Promise<boolean>;
   /** Resolves when the text has been said, or was stopped. A new text takes the place of the one being said. */

@@ -2,11 +2,13 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
+import type { PictureSource } from "@/core/theme/PictureSource";
 
 export interface Choice<Value> {
   value: Value;
   text: string;
   description?: string;
+  picture?: PictureSource;
 }
 
 /** A setting of the learner that is one of several values, and the screen to choose it on. */
@@ -18,6 +20,8 @@ export interface ChoiceSetting<Value> {
   /** Read while drawing, so that the texts follow the display language. */
   getChoices(): readonly Choice<Value>[];
   getDescription?(): string;
+  /** For lists too long to look through. */
+  isSearchable?: boolean;
   getCurrent(rootStore: RootStores): Value;
   dataName: UserExtraDataName;
   /** The stored form of a value, where it differs. */

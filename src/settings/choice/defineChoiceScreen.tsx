@@ -1,29 +1,29 @@
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
+import { StyleSheet } from "react-native";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextField } from "@/ui-framework/controls/TextField";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSavedOnLeavingStyles } from "../shared/createSavedOnLeavingStyles";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { SettingsPage } from "../shared/SettingsPage";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
+import { findChoices } from "./findChoices";
 import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
 import { RadioOption } from "./RadioOption";
 
 /** Makes the container of a screen on which one of several values is chosen, and stored when the screen is left. */
 export function defineChoiceScreen<Value>(setting: ChoiceSetting<Value>) {
-  const { name, getTitle, testID, topBarId, getChoices, getDescription, getCurrent } = setting;
+  const { name, getTitle, testID, topBarId, getChoices, getDescription, getCurrent, isSearchable } = setting;
   return defineScreen({
     name,
     factory: SettingScreenFactory,
-    styles: createScreenStyles(InnerFormScreenStyle, name, {
-      testID: topBarId,
-      // A swipe would close the screen without a word, and forget the choice.
-      base: { popGesture: false },
-    }),
+    styles: createSavedOnLeavingStyles(name, topBarId),
     model: ({ componentId, props }) =>
       new ObservableChoiceScreen(componentId, name, getCurrent(props.rootStore)),
     delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
@@ -43,8 +43,25 @@ export function defineChoiceScreen<Value>(setting: ChoiceSetting<Value>) {
     view: ({ themeStore, observableScreen, screenDelegate }) => {
       const look = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout };
       const description = getDescription?.();
+      const choices = findChoices(getChoices(), observableScreen.searchText);
       return (
         <SettingsPage testID={testID} theme={look.theme} observableScreen={observableScreen}>
+          {isSearchable ? (
+            <TextField
+              testID="SEARCH_INPUT"
+              theme={look.theme}
+              hidesLabel
+              label={strings.placeholder_search}
+              placeholder={strings.placeholder_search}
+              icon="search"
+              autoCorrect={false}
+              value={observableScreen.searchText}
+              onChangeText={(text) => {
+                observableScreen.searchText = text;
+              }}
+              style={styles.search}
+            />
+          ) : null}
           <SectionGroup
             {...look}
             description={
@@ -55,20 +72,21 @@ export function defineChoiceScreen<Value>(setting: ChoiceSetting<Value>) {
               ) : undefined
             }
           >
-            {getChoices().map(({ value, text, description }) => (
+            {choices.map((choice) => (
               <RadioOption
                 {...look}
-                key={text}
-                text={text}
-                description={description}
-                value={value}
-                isSelected={value === observableScreen.choice}
+                {...choice}
+                key={choice.text}
+                isSelected={choice.value === observableScreen.choice}
                 onSelect={screenDelegate.choose}
               />
             ))}
           </SectionGroup>
+          {choices.length === 0 ? <StateView theme={look.theme} kind="empty" /> : null}
         </SettingsPage>
       );
     },
   });
 }
+
+const styles = StyleSheet.create({ search: { marginHorizontal: 16, marginBottom: 8 } });

@@ -74,7 +74,7 @@ export const getHubRows = (): Record<"learning" | "app" | "about", SettingsRow[]
       testID: "FAQ_BTN",
       icon: "list",
       text: settingsStrings.faq,
-      screen: ScreenName.DISCOVER_FAQ_SCREEN,
+      screen: ScreenName.LIBRARY_FAQ_SCREEN,
     },
     {
       testID: "CONTACT_SUPPORT_BTN",

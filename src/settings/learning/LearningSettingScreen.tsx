@@ -24,9 +24,6 @@ interface Props {
   navigatorDelegate: NavigatorDelegate;
 }
 
-/** The voice screens keep the choice themselves. */
-const voice = { selectVoice() {} };
-
 export const LearningSettingScreen = observer(function LearningSettingScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, navigatorDelegate } = props;
   const { userStore, setStore, networkStore } = props.rootStore;
@@ -82,15 +79,13 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
             testID: "VOICE_BTN",
             icon: "volume-2",
             text: settingsStrings.voice,
-            rightText: new VoiceDelegate(setStore).getCurrentSettings(),
+            rightText: new VoiceDelegate(setStore).getVoiceDisplay(),
             screen: ScreenName.SELECT_VOICE_SCREEN,
-            passedProps: voice,
           },
           {
             icon: "users",
             text: settingsStrings.voiceGroups,
             screen: ScreenName.VOICE_GROUP_SCREEN,
-            passedProps: voice,
           },
         ]}
       />

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
 
-const { MATERIAL_SCREEN, TRACKING_SCREEN } = ScreenName;
+const { MATERIAL_SCREEN } = ScreenName;
 
 const load = async () => (await import("./createEmptyTab")).createEmptyTab;
 

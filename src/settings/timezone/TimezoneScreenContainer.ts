@@ -14,5 +14,6 @@ export const TimezoneScreenContainer = defineChoiceScreen<string>({
   topBarId: "TOP_BAR",
   getCurrent: ({ userStore }) => new TimezoneSettingDelegate(userStore).getCurrentSettings(),
   getChoices: () => choices,
+  isSearchable: true,
   dataName: UserExtraDataName.USER_TIMEZONE,
 });

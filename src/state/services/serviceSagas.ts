@@ -2,6 +2,7 @@ import { analyticsClient } from "@/core/analytics/RemoteLogger";
 import type { SagaTables } from "@/core/saga/SagaFacade";
 import { ads } from "@/platform/ads";
 import { crashReports } from "@/platform/crashReports";
+import { ReminderSaga } from "../reminders/ReminderSaga";
 import { AdSaga } from "./AdSaga";
 import { AppSaga } from "./AppSaga";
 import { DataSharingSaga } from "./DataSharingSaga";
@@ -16,6 +17,7 @@ export const serviceSagas: SagaTables = {
     () => new NetworkSaga(),
     (services) => new RemoteConfigSaga(services),
     () => new ThemeSaga(),
+    () => new ReminderSaga(),
     () => new DataSharingSaga(analyticsClient, crashReports),
     () => (ads ? new AdSaga(ads) : null),
   ],

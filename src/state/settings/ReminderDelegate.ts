@@ -4,6 +4,8 @@ import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { notifications } from "@/platform/notifications";
 
 interface Failure {
   errorCode?: string;
@@ -22,16 +24,19 @@ interface CheckCallbacks {
   onCheckFailed?(failure: Failure): void;
 }
 
-/** Schedules the daily reminder, and asks the system whether it may be shown. */
+/** "words" reminds of the reviews, "lesson" of the daily lesson. */
+export type ReminderKind = "words" | "lesson";
+
+/** Schedules the daily reminders, and asks the system whether it may be shown. */
 export class ReminderDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  setUpReminder(hours: number, minutes: number): void {
-    this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, { hours, minutes }));
+  setUpReminder(hours: number, minutes: number, kind: ReminderKind = "words"): void {
+    this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, { hours, minutes, kind }));
   }
 
-  deleteReminder(): void {
-    this.eventBus.publish(createAction(ActionType.REMINDER__DELETE_REMINDER, {}));
+  deleteReminder(kind: ReminderKind = "words"): void {
+    this.eventBus.publish(createAction(ActionType.REMINDER__DELETE_REMINDER, { kind }));
   }
 
   requestPermission(callbacks: RequestCallbacks): void {
@@ -46,6 +51,18 @@ export class ReminderDelegate {
       ),
     );
   }
+
+  /** The system asks by itself only once; afterwards nothing but its settings helps. */
+  allowNotifications = (): void =>
+    this.requestPermission({
+      onRequestSucceeded: () =>
+        this.checkPermission({
+          onCheckSucceeded(hasPermission) {
+            if (hasPermission) return;
+            notifications.openSettings().catch((failure) => reportFailure(failure, "Notification settings"));
+          },
+        }),
+    });
 
   /** The notification store learns the answer as well. */
   checkPermission(callbacks: CheckCallbacks = {}): void {

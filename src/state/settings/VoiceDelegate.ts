@@ -1,20 +1,44 @@
+import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "../set/ObservableSetStore";
 
-const ONLINE_VOICE = "Google voice";
+/** Stored for "Automatic": the device's own choice, or the speech service where the device has no voice. */
+export const ONLINE_VOICE = "Google voice";
+
+/** Longer texts are heard as sentences. */
+const MOST_WORDS = 3;
+
+const isSentence = (text: string) =>
+  /[.?!。？！]\s*$/.test(text) || text.trim().split(/\s+/).length > MOST_WORDS;
 
 /** The voices that read the words of the current set aloud. */
 export class VoiceDelegate {
-  constructor(private readonly setStore: ObservableSetStore) {}
+  constructor(private readonly setStore: Pick<ObservableSetStore, "currentSet">) {}
 
   getCurrentSettings(): string {
     return this.setStore.currentSet?.voiceReader ?? ONLINE_VOICE;
   }
 
+  /** The reading voice as people know it. */
+  getVoiceDisplay(): string {
+    const voice = this.getCurrentSettings();
+    if (voice === ONLINE_VOICE) return strings.Automatic;
+    // iOS: "com.apple.voice.compact.en-US.Samantha".
+    return voice.startsWith("com.") ? (voice.split(".").at(-1) ?? voice) : voice;
+  }
+
+  /** Of single words. */
   getCurrentVoiceHighSettings(): string {
     return this.setStore.currentSet?.voiceHigh ?? ONLINE_VOICE;
   }
 
+  /** Of sentences. */
   getCurrentVoiceMediumSettings(): string {
     return this.setStore.currentSet?.voiceMedium ?? ONLINE_VOICE;
+  }
+
+  /** The id of the voice for a text. Words and sentences without one of their own have the reading voice. */
+  getVoiceFor(text: string): string | undefined {
+    const own = isSentence(text) ? this.getCurrentVoiceMediumSettings() : this.getCurrentVoiceHighSettings();
+    return [own, this.getCurrentSettings()].find((voice) => voice !== ONLINE_VOICE);
   }
 }

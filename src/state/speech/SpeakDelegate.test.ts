@@ -1,6 +1,8 @@
 import * as files from "@/platform/files/index.node";
 import { sound } from "@/platform/sound/index.node";
 import { speech } from "@/platform/speech/index.node";
+import type { ObservableSet } from "../set/ObservableSet";
+import { VoiceDelegate } from "../settings/VoiceDelegate";
 import { SpeakDelegate } from "./SpeakDelegate";
 
 const synthesize = (delegate: SpeakDelegate, text: string, languageCode: string) =>
@@ -46,4 +48,13 @@ test("a new sound takes the place of the one before, whichever screen plays it",
   new SpeakDelegate({ isConnected: true }).speak("file:///b.mp3", {});
   await first;
   expect(stopped).toEqual(["file:///a.mp3"]);
+});
+
+test("words and sentences are read in the voices that the learner has chosen for them", async () => {
+  const voices = { voiceReader: "en.Ann", voiceMedium: "en.Ben" } as ObservableSet;
+  const delegate = new SpeakDelegate({ isConnected: true }, new VoiceDelegate({ currentSet: voices }));
+  speech.usedVoices.length = 0;
+  for (const text of ["tea", "A cup of tea, please"])
+    await speak(delegate, (await synthesize(delegate, text, "en")) ?? "");
+  expect(speech.usedVoices).toEqual(["en.Ann", "en.Ben"]);
 });

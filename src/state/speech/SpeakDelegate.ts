@@ -7,6 +7,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { VoiceDelegate } from "../settings/VoiceDelegate";
 import { buildWebSpeechUrl } from "./buildWebSpeechUrl";
 import { getCachedSound } from "./getCachedSound";
 
@@ -24,6 +25,13 @@ export interface PlaybackCallbacks {
   onSpeakFailed?(): void;
 }
 
+interface SpeakOptions {
+  /** 1 is the usual pace. */
+  rate?: number;
+  /** The id of a voice of the device, in place of the one that the learner has chosen. */
+  voice?: string;
+}
+
 interface StopCallbacks {
   onStopping?(): void;
   onStopSucceeded?(): void;
@@ -38,7 +46,11 @@ let current: AbortController | undefined;
 
 /** Reads texts aloud and plays recordings. */
 export class SpeakDelegate {
-  constructor(private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">) {}
+  /** Without `voiceDelegate` the device chooses the voice. */
+  constructor(
+    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
+    private readonly voiceDelegate?: Pick<VoiceDelegate, "getVoiceFor">,
+  ) {}
 
   synthesize(text: string, languageCode: string, callbacks: SynthesisCallbacks): void {
     void this.prepare(callbacks, async () => {
@@ -55,8 +67,7 @@ export class SpeakDelegate {
     else void this.prepare(callbacks, () => getCachedSound(source));
   }
 
-  /** `rate` 1 is the usual pace. */
-  speak(audio: string, callbacks: PlaybackCallbacks, { rate }: { rate?: number } = {}): void {
+  speak(audio: string, callbacks: PlaybackCallbacks, { rate, voice }: SpeakOptions = {}): void {
     current?.abort();
     const controller = new AbortController();
     current = controller;
@@ -65,7 +76,10 @@ export class SpeakDelegate {
     const playing =
       languageCode === undefined || text === undefined
         ? sound.play(audio, options)
-        : speech.speak(text, languageCode, options);
+        : speech.speak(text, languageCode, {
+            ...options,
+            voice: voice ?? this.voiceDelegate?.getVoiceFor(text),
+          });
     playing.then(callbacks.onSpeakSucceeded, callbacks.onSpeakFailed);
   }
 

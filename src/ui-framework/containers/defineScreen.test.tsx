@@ -102,7 +102,7 @@ beforeEach(async () => {
         [ScreenName.COURSE_ALL_SCREEN]: plain(ScreenName.COURSE_ALL_SCREEN),
         [ScreenName.MATERIAL_SCREEN]: plain(ScreenName.MATERIAL_SCREEN),
         [ScreenName.LIGHT_BOX_DIALOG_SCREEN]: box(ScreenName.LIGHT_BOX_DIALOG_SCREEN),
-        [ScreenName.GAME_OVER_SCREEN]: box(ScreenName.GAME_OVER_SCREEN),
+        [ScreenName.LIGHT_BOX_NOTIFY_SCREEN]: box(ScreenName.LIGHT_BOX_NOTIFY_SCREEN),
       },
     ),
   );
@@ -151,9 +151,9 @@ test("closing one light box leaves the id and state of the one opened after it",
   expect(observableLightBox.state).toBe(LightBoxState.MOUNTED);
   await act(async () => {
     navigator.dismissLightBox();
-    navigator.showLightBox(ScreenName.GAME_OVER_SCREEN, {});
+    navigator.showLightBox(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, {});
   });
-  expect(screen.getByText(ScreenName.GAME_OVER_SCREEN)).toBeOnTheScreen();
+  expect(screen.getByText(ScreenName.LIGHT_BOX_NOTIFY_SCREEN)).toBeOnTheScreen();
   expect(screen.queryByText(ScreenName.LIGHT_BOX_DIALOG_SCREEN)).toBeNull();
   expect(observableLightBox.state).toBe(LightBoxState.MOUNTED);
 

@@ -18,6 +18,8 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
   theme: Theme;
   screenLayout: Layout;
   icon?: IconPicture["icon"];
+  /** In place of the icon. */
+  picture?: ReactNode;
   leftText: string;
   rightText?: string;
   description?: string | ReactNode;
@@ -37,13 +39,14 @@ export interface SectionRowProps extends Pick<AccessibilityProps, "role" | "aria
 
 /** A row of a `SectionGroup`: icon, label, value and arrow. */
 export function SectionRow(props: SectionRowProps) {
-  const { theme, screenLayout, icon, rightText, description, customRight, disabled, onPress } = props;
+  const { theme, screenLayout, icon, picture, rightText, description, customRight, disabled, onPress } =
+    props;
   const { shrink = "left", styles: own } = props;
   const styles = sectionRowResponsiveStyles.compile(screenLayout, theme);
   const palette = getPalette(theme);
   const content = (
     <>
-      {icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null}
+      {picture ?? (icon ? <Feather name={icon} size={22} color={palette.accentText} /> : null)}
       <View style={[styles.inner_container, own?.inner_container]}>
         <View style={[styles.line, { left: 0 }]} />
         <View style={[styles.left, shrink === "left" ? styles.shrinks : styles.keeps]}>

@@ -26,12 +26,12 @@ export function AnyTopBar({ topBar, ...rest }: BarProps<ObservableTopBar>) {
   return <TitleTopBar topBar={topBar} {...rest} />;
 }
 
-function Bar({
-  topBar,
-  styles,
-  theme,
-  children,
-}: BarProps<ObservableTitleTopBar | ObservableTouchableTopBar> & { children: ReactNode }) {
+interface FrameProps extends BarProps<ObservableTitleTopBar | ObservableTouchableTopBar> {
+  children: ReactNode;
+}
+
+/** Observes by itself: a screen may change its buttons while it is open. */
+const Bar = observer(function Bar({ topBar, styles, theme, children }: FrameProps) {
   const color = String(styles.button.color);
   return (
     <View style={looks.row}>
@@ -44,7 +44,7 @@ function Bar({
       </View>
     </View>
   );
-}
+});
 
 const TitleTopBar = observer(function TitleTopBar(props: BarProps<ObservableTitleTopBar>) {
   const { title, keyTitle, showProgress, fillValue = 0 } = props.topBar;

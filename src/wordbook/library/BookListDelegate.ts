@@ -80,10 +80,6 @@ export abstract class BookListDelegate {
     this.prepareAndFetch(vocabularyStatus, sortType, options);
   }
 
-  refreshIfEmpty(vocabularyStatus: VocabularyStatus, sortType: CategorySortType): void {
-    if (!this.state.categoryList?.size) this.refresh(vocabularyStatus, sortType);
-  }
-
   /** For another choice of books, which must not appear among those shown. */
   clearFetch(): void {
     this.listing = undefined;

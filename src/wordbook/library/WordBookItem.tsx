@@ -1,6 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
@@ -37,7 +38,10 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
   const { theme, observableScreen, screenDelegate, isTall } = props;
   const { practice, hasWords, categoryListState } = observableScreen;
   if (!hasWords) {
-    if (!categoryListState.categoryList) return null;
+    if (!categoryListState.categoryList) {
+      const kind = categoryListState.fetchState.get() === ActivityState.ERROR ? "error" : "loading";
+      return <StateView theme={theme} kind={kind} onAction={screenDelegate.pullRefresh} />;
+    }
     // On a new device the words are still on their way.
     return props.stores.syncStore.currentState === "SYNCING" ? (
       <StateView theme={theme} kind="loading" text={libraryStrings.fetching} isCompact />

@@ -8,7 +8,6 @@ import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
 import { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import { AdAfterLessonDelegate } from "../skills/AdAfterLessonDelegate";
 import { TimerDelegate } from "../skills/TimerDelegate";
 import { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
 import { GameSpeaker } from "./GameSpeaker";
@@ -34,7 +33,6 @@ export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
     const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
     return {
-      eventBus,
       observer,
       observableLightBox,
       stores: rootStore,
@@ -69,11 +67,6 @@ export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
         new AutoArchiveSettingsDelegate(userStore),
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, gameCommonSettingsDelegate),
-      adAfterLessonDelegate: new AdAfterLessonDelegate(
-        observer,
-        screen.shouldShowAdOrGoogleConsentForm,
-        navigatorDelegate,
-      ),
       playGameWin: () => {
         if (gameSettingsDelegate.getCurrentSettings().soundEffects !== false) rewardSounds.playGreatReward();
       },

@@ -1,5 +1,4 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
-import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -8,7 +7,6 @@ import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBo
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import type { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import type { AdAfterLessonDelegate } from "../skills/AdAfterLessonDelegate";
 import type { SkillCountsDelegate } from "../skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "../skills/SkillSaveResultDelegate";
 import type { TimerDelegate } from "../skills/TimerDelegate";
@@ -18,7 +16,6 @@ import type { SkillGameParams } from "./SkillGameParams";
 
 /** The delegates and stores that the flow of a skill game works with. `SkillGameFactory` makes them. */
 export interface SkillGameTools {
-  eventBus: EventBus;
   observer: Observer;
   observableLightBox: ObservableLightBox;
   stores: Pick<RootStores, "globalVarStore" | "learningInfoStore">;
@@ -33,7 +30,6 @@ export interface SkillGameTools {
   gameDetailSettingsDelegate: GameDetailSettingsDelegate;
   saveResultDelegate: SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
-  adAfterLessonDelegate: AdAfterLessonDelegate;
   /** Silent when the learner has switched the sounds of games off. */
   playGameWin(): void;
   onPlayOtherGame: SkillGameParams["onPlayOtherGame"];

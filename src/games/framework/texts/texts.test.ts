@@ -1,7 +1,11 @@
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import type { GameTerm } from "../fetching/formatGameTerms";
+import { getClues } from "./getClues";
 import { getPronunFromMap } from "./getPronunFromMap";
 import { getRandomWordHighlight } from "./getRandomWordHighlight";
 import { getSubFormWords } from "./getSubFormWords";
 import { parseTextByBracket } from "./parseTextByBracket";
+import { splitByWord } from "./splitByWord";
 
 test("marked parts are told from plain ones, also behind a bracket without a partner", () => {
   expect(parseTextByBracket("I [gave up] on [it]")).toEqual(["I ", "[gave up]", " on ", "[it]"]);
@@ -37,4 +41,33 @@ test("a form is found as a word before it is found inside one", () => {
     { title: "runn", transcript: "They are running." },
     { title: "ran", transcript: "" },
   ]);
+});
+
+test.each([
+  ["I like apples, like you", "Like", ["I ", "*like", " apples, ", "*like", " you"]],
+  ["likely", "like", ["likely"]],
+  ["C++ (and C)", "c++", ["*C++", " (and C)"]],
+  ["我喜欢苹果。", "苹果", ["我喜欢", "*苹果", "。"]],
+  ["apple", "", ["apple"]],
+])("in '%s' the word '%s' is found where it stands by itself", (text, word, pieces) => {
+  expect(splitByWord(text, word).map((piece) => (piece.isWord ? `*${piece.text}` : piece.text))).toEqual(
+    pieces,
+  );
+});
+
+test("a term is asked by its meaning, and by sentences that lack it", () => {
+  const term = {
+    vocabularyText: "pear",
+    wordPhrase: "pear",
+    contextPhrase: "pear",
+    isPhrase: false,
+    definitions: ["quả lê\n[example: A pear &amp; a plum]", "x\n[example: No pears]"].map(
+      (meaning, index) => ({
+        definitionId: `${index}`,
+        meaning,
+        definitionStatus: DefinitionStatus.ACTIVE,
+      }),
+    ),
+  } as unknown as GameTerm;
+  expect(getClues(term)).toEqual({ meanings: ["quả lê", "x"], contexts: ["A _____ & a plum"] });
 });

@@ -32,7 +32,10 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
   const { gameStats, result, saveState, counts } = screen;
   const hasFeedback = isScreenAvailable(ScreenName.REVIEW_FEEDBACK_SCREEN);
   return (
-    <ScrollView testID="GAME_RESULT" contentContainerStyle={styles.content}>
+    <ScrollView
+      testID="GAME_RESULT"
+      contentContainerStyle={[styles.content, layout.width > layout.height ? styles.lying : undefined]}
+    >
       <GameResultCard
         theme={Theme.DARK}
         screenLayout={layout}
@@ -105,6 +108,7 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     gap: 24,
   },
+  lying: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", maxWidth: 720, columnGap: 48 },
   text: { color: stage.secondaryText, textAlign: "center" },
-  buttons: { gap: 12 },
+  buttons: { flexGrow: 1, gap: 12 },
 });

@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -19,7 +20,7 @@ import { ObservableAutoArchiveScreen } from "./ObservableAutoArchiveScreen";
 
 export const AutoArchiveScreenContainer = defineScreen({
   name: ScreenName.AUTO_ARCHIVE_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AUTO_ARCHIVE_SCREEN, { testID: Ids.TOP_BAR }),
+  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.AUTO_ARCHIVE_SCREEN, { testID: Ids.TOP_BAR }),
   model: ({ componentId, props }) =>
     new ObservableAutoArchiveScreen(
       componentId,

@@ -20,6 +20,7 @@ import { skills } from "./skills";
 
 interface Props {
   theme: Theme;
+  maxWidth: number;
   category: ObservableCategory;
   isClipbank: boolean;
   isSelectionModeOn: IObservableValue<boolean>;
@@ -40,7 +41,14 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const unit = isClipbank ? (["clip", "clips"] as const) : (["word", "words"] as const);
   const toggle = toggleSelection && (() => toggleSelection(categoryName));
   return (
-    <Card theme={theme} style={[styles.card, isSelected ? { backgroundColor: palette.tint } : undefined]}>
+    <Card
+      theme={theme}
+      style={[
+        styles.card,
+        { maxWidth: props.maxWidth },
+        isSelected ? { backgroundColor: palette.tint } : undefined,
+      ]}
+    >
       <View style={styles.header}>
         <Touchable
           testID={(isSelecting ? selectId : Ids.VIEW_DETAIL_BTN_BY_CATEGORY_NAME)(categoryName)}

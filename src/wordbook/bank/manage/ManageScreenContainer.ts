@@ -1,10 +1,9 @@
-import { config } from "@/core/config/config";
+import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
 import { BankScreenFactory } from "../BankScreenFactory";
@@ -27,8 +26,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-const pageColor = config.styles.light.secondaryBackgroundColor;
-
 const createButton = (testID: Ids, icon: "search" | "plus", label: string, onPress: () => void) => {
   const button = new ObservableTopBarButton(testID, null, null, onPress, { light: icon, dark: icon });
   button.label = label;
@@ -37,14 +34,7 @@ const createButton = (testID: Ids, icon: "search" | "plus", label: string, onPre
 
 export const ManageScreenContainer = defineScreen({
   name: ScreenName.MANAGE_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.MANAGE_SCREEN, {
-    testID: Ids.TOP_BAR,
-    // Cards need the colour of the page behind them.
-    light: {
-      topBar: { background: { color: pageColor } },
-      layout: { componentBackgroundColor: pageColor },
-    },
-  }),
+  styles: createScreenStyles(InnerFormScreenStyle, ScreenName.MANAGE_SCREEN, { testID: Ids.TOP_BAR }),
   factory: BankScreenFactory,
   model: ({ componentId, passedProps }) =>
     new ObservableManageScreen(componentId, passedProps.isClipbank ?? false),

@@ -27,6 +27,8 @@ export interface VocabularyItemActions {
 }
 
 interface Props extends VocabularyItemActions {
+  /** A word that is alone in its row is no wider than the others. */
+  maxWidth: `${number}%`;
   speaker?: TermSpeaker;
   /** Of the words. */
   language?: string;
@@ -50,6 +52,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
     <View
       style={[
         styles.row,
+        { maxWidth: props.maxWidth },
         { backgroundColor: isSelected ? palette.tint : palette.surface, borderBottomColor: palette.hairline },
       ]}
     >

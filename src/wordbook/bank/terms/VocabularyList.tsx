@@ -61,6 +61,7 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
       renderItem={({ item: vocabulary }) => (
         <VocabularyItem
           {...item}
+          maxWidth={`${100 / columns}%`}
           theme={theme}
           vocabulary={vocabulary}
           isSelectionModeOn={isSelectionModeOn}

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
@@ -11,5 +12,5 @@ export const createShowLink =
   (link, screenTitle) => {
     if (isScreenAvailable(ScreenName.BROWSER_SCREEN))
       navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle });
-    else void openLink(link);
+    else openLink(link).catch((failure) => reportFailure(failure, screenTitle));
   };

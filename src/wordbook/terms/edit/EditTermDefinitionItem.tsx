@@ -81,7 +81,6 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         hidesLabel
         placeholder={termStrings.meaningHint}
         multiline
-        numberOfLines={2}
         value={item.plainMeaning}
         onChange={(text) => screenDelegate.updateDefinition(index, text)}
       />
@@ -90,9 +89,11 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         details={DefinitionExtraFieldDetails}
         text={item.meaning}
         extraFields={item.extraFields}
-        update={(name, value) => screenDelegate.fields.updateExtraFieldDefinition(name, value, index)}
-        remove={(name) => screenDelegate.fields.deleteExtraFieldDefinition(name, index)}
-        changeImage={() => screenDelegate.changeDefinitionImage(item)}
+        update={(name, value, place) =>
+          screenDelegate.fields.updateExtraFieldDefinition(name, value, index, place)
+        }
+        remove={(name, place) => screenDelegate.fields.deleteExtraFieldDefinition(name, index, place)}
+        changeImage={(place) => screenDelegate.changeDefinitionImage(item, place)}
         speaker={undefined}
       />
       <Button

@@ -64,7 +64,7 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           details={VocabularyExtraFieldDetails}
           text={form.vocabularyText}
           extraFields={form.extraFieldVocabulary}
-          update={(name, value) => screenDelegate.fields.updateExtraFieldTerm(name, value)}
+          update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
           remove={screenDelegate.deleteExtraFieldTerm}
           changeImage={screenDelegate.changeTermImage}
           play={(speaks, address) => speaks.playRecording(address, learningLanguageCode, address)}

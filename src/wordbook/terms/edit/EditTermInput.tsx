@@ -1,6 +1,7 @@
 import { type ComponentRef, type Ref, useEffect, useState } from "react";
 import type { TextInput } from "react-native";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { countLines } from "../form/countLines";
 
 interface Props extends Omit<Parameters<typeof TextField>[0], "value" | "onChange" | "onChangeText" | "ref"> {
   ref?: Ref<ComponentRef<typeof TextInput>>;
@@ -18,6 +19,8 @@ export function EditTermInput({ value, onChange, ...field }: Props) {
   return (
     <TextField
       {...field}
+      numberOfLines={field.multiline ? countLines(typed, 1) : undefined}
+      textAlignVertical={field.multiline ? "top" : undefined}
       autoCapitalize="none"
       value={typed}
       onChangeText={(text) => {

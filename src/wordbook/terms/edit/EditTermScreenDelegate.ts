@@ -88,9 +88,9 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   };
 
   /** A recording cannot be typed again: deleting one is asked about first. */
-  readonly deleteExtraFieldTerm = (name: VocabularyExtraFieldKey): void => {
+  readonly deleteExtraFieldTerm = (name: VocabularyExtraFieldKey, place: number): void => {
     if (!name.startsWith("audio_")) {
-      this.fields.deleteExtraFieldTerm(name);
+      this.fields.deleteExtraFieldTerm(name, place);
       return;
     }
     this.requestDialogs.showEnd((dialogs) =>
@@ -104,7 +104,7 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
             text: strings.delete,
             type: "delete",
             onPress: () => {
-              this.fields.deleteExtraFieldTerm(name);
+              this.fields.deleteExtraFieldTerm(name, place);
               dialogs.dismiss();
             },
           },
@@ -113,18 +113,18 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
     );
   };
 
-  readonly changeTermImage = (): void => {
+  readonly changeTermImage = (place: number): void => {
     const { vocabularyTerm, vocabularyId } = this.own.form;
     this.own.pictures.choose(vocabularyTerm, vocabularyId, (address) =>
-      this.fields.updateExtraFieldTerm("image", address),
+      this.fields.updateExtraFieldTerm("image", address, place),
     );
   };
 
-  changeDefinitionImage(definition: ObservableDefinition): void {
+  changeDefinitionImage(definition: ObservableDefinition, place: number): void {
     const { form, pictures } = this.own;
     // The definition may have been moved before the picture arrives.
     pictures.choose(form.vocabularyTerm, definition.definitionId, (address) =>
-      this.fields.updateExtraFieldDefinition("image", address, form.definitions.indexOf(definition)),
+      this.fields.updateExtraFieldDefinition("image", address, form.definitions.indexOf(definition), place),
     );
   }
 
@@ -150,7 +150,8 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
       ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
       {
         kind,
-        onPick: (detail, text) => this.vocabularyFormDelegate.closePicker(() => add(detail, text)),
+        onPick: (detail: ExtraFieldDetail, text: string) =>
+          this.vocabularyFormDelegate.closePicker(() => add(detail, text)),
       },
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );

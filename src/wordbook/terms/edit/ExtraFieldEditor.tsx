@@ -1,6 +1,7 @@
 import type { Theme } from "@/core/enums/Theme";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
+import { readFieldValues } from "../form/fieldValues";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { ExtraFieldRow } from "./ExtraFieldRow";
 
@@ -10,9 +11,10 @@ interface Props<Key extends string> {
   /** Of the term or the definition, with its fields. */
   text: string;
   extraFields: ExtraFields<Key>;
-  update(name: Key, value: string): void;
-  remove(name: Key): void;
-  changeImage(): void;
+  /** `place` counts the values of one field. */
+  update(name: Key, value: string, place: number): void;
+  remove(name: Key, place: number): void;
+  changeImage(place: number): void;
   play?(speaker: TermSpeaker, address: string): void;
   speaker: TermSpeaker | undefined;
 }
@@ -20,22 +22,24 @@ interface Props<Key extends string> {
 /** The fields that a term or a definition has, each to be changed or taken away. */
 export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
   const { theme, details, text, extraFields, update, remove, changeImage, play, speaker } = props;
-  return [...details].map(([name, detail]) => {
-    const isThere = extraFields[name].length > 0 || text.includes(`[${name}:`);
-    if (detail.hideEdit || !isThere) return null;
-    return (
-      <ExtraFieldRow
-        key={name}
-        theme={theme}
-        name={name}
-        detail={detail}
-        value={extraFields[name][0]?.[0] ?? ""}
-        onChange={(value) => update(name, value)}
-        onDelete={() => remove(name)}
-        changeImage={changeImage}
-        play={play}
-        speaker={speaker}
-      />
-    );
-  });
+  const values = readFieldValues(text, details, extraFields);
+  return [...details].flatMap(([name, detail]) =>
+    detail.hideEdit
+      ? []
+      : values[name].map((value, place) => (
+          <ExtraFieldRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: the value changes with every letter
+            key={`${name} ${place}`}
+            theme={theme}
+            name={name}
+            detail={detail}
+            value={value}
+            onChange={(next) => update(name, next, place)}
+            onDelete={() => remove(name, place)}
+            changeImage={() => changeImage(place)}
+            play={play}
+            speaker={speaker}
+          />
+        )),
+  );
 }

@@ -92,6 +92,7 @@ export function ExtraFieldRow(props: Props) {
       label={detail.name}
       // It was added a moment ago.
       autoFocus={value === ""}
+      multiline={detail.kind === "definition"}
       value={value}
       onChange={onChange}
       right={remove}

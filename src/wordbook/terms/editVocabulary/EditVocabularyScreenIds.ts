@@ -1,6 +1,4 @@
 export enum EditVocabularyScreenIds {
   SCREEN = "EDIT_VOCABULARY_SCREEN",
   TOP_BAR = "EDIT_VOCABULARY_TOP_BAR",
-  SAVE_BTN = "SAVE_BTN",
-  BACK_BTN = "BACK_BTN",
 }

@@ -83,12 +83,14 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
 
 const styles = StyleSheet.create({
   row: {
+    // Many buttons take a line of their own.
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
-    gap: 12,
+    gap: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
     paddingVertical: 10,
   },
-  texts: { flex: 1 },
-  buttons: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-end", gap: 8 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  buttons: { maxWidth: "100%", flexDirection: "row", flexWrap: "wrap", gap: 8 },
 });

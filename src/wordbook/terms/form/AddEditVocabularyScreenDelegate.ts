@@ -2,7 +2,7 @@ import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { termStrings } from "../termStrings";
-import type { PickedDefinition, VocabularyFormDelegate } from "./VocabularyFormDelegate";
+import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 
 /** What every screen with the form of a term can do. */
 export class AddEditVocabularyScreenDelegate {
@@ -13,8 +13,6 @@ export class AddEditVocabularyScreenDelegate {
   ) {}
 
   readonly addDefinitionSlot = (): void => this.vocabularyFormDelegate.addDefinitionSlot();
-  readonly addDefinition = (picked: PickedDefinition): void =>
-    this.vocabularyFormDelegate.addDefinition(picked);
   readonly deleteDefinition = (index: number): void =>
     this.vocabularyFormDelegate.showConfirmDeleteDefinition(index);
   readonly lookUp = (): void => this.vocabularyFormDelegate.lookUp();

@@ -6,56 +6,64 @@ import {
   VocabularyExtraFieldDetails,
   type VocabularyExtraFieldKey,
 } from "@/database/extra-fields/VocabularyExtraFieldDetails";
+import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
+import { type FieldValues, readFieldValues, writeFieldValues } from "./fieldValues";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import { removeExtraField } from "./removeExtraField";
-import { rewriteText } from "./rewriteText";
 
-/** Changes single fields in the texts of a form. */
+/** Changes single fields in the texts of a form. `place` counts the values of a field that stands there repeatedly. */
 export class ExtraFieldDelegate {
   constructor(private readonly form: ObservableVocabularyFormState) {}
 
-  /** Rewrites the term's text with this field's new value; "term" stands for the term itself. */
-  updateExtraFieldTerm(name: VocabularyExtraFieldKey | "term", value: string): void {
-    const { form } = this;
-    form.vocabularyText = rewriteText(
-      name === "term" ? value : form.vocabularyTerm,
-      VocabularyExtraFieldDetails,
-      form.vocabularyText,
-      name === "term" ? form.extraFieldVocabulary : { ...form.extraFieldVocabulary, [name]: [[value]] },
-    );
+  /** "term" stands for the term itself. */
+  updateExtraFieldTerm(name: VocabularyExtraFieldKey | "term", value: string, place = 0): void {
+    const { vocabularyTerm } = this.form;
+    this.writeTerm(name === "term" ? value : vocabularyTerm, (values) => {
+      if (name !== "term") values[name][place] = value;
+    });
   }
 
-  /** The same for a definition, whose own text is "definition". */
+  /** "definition" stands for the meaning itself. */
   updateExtraFieldDefinition(
     name: DefinitionExtraFieldKey | "definition",
     value: string,
     index: number,
+    place = 0,
   ): void {
     const definition = this.form.definitions[index];
     if (!definition) return;
-    const { plainMeaning, extraFields, meaning } = definition;
-    definition.meaning = rewriteText(
-      name === "definition" ? value : plainMeaning,
-      DefinitionExtraFieldDetails,
-      meaning,
-      name === "definition" ? extraFields : { ...extraFields, [name]: [[value]] },
-    );
+    writeDefinition(definition, name === "definition" ? value : definition.plainMeaning, (values) => {
+      if (name !== "definition") values[name][place] = value;
+    });
   }
 
-  deleteExtraFieldTerm(name: VocabularyExtraFieldKey): void {
-    this.form.vocabularyText = removeExtraField(
-      this.form.vocabularyText,
-      name,
-      this.form.extraFieldVocabulary,
-    );
+  deleteExtraFieldTerm(name: VocabularyExtraFieldKey, place = 0): void {
+    this.writeTerm(this.form.vocabularyTerm, (values) => values[name].splice(place, 1));
   }
 
-  deleteExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number): void {
+  deleteExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number, place = 0): void {
     const definition = this.form.definitions[index];
     if (!definition) return;
     // The video that an example comes from goes with it.
-    const names = name === "example" ? (["sourceUrl", "endTime", "startTime", name] as const) : [name];
-    for (const each of names)
-      definition.meaning = removeExtraField(definition.meaning, each, definition.extraFields);
+    const names = name === "example" ? ([name, "sourceUrl", "endTime", "startTime"] as const) : [name];
+    writeDefinition(definition, definition.plainMeaning, (values) => {
+      for (const each of names) values[each].splice(place, 1);
+    });
   }
+
+  private writeTerm(term: string, change: (values: FieldValues<VocabularyExtraFieldKey>) => void): void {
+    const { vocabularyText, extraFieldVocabulary } = this.form;
+    const values = readFieldValues(vocabularyText, VocabularyExtraFieldDetails, extraFieldVocabulary);
+    change(values);
+    this.form.vocabularyText = writeFieldValues(term, VocabularyExtraFieldDetails, values);
+  }
+}
+
+function writeDefinition(
+  definition: ObservableDefinition,
+  plainMeaning: string,
+  change: (values: FieldValues<DefinitionExtraFieldKey>) => void,
+): void {
+  const values = readFieldValues(definition.meaning, DefinitionExtraFieldDetails, definition.extraFields);
+  change(values);
+  definition.meaning = writeFieldValues(plainMeaning, DefinitionExtraFieldDetails, values);
 }

@@ -51,7 +51,7 @@ export class VocabularyFormDelegate {
   addDefinition({ meaning, wordClasses, source }: PickedDefinition): void {
     const { definitions } = this.form;
     const last = definitions.at(-1);
-    const isSlot = last?.meaning === "";
+    const isSlot = last?.meaning.trim() === "";
     const picked = createDefinition({
       meaning: this.definitionDelegate.prependBuiltInWordClassesToMeaning(meaning, wordClasses),
       wordClasses: [...wordClasses],

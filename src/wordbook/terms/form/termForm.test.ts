@@ -80,23 +80,25 @@ test("a field that stands after the term waits for the term", () => {
   jest.useRealTimers();
 });
 
-test("each detail is rewritten in its place, and leaves without what else stands on its line", () => {
+test("each detail is changed in its place, and no other value of the text is lost", () => {
   const { form, fields } = openForm(
-    build("dog\n[ipa: dɔg]", "[n] a dog\n[example: Good dog!]\n[startTime: 3]", "cat [note: see [tom]] here"),
+    build(
+      "dog\n[ipa: dɔg]\n[ipa: dɒg]\n[note: ]",
+      "[n] [v] a dog\n[example: Good dog!]\n[example: My dog]\n[startTime: 3]",
+    ),
   );
   fields.updateExtraFieldTerm("term", "dogs");
-  fields.updateExtraFieldTerm("note", "friend");
   fields.updateExtraFieldDefinition("note", "formal", 0);
-  expect(form.vocabularyText).toBe("dogs\n[ipa: dɔg]\n[note: friend]");
+  expect(form.vocabularyText).toBe("dogs\n[ipa: dɔg]\n[note: ]\n[ipa: dɒg]");
   expect(form.definitions[0]?.meaning).toBe(
-    "[n] a dog\n[example: Good dog!]\n[note: formal]\n[startTime: 3]",
+    "[n] [v] a dog\n[example: Good dog!]\n[note: formal]\n[startTime: 3]\n[example: My dog]",
   );
   fields.deleteExtraFieldDefinition("example", 0);
-  fields.deleteExtraFieldDefinition("wordClass", 0);
-  fields.deleteExtraFieldDefinition("note", 1);
-  fields.deleteExtraFieldTerm("ipa");
-  expect(getMeanings(form)).toEqual(["a dog\n[note: formal]", "cat here"]);
-  expect(form.vocabularyText).toBe("dogs\n[note: friend]");
+  fields.deleteExtraFieldDefinition("wordClass", 0, 1);
+  fields.deleteExtraFieldTerm("note");
+  fields.updateExtraFieldTerm("ipa", "dɑg", 1);
+  expect(getMeanings(form)).toEqual(["[n] a dog\n[example: My dog]\n[note: formal]"]);
+  expect(form.vocabularyText).toBe("dogs\n[ipa: dɔg]\n[ipa: dɑg]");
   expect(setTermImage("dog\n[image: old.png]\n[ipa: dɔg]", "new.png")).toBe(
     "dog\n[ipa: dɔg]\n[image: new.png]",
   );

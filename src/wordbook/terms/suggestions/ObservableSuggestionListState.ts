@@ -8,7 +8,7 @@ import type { ObservableDictionaryEntry } from "@/state/dictionary/ObservableDic
 import { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
 import { type Attribution, getAttributions } from "../dictionary/getAttributions";
 
-export interface Suggestion {
+interface Suggestion {
   name: VocabularyExtraFieldKey;
   /** What the values are. */
   message: string;

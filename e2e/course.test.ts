@@ -1,0 +1,19 @@
+import { sampleAccount } from "../local-server/sampleAccount";
+import { CoursePage } from "./pages/CoursePage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner finds a course, looks into it, and sees the one that is begun", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  await signIn.open();
+  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+
+  const courses = new CoursePage(page);
+  await expect(courses.learning).toContainText("A table for two");
+  await courses.search("hotel");
+  await expect(courses.list).not.toContainText("Working together");
+  await courses.openCourse("On the road");
+  await expect(courses.getUnit("At the station")).toBeVisible();
+  await courses.leaveCourse();
+  await expect(courses.list).toContainText("On the road");
+});

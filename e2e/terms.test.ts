@@ -1,0 +1,20 @@
+import { PracticePage } from "./pages/PracticePage";
+import { SignInPage } from "./pages/SignInPage";
+import { TermPage } from "./pages/TermPage";
+import { expect, test } from "./test";
+
+test("a word is added with a meaning from the dictionary, read and put right", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  const terms = new TermPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await new PracticePage(page).open();
+  await terms.openBook("How we feel");
+
+  await terms.addFromDictionary("drizzle");
+  await terms.open("drizzle");
+  await expect(terms.detail).toContainText("rain");
+
+  await terms.rename("a light drizzle");
+  await expect(terms.detail.getByRole("heading")).toHaveText("a light drizzle");
+});

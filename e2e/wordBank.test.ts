@@ -1,0 +1,29 @@
+import { PracticePage } from "./pages/PracticePage";
+import { SignInPage } from "./pages/SignInPage";
+import { WordBankPage } from "./pages/WordBankPage";
+import { expect, test } from "./test";
+
+test("a learner files words under a new word book, and gets back one deleted by mistake", async ({
+  page,
+}) => {
+  const signIn = new SignInPage(page);
+  const bank = new WordBankPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await new PracticePage(page).open();
+  await bank.open();
+
+  await bank.addBook("Office");
+  await expect(bank.books).toContainText("Office");
+  await bank.moveWords("At work", "Office");
+  await expect(bank.message).toContainText("Terms moved: 15");
+
+  await bank.openBook("Office");
+  await bank.deleteWord("schedule");
+  await expect(bank.words).not.toContainText("schedule");
+  await bank.undo();
+  await expect(bank.words).toContainText("schedule");
+  await bank.find("lịch tr");
+  await expect(bank.words).not.toContainText("deadline");
+  await expect(bank.words).toContainText("schedule");
+});

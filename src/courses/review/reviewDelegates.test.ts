@@ -1,0 +1,97 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { config } from "@/core/config/config";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { createLearner, USER_ID } from "@/database/testing/createLearner";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { CertCourseDelegate, type CertifiedCourse } from "../certificate/CertCourseDelegate";
+import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import { courseSagas } from "../courseSagas";
+import { CourseReviewDelegate } from "./CourseReviewDelegate";
+import { ObservableCourseReview } from "./ObservableCourseReview";
+
+const userStore = {
+  existingCurrentUser: { userId: USER_ID, globalAutoArchive: undefined },
+} as unknown as ObservableUserStore;
+const setStore = { currentSet: undefined } as unknown as ObservableSetStore;
+
+async function startReviews() {
+  const learner = await createLearner();
+  await learner.database
+    .getDb("shared")
+    .transaction((transaction) => learner.models.sessionModel.upsertUserId(transaction, USER_ID));
+  const protectedSagas = [...courseSagas.protectedSagas, ...reviewSagas];
+  const { signIn, bus } = createTestCore({ protectedSagas }, { services: learner, config });
+  await signIn();
+  const state = new ObservableCourseReview();
+  const archive = new AutoArchiveSettingsDelegate(userStore);
+  const delegate = new CourseReviewDelegate(bus, setStore, state, archive, userStore);
+  const look = (lessonId: string) =>
+    new Promise<void>((onSuccess, onFail) =>
+      delegate.getCourseReviewById("101", "1", lessonId, { onGetting() {}, onSuccess, onFail }),
+    );
+  const grade = (point: number) =>
+    new Promise<void>((onSaveSucceeded, onSaveFailed) =>
+      delegate.setFeedBack(point, { onSaving() {}, onSaveSucceeded, onSaveFailed }),
+    );
+  return { bus, state, delegate, look, grade };
+}
+
+test("a finished lesson comes back for review, and finishing another leaves it as it is", async () => {
+  const { state, delegate, look, grade } = await startReviews();
+  await look("11");
+  expect([state.courseReview, state.overDue]).toEqual([null, false]);
+  await grade(100);
+  await look("11");
+  expect(state.overDue).toBe(true);
+  const { level, reviewedCount } = state.courseReview!;
+  expect(level).toBeGreaterThan(0);
+
+  await look("12");
+  await grade(100);
+  await look("11");
+  expect(state.courseReview).toMatchObject({ level, reviewedCount });
+  const due = await new Promise((onFetchSucceeded, onFetchFailed) =>
+    delegate.getDueLessonTotal("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
+  );
+  expect(due).toBe(0);
+});
+
+const lessons = (finished: number) =>
+  new Map([
+    ["1", { lessonProgress: Object.fromEntries([1, 2].map((id) => [id, { isFinish: id <= finished }])) }],
+  ]) as unknown as CertifiedCourse["courseProgress"];
+
+test.each([
+  ["without conditions", {}, { finished: 0 }, true],
+  ["with a lesson left", { finishLesson: true }, { finished: 1 }, false],
+  ["with every lesson finished", { finishLesson: true }, { finished: 2 }, true],
+  ["without the final exam", { passEx: true }, { finished: 2 }, false],
+  ["with half of the lessons reviewed", { isUseCriteria: true, lessonPercent: 50, levelPass: 1 }, {}, true],
+  ["with too few reviewed", { isUseCriteria: true, lessonPercent: 51, levelPass: 1 }, {}, false],
+  ["with no share named", { isUseCriteria: true, levelPass: 1 }, {}, false],
+])(
+  "a certificate is offered: %s",
+  async (_case, conditions, { finished = 0 }: { finished?: number }, expected) => {
+    const { bus, look, grade } = await startReviews();
+    await look("1");
+    await grade(100);
+    const certificate = new ObservableCertCourse();
+    const courseDetail = { _id: 101, hasCerfiticate: true, ...conditions } as unknown as ObservableNewCourse;
+    const units = [{ lessonOrder: [1, 2] }];
+    const course = { courseDetail, units, courseProgress: lessons(finished), isPassfinalTest: false };
+    const counted = new Promise<void>((resolve) => {
+      if (!("isUseCriteria" in conditions)) return resolve();
+      bus.subscribe(({ action }) => {
+        const { SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED: isCounted } = ActionType;
+        if (action.is(isCounted)) setTimeout(resolve);
+      });
+    });
+    new CertCourseDelegate(bus, certificate, userStore, course).checkCanGetCourseCert();
+    await counted;
+    expect(certificate.showImageCert).toBe(expected);
+  },
+);

@@ -1,0 +1,47 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+
+const GREEN = "#11A37F";
+
+/** Asks the AI to explain the text: a sign where room is short, else with its name. */
+export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean; onClick(): void }) {
+  const press = () => {
+    if (!onlyIcon) RemoteLogger.logEvent("kest_lookup_ai", { source: "popup" });
+    onClick();
+  };
+  return (
+    <Touchable
+      testID="AI_EXPLAIN_BTN"
+      aria-label={strings.AI_Explain}
+      shrinks
+      style={onlyIcon ? styles.icon : styles.pill}
+      onPress={press}
+    >
+      <Feather name="zap" size={onlyIcon ? 20 : 12} color={GREEN} />
+      {onlyIcon ? null : (
+        <DefaultText kind="small" style={styles.text}>
+          {strings.AI_Explain}
+        </DefaultText>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 40, height: 44, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  pill: {
+    height: 28,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: GREEN,
+    borderRadius: 100,
+    paddingHorizontal: 10,
+  },
+  text: { color: GREEN },
+});

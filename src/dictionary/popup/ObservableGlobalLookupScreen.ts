@@ -1,0 +1,14 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
+import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
+
+export class ObservableGlobalLookupScreen extends ObservableScreen {
+  readonly popup = new ObservablePopupLookupScreen(true);
+  readonly translate: ObservableTranslateScreen;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.POPUP_LOOK_UP);
+    this.translate = new ObservableTranslateScreen(componentId);
+  }
+}

@@ -1,0 +1,90 @@
+import { observer } from "mobx-react-lite";
+import { Pressable, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { dictionaryStrings } from "../dictionaryStrings";
+import { Dictionary } from "../sheet/Dictionary";
+import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
+import { SheetLayer } from "../views/SheetLayer";
+import { getPopupColors } from "./getPopupColors";
+import { LookupCard } from "./LookupCard";
+import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
+import { OwnMeaningForm } from "./OwnMeaningForm";
+import { PassageLookup } from "./PassageLookup";
+import type { PopupLookupDelegate } from "./PopupLookupDelegate";
+import { WordLookup } from "./WordLookup";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  /** Of the card's own colours, where a reader lets the learner choose them. */
+  selectedThemeId?: string;
+  observableScreen: ObservablePopupLookupScreen;
+  observableTranslateScreen: ObservableTranslateScreen;
+  screenDelegate: PopupLookupDelegate;
+  closePopup?(): void;
+}
+
+/**
+ * The look-up over a text: the card, and the sheets that open from it. Readers draw it over their own content; it
+ * shows nothing until `screenDelegate.showPopup` was called.
+ */
+export const PopupLookup = observer(function PopupLookup(props: Props) {
+  const { theme, screenLayout, selectedThemeId, observableScreen, observableTranslateScreen } = props;
+  const { screenDelegate, closePopup } = props;
+  const { args, text, headWord, showDictionaryFull, showEditSubFull } = observableScreen;
+  if (!args) return null;
+  const colors = getPopupColors(theme, selectedThemeId);
+  const parts = { theme, colors, observableScreen, observableTranslateScreen, screenDelegate, closePopup };
+  const Content = args.lookUp ? WordLookup : PassageLookup;
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      {args.noOverlay ? null : (
+        <Pressable
+          testID="LOOKUP_BACKDROP"
+          aria-hidden
+          focusable={false}
+          tabIndex={-1}
+          style={styles.backdrop}
+          onPress={closePopup}
+        />
+      )}
+      <LookupCard args={args} screenLayout={screenLayout} colors={colors}>
+        <Content {...parts} />
+      </LookupCard>
+      {showDictionaryFull ? (
+        <SheetLayer
+          testID="DICTIONARY_SHEET"
+          theme={theme}
+          title={headWord ?? text}
+          share="90%"
+          close={screenDelegate.hideDictionaryFull}
+        >
+          <Dictionary
+            theme={theme}
+            text={headWord ?? text}
+            translateScreen={observableTranslateScreen}
+            dictionaryState={observableScreen.dictionaryState}
+            familyState={observableScreen.familyState}
+            actions={screenDelegate}
+          />
+        </SheetLayer>
+      ) : null}
+      {showEditSubFull ? (
+        <SheetLayer
+          testID="OWN_MEANING_SHEET"
+          theme={theme}
+          title={args.lookUp ? (headWord ?? text) : dictionaryStrings.ownMeaning}
+          close={screenDelegate.hideEditSubFull}
+        >
+          <OwnMeaningForm {...parts} />
+        </SheetLayer>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: "hidden" },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: "auto" },
+});

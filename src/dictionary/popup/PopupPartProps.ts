@@ -1,0 +1,15 @@
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
+import type { PopupColors } from "./getPopupColors";
+import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
+import type { PopupLookupDelegate } from "./PopupLookupDelegate";
+
+/** What the parts of the look-up card draw from. */
+export interface PopupPartProps {
+  theme: Theme;
+  colors: PopupColors;
+  observableScreen: ObservablePopupLookupScreen;
+  observableTranslateScreen: ObservableTranslateScreen;
+  screenDelegate: PopupLookupDelegate;
+  closePopup?(): void;
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { DictionaryMenu } from "./menus";
+
+interface Props {
+  theme: Theme;
+  items: readonly DictionaryMenu[];
+  current: DictionaryMenu;
+  onSelect(alias: DictionaryMenu["alias"]): void;
+}
+
+/** Leads from tab to tab. Only the open one says its name. */
+export function DictionaryMenuBar({ theme, items, current, onSelect }: Props) {
+  const { quiet, accentText, note, hairline } = getPalette(theme);
+  return (
+    <View role="tablist" style={[styles.bar, { borderTopColor: hairline }]}>
+      {items.map((item) => {
+        const { alias, getName, Icon } = item;
+        const isCurrent = item === current;
+        return (
+          <Touchable
+            key={alias}
+            testID={`DICTIONARY_TAB_${alias}`}
+            role="tab"
+            aria-label={getName()}
+            aria-selected={isCurrent}
+            disabled={isCurrent}
+            style={[styles.item, isCurrent ? { backgroundColor: quiet } : undefined]}
+            onPress={() => onSelect(alias)}
+          >
+            <Icon color={isCurrent ? accentText : note} width={20} />
+            {isCurrent ? (
+              <DefaultText kind="label" numberOfLines={1} style={{ color: accentText }}>
+                {getName()}
+              </DefaultText>
+            ) : null}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-evenly",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 8,
+  },
+  item: {
+    minWidth: 44,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderRadius: 22,
+    paddingHorizontal: 12,
+  },
+});

@@ -1,0 +1,76 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { dictionaryStrings } from "../dictionaryStrings";
+import type { ObservablePictureChoice } from "../translate/ObservablePictureChoice";
+import { FallbackImage } from "../views/FallbackImage";
+import { GroupTitle } from "../views/GroupTitle";
+
+interface Props {
+  theme: Theme;
+  choice: ObservablePictureChoice;
+  setSelectImg(address: string): void;
+}
+
+/** Pictures of the word. The chosen one is saved with it. */
+export const PictureChoice = observer(function PictureChoice({ theme, choice, setSelectImg }: Props) {
+  const { photosFromStore, term } = choice;
+  if (photosFromStore.length === 0) return null;
+  return (
+    <View>
+      <GroupTitle theme={theme} text={dictionaryStrings.picture} />
+      <FlatList
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        data={photosFromStore}
+        extraData={term}
+        keyExtractor={(address) => address}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        renderItem={({ item, index }) => {
+          const isChosen = item === term;
+          return (
+            <Touchable
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={`${dictionaryStrings.picture} ${index + 1}`}
+              style={styles.picture}
+              onPress={() => setSelectImg(isChosen ? "" : item)}
+            >
+              <FallbackImage uri={item} style={styles.image} />
+              <View style={[styles.mark, isChosen ? styles.chosen : undefined]}>
+                <Feather name="check" size={12} color={config.styles.white} />
+              </View>
+            </Touchable>
+          );
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: -16 },
+  content: { gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
+  picture: { width: 110, height: 110, borderRadius: corners.cover, overflow: "hidden" },
+  image: { width: 110, height: 110 },
+  mark: {
+    position: "absolute",
+    top: 6,
+    right: 6,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: config.styles.white,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(14, 18, 38, 0.38)",
+  },
+  chosen: { backgroundColor: config.styles.successGreen },
+});

@@ -1,0 +1,65 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { languageTable } from "@/core/config/languageTable";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getFlag } from "@/ui-framework/controls/getFlag";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+
+interface Props {
+  theme: Theme;
+  from: string;
+  to: string;
+  onFrom(): void;
+  onTo(): void;
+  onSwap(): void;
+}
+
+export function TranslateLanguageBar({ theme, from, to, onFrom, onTo, onSwap }: Props) {
+  const { text, note } = getPalette(theme);
+  const side = (languageCode: string, label: string, onPress: () => void) => {
+    const language = languageTable.find(({ code }) => code === languageCode);
+    const name = language?.globalName ?? "";
+    return (
+      <Touchable aria-label={formatString(label, name)} style={styles.side} onPress={onPress}>
+        <Picture source={getFlag(language?.countryCodes[0] ?? "")} width={24} />
+        <DefaultText kind="label" numberOfLines={1} style={[styles.name, { color: text }]}>
+          {name}
+        </DefaultText>
+        <Feather name="chevron-down" size={16} color={note} />
+      </Touchable>
+    );
+  };
+  return (
+    <View style={styles.bar}>
+      {side(from, dictionaryStrings.sourceLanguage, onFrom)}
+      <IconButton
+        testID="SWAP_LANGUAGES_BTN"
+        theme={theme}
+        icon="repeat"
+        label={dictionaryStrings.swapLanguages}
+        onPress={onSwap}
+      />
+      {side(to, dictionaryStrings.targetLanguage, onTo)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
+  side: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderRadius: 8,
+  },
+  name: { flexShrink: 1 },
+});

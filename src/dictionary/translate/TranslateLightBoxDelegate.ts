@@ -1,0 +1,107 @@
+import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { RootStores } from "@/core/store/RootStores";
+import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import type { DictionaryActions } from "../sheet/DictionaryActions";
+import { createSpeakText } from "../sound/createSpeakText";
+import type { SpeakText } from "../sound/SpeakText";
+import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
+import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
+import type { TranslateScreenDelegate } from "./TranslateScreenDelegate";
+
+/** Translates what the learner types, between any two languages. */
+export class TranslateLightBoxDelegate implements DictionaryActions {
+  readonly speakText: SpeakText;
+  readonly setSelectImg: DictionaryActions["setSelectImg"];
+  readonly checkAdded: DictionaryActions["checkAdded"];
+  readonly openSelectActiveBook: DictionaryActions["openSelectActiveBook"];
+
+  constructor(
+    private readonly model: ObservableTranslateLightBox,
+    private readonly stores: Pick<RootStores, "setStore" | "userStore">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly speakDelegate: SpeakDelegate,
+    private readonly translateScreenDelegate: TranslateScreenDelegate,
+    private readonly translateFullDelegate: TranslateFullDelegate,
+    private readonly documentDelegate: DocumentDelegate,
+    readonly close: () => void,
+  ) {
+    const { activeBookDelegate, setSelectImg } = translateScreenDelegate;
+    this.speakText = createSpeakText(speakDelegate);
+    this.setSelectImg = setSelectImg;
+    this.checkAdded = (text, definition = "") => activeBookDelegate.checkAdded(text, definition);
+    this.openSelectActiveBook = activeBookDelegate.openSelectActiveBook;
+  }
+
+  get languages(): readonly [string, string] {
+    const { currentSet } = this.stores.setStore;
+    const { from, to } = this.model;
+    return [
+      from || currentSet?.learningLanguageCode || "en",
+      to || this.stores.userStore.currentUser?.nativeLanguage || currentSet?.translatedToLanguageCode || "en",
+    ];
+  }
+
+  readonly prepare = (text = ""): void => {
+    if (text) this.submit(text);
+    this.translateScreenDelegate.prepare();
+  };
+
+  readonly setSearchInput = (text: string): void =>
+    runInAction(() => {
+      this.model.searchInput = text;
+    });
+
+  readonly submit = (text = this.model.searchInput): void => {
+    const wanted = text.trim();
+    if (!wanted) return;
+    this.translateScreenDelegate.setSearchInputAndSubmit(wanted);
+    // The dictionaries know English words only.
+    if (this.languages[0] === "en") this.getMoreInfo(wanted);
+    else this.documentDelegate.clear();
+  };
+
+  /** What was translated is translated anew. */
+  readonly setLanguages = (from: string, to: string): void => {
+    runInAction(() => {
+      this.model.from = from;
+      this.model.to = to;
+    });
+    this.submit();
+  };
+
+  /** The translation becomes the text to translate. */
+  readonly swapLanguages = (): void => {
+    const [from, to] = this.languages;
+    const { translates } = this.model.translateFullListState;
+    if (translates?.text) this.setSearchInput(translates.text);
+    this.setLanguages(to, from);
+  };
+
+  readonly addWord: DictionaryActions["addWord"] = (definition, example, term) =>
+    this.translateScreenDelegate.addWord(definition, example, "translate", term);
+
+  readonly goToListOnlineTranslate = (): void => this.open(ScreenName.WEB_DICTIONARY_SCREEN);
+  readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN);
+  readonly stopSound = (): void => this.speakDelegate.stop();
+
+  private getMoreInfo(text: string): void {
+    this.documentDelegate.getMoreInfo(text);
+    const { translateFullListState: state } = this.model;
+    this.translateFullDelegate.slangApi(text, {
+      onSucceeded: ({ data }) => {
+        if (this.model.searchInput.trim() !== text || typeof data !== "object") return;
+        runInAction(() => {
+          state.slang = data;
+        });
+      },
+    });
+  }
+
+  private open(name: ScreenName): void {
+    this.close();
+    this.navigatorDelegate.push(name, { text: this.model.searchInput.trim() });
+  }
+}

@@ -1,0 +1,42 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  isActive: boolean;
+  /** Of the icon at rest. */
+  color?: string;
+  size?: number;
+  onPress?(): void;
+}
+
+/** The speaker beside a text. It is filled with colour while the text is heard. */
+export function SoundIcon({ testID, theme, isActive, color, size = 20, onPress }: Props) {
+  const { accentText } = getPalette(theme);
+  return (
+    <Touchable
+      testID={testID}
+      aria-label={dictionaryStrings.listen}
+      aria-busy={isActive}
+      shrinks
+      style={[styles.button, isActive ? { backgroundColor: config.styles.warningSmooth } : undefined]}
+      onPress={onPress}
+    >
+      <Feather
+        name="volume-2"
+        size={size}
+        color={isActive ? config.styles.light.highEmphasis : (color ?? accentText)}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 36, height: 36, borderRadius: 18, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { onlineDicts } from "./onlineDicts";
+import { WebDictionaryScreenDelegate } from "./WebDictionaryScreenDelegate";
+import { WebDictionaryScreenIds } from "./WebDictionaryScreenIds";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.WEB_DICTIONARY_SCREEN]: { text?: string };
+  }
+}
+
+/** Where else a word can be looked up. */
+export const WebDictionaryScreenContainer = defineScreen({
+  name: ScreenName.WEB_DICTIONARY_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.WEB_DICTIONARY_SCREEN, {
+    testID: WebDictionaryScreenIds.TOP_BAR,
+  }),
+  title: "WebDictionary",
+  delegate: ({ passedProps: { text = "" }, props, navigatorDelegate }) =>
+    new WebDictionaryScreenDelegate(
+      text,
+      props.rootStore.userStore.currentUser?.nativeLanguage ?? "en",
+      navigatorDelegate,
+    ),
+  view: ({ observableScreen, screenDelegate, themeStore: { theme } }) => {
+    const { screenLayout } = observableScreen;
+    return (
+      <Screen
+        testID={WebDictionaryScreenIds.SCREEN}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <ScrollView contentContainerStyle={styles.list}>
+          {onlineDicts.map(({ getTitle, data }) => (
+            <SectionGroup key={getTitle()} theme={theme} screenLayout={screenLayout} header={getTitle()}>
+              {data.map((dictionary) => (
+                <SectionRow
+                  key={dictionary.title}
+                  theme={theme}
+                  screenLayout={screenLayout}
+                  leftText={dictionary.title}
+                  showArrow
+                  onPress={() => screenDelegate.open(dictionary)}
+                />
+              ))}
+            </SectionGroup>
+          ))}
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  list: { width: "100%", maxWidth: 640, alignSelf: "center", paddingVertical: 16 },
+});

@@ -1,0 +1,123 @@
+import { runInAction } from "mobx";
+import { CoinActivity } from "@/core/enums/CoinActivity";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { Observer } from "@/core/observer/Observer";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { GiftLightBoxScreenDelegate } from "../gift/GiftLightBoxScreenDelegate";
+import { type GiftProps, ObservableGiftLightBox } from "../gift/ObservableGiftLightBox";
+import { KestStoreScreenDelegate } from "../store/KestStoreScreenDelegate";
+import { ObservableKestStoreScreen } from "../store/ObservableKestStoreScreen";
+import { startLearner } from "../testing/startLearner";
+import { CoinDelegate } from "./CoinDelegate";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+let learner = 0;
+async function start() {
+  const phone = await startLearner(server, await server.signUp(`saver${learner++}@example.com`));
+  const coinDelegate = new CoinDelegate(phone.bus);
+  const getCoin = () => phone.rootStore.userStore.currentUser?.coin;
+  return { ...phone, coinDelegate, getCoin };
+}
+type Phone = Awaited<ReturnType<typeof start>>;
+
+async function until(condition: () => unknown) {
+  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+function openGift(phone: Phone, gift: Partial<GiftProps>) {
+  const model = new ObservableGiftLightBox("gift", {
+    coinActivity: CoinActivity.FILL_UP_PROFILE,
+    title: "",
+    description: "",
+    ...gift,
+  });
+  const lightBox = new ObservableLightBox();
+  runInAction(() => {
+    lightBox.state = LightBoxState.MOUNTED;
+  });
+  const navigator = { dismissLightBox: () => {} } as NavigatorDelegate;
+  const { rootStore, coinDelegate, learningInfoDelegate } = phone;
+  const delegate = new GiftLightBoxScreenDelegate(
+    model,
+    rootStore,
+    navigator,
+    lightBox,
+    new Observer(),
+    coinDelegate,
+    learningInfoDelegate,
+    gift.onClose,
+  );
+  return { model, lightBox, delegate };
+}
+
+test("a gift shows what was really paid: the profile's coins come once", async () => {
+  const phone = await start();
+  const first = openGift(phone, {});
+  first.delegate.addCoin();
+  await until(() => first.model.startAnimation);
+  expect([first.model.coin, phone.getCoin()]).toEqual([50, 50]);
+
+  const second = openGift(phone, {});
+  second.delegate.addCoin();
+  await until(() => second.model.startAnimation);
+  expect([second.model.coin, phone.getCoin()]).toEqual([0, 50]);
+});
+
+test("a gift for something new shows what it was given, and the screen goes on once it is gone", async () => {
+  const phone = await start();
+  let closed = 0;
+  const { model, lightBox, delegate } = openGift(phone, {
+    coinActivity: "dancing" as CoinActivity,
+    coin: 7,
+    onClose: () => {
+      closed += 1;
+    },
+  });
+  delegate.addCoin();
+  expect([model.startAnimation, model.coin]).toEqual([true, 7]);
+  delegate.closePopup();
+  expect(closed).toBe(0);
+  runInAction(() => {
+    lightBox.state = LightBoxState.UNMOUNTED;
+  });
+  expect(closed).toBe(1);
+});
+
+test("a freeze is bought with enough coins only, and everybody sees the new balance", async () => {
+  const phone = await start();
+  const model = new ObservableKestStoreScreen("store", 0);
+  const store = new KestStoreScreenDelegate(
+    model,
+    phone.rootStore,
+    {} as DialogDelegate,
+    phone.coinDelegate,
+    () => {},
+  );
+  const buy = async () => {
+    const answer = new Promise((resolve) => {
+      const end = phone.bus.subscribe(({ action }) => {
+        if (!/^COIN__BUY_FREEZE_STREAK_(SUCCEEDED|FAILED)$/.test(action.type)) return;
+        end();
+        resolve(action.type);
+      });
+    });
+    store.buyFreezeStreak();
+    await answer;
+  };
+  await buy();
+  expect(model).toMatchObject({ loading: false, numFreezeStreak: 0 });
+
+  for (const earn of [phone.coinDelegate.fillUpProfile, phone.coinDelegate.rateApp])
+    await new Promise((resolve) => earn({ addCoinSucceeded: resolve }));
+  await new Promise((resolve) => phone.coinDelegate.levelUp({ level: 2, addCoinSucceeded: resolve }));
+  await buy();
+  expect([model.numFreezeStreak, phone.state.frozenGem, phone.getCoin()]).toEqual([1, 1, 0]);
+});

@@ -1,0 +1,54 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useRef } from "react";
+import type { FileVideoView } from "./types";
+
+const REPORT_MS = 100;
+
+export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }) {
+  const video = useRef<HTMLVideoElement>(null);
+  const latest = useRef(events);
+  latest.current = events;
+  useImperativeHandle(
+    ref,
+    () => ({
+      // Browsers refuse until the page was touched: the play button then simply stays.
+      play: () => void video.current?.play().catch(() => latest.current.onPlayingChange(false)),
+      pause: () => video.current?.pause(),
+      seek: (seconds) => {
+        if (video.current) video.current.currentTime = seconds;
+      },
+    }),
+    [],
+  );
+  useEffect(() => {
+    if (video.current) Object.assign(video.current, { defaultPlaybackRate: rate, playbackRate: rate });
+  }, [rate]);
+  // The element itself reports four times a second, too seldom to stop at the end of a line.
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const { current } = video;
+      if (current && !current.paused) latest.current.onTime(current.currentTime);
+    }, REPORT_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    // biome-ignore lint/a11y/useMediaCaption: the app shows the subtitles itself
+    <video
+      ref={video}
+      src={uri}
+      aria-label={title}
+      playsInline
+      preload="auto"
+      style={fill}
+      onLoadedMetadata={({ currentTarget }) =>
+        events.onReady(Number.isFinite(currentTarget.duration) ? currentTarget.duration : 0)
+      }
+      onSeeked={({ currentTarget }) => events.onTime(currentTarget.currentTime)}
+      onPlay={() => events.onPlayingChange(true)}
+      onPause={() => events.onPlayingChange(false)}
+      onEnded={events.onEnd}
+      onError={events.onError}
+    />
+  );
+} satisfies FileVideoView;
+
+const fill: CSSProperties = { position: "absolute", inset: 0, width: "100%", height: "100%", objectFit: "contain" };

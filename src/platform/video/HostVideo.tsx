@@ -1,0 +1,68 @@
+import { type ComponentRef, useEffect, useImperativeHandle, useRef } from "react";
+import { HostFrame } from "./HostFrame";
+import { hostProtocols } from "./hostProtocols";
+import type { HostVideoProps } from "./types";
+
+const REPORT_MS = 100;
+
+/** A video that only its host may play, in the host's own player. */
+export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoProps) {
+  const protocol = hostProtocols[host];
+  const frame = useRef<ComponentRef<typeof HostFrame>>(null);
+  const latest = useRef(events);
+  latest.current = events;
+  // What the host told last, and when: it reports too seldom for subtitles that follow the line.
+  const clock = useRef({ time: 0, at: 0, duration: 0, isPlaying: false, isReady: false });
+  const send = (message: object) => frame.current?.send(message);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `send` always finds the same frame
+  useImperativeHandle(
+    ref,
+    () => ({
+      play: () => send(protocol.play),
+      pause: () => send(protocol.pause),
+      seek: (seconds) => send(protocol.seek(seconds)),
+    }),
+    [protocol],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `send` always finds the same frame
+  useEffect(() => send(protocol.setRate(rate)), [protocol, rate]);
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const { isPlaying, time, at } = clock.current;
+      if (isPlaying) latest.current.onTime(time + ((Date.now() - at) / 1000) * rate);
+    }, REPORT_MS);
+    return () => clearInterval(timer);
+  }, [rate]);
+
+  const onMessage = (message: unknown) => {
+    const { current } = clock;
+    const report = protocol.read(message as Record<string, unknown>);
+    if (report.duration) current.duration = report.duration;
+    if (report.time !== undefined) {
+      Object.assign(current, { time: report.time, at: Date.now() });
+      events.onTime(report.time);
+    }
+    // The length often comes after the player is ready, and with it the video counts as loaded.
+    if (report.isReady || (report.duration && !current.isReady)) {
+      current.isReady = true;
+      send(protocol.setRate(rate));
+      events.onReady(current.duration);
+    }
+    if (report.isPlaying !== undefined && report.isPlaying !== current.isPlaying) {
+      Object.assign(current, { isPlaying: report.isPlaying, at: Date.now() });
+      events.onPlayingChange(report.isPlaying);
+    }
+    if (report.hasEnded) events.onEnd();
+    if (report.hasFailed) events.onError();
+  };
+  return (
+    <HostFrame
+      ref={frame}
+      uri={protocol.getAddress(id)}
+      title={title}
+      onLoad={() => protocol.greetings.forEach(send)}
+      onError={events.onError}
+      onMessage={onMessage}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export { FileVideo } from "./FileVideo";
+export { HostVideo } from "./HostVideo";

@@ -1,0 +1,35 @@
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Picture } from "@/core/theme/Picture";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { SettingsPage } from "../shared/SettingsPage";
+import { getSupportChannels } from "./getSupportChannels";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableScreen;
+  linkingDelegate: LinkingDelegate;
+}
+
+export function ContactSupportForm({ theme, observableScreen, linkingDelegate }: Props) {
+  const look = { theme, screenLayout: observableScreen.screenLayout };
+  return (
+    <SettingsPage testID="CONTACT_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SectionGroup {...look} header={strings.chatWithUsBy}>
+        {getSupportChannels().map(({ icon, text, address }) => (
+          <SectionRow
+            {...look}
+            key={text}
+            picture={<Picture source={icon} />}
+            leftText={text}
+            showArrow
+            onPress={() => void linkingDelegate.openLink(address)}
+          />
+        ))}
+      </SectionGroup>
+    </SettingsPage>
+  );
+}

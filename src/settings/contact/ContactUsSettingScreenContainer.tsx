@@ -1,0 +1,73 @@
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { contactForms } from "./contactForms";
+
+/** The ways to reach the makers. */
+export const ContactUsSettingScreenContainer = defineScreen({
+  name: ScreenName.CONTACT_US_SETTING_SCREEN,
+  styles: createSettingsStyles(ScreenName.CONTACT_US_SETTING_SCREEN),
+  title: "contactUs",
+  delegate: ({ eventBus, navigatorDelegate, props }) =>
+    new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const open = (initialFormType: ContactUsFormType) => ({
+      screen: ScreenName.CONTACT_US_SCREEN,
+      passedProps: { initialFormType },
+    });
+    return (
+      <SettingsPage testID="CONTACT_US_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <SettingsGroup
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          navigatorDelegate={navigatorDelegate}
+          rows={[
+            {
+              testID: "REPORT_A_BUG_BTN",
+              icon: "alert-circle",
+              text: strings.Report_Bug,
+              ...open(ContactUsFormType.REPORT_A_BUG),
+            },
+            {
+              testID: "CONTACT_SUPPORT_BTN",
+              icon: "life-buoy",
+              text: strings.Support,
+              ...open(ContactUsFormType.CONTACT_SUPPORT),
+            },
+            {
+              testID: "CHAT_WITH_US",
+              icon: "message-circle",
+              text: strings.chatSupport,
+              onPress: () => screenDelegate.chatWithUs(ChatWhere.PROFILE),
+            },
+          ]}
+        />
+        <SettingsGroup
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          navigatorDelegate={navigatorDelegate}
+          rows={[
+            {
+              testID: "FEEDBACK_BTN",
+              icon: "edit-3",
+              text: contactForms[ContactUsFormType.FEEDBACK].getTitle(),
+              ...open(ContactUsFormType.FEEDBACK),
+            },
+            {
+              testID: "FEATURE_REQUEST_BTN",
+              icon: "gift",
+              text: contactForms[ContactUsFormType.FEATURE_REQUEST].getTitle(),
+              ...open(ContactUsFormType.FEATURE_REQUEST),
+            },
+          ]}
+        />
+      </SettingsPage>
+    );
+  },
+});

@@ -1,0 +1,22 @@
+import { FormField } from "@/account/forms/FormField";
+import type { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableContactUsScreen extends ObservableScreen {
+  readonly text: FormField;
+  readonly email: FormField;
+  readonly comment = new FormField();
+
+  constructor(
+    componentId: string,
+    screenName: ScreenName,
+    readonly formType: ContactUsFormType,
+    text: string,
+    email: string,
+  ) {
+    super(componentId, screenName);
+    this.text = new FormField(text);
+    this.email = new FormField(email);
+  }
+}

@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { FormPage } from "@/account/forms/FormPage";
+import { emailInput, InputField } from "@/account/forms/InputField";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
+import { contactForms, type WrittenFormType } from "./contactForms";
+import { contactStrings } from "./contactStrings";
+import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
+
+interface Props {
+  theme: Theme;
+  formType: WrittenFormType;
+  observableScreen: ObservableContactUsScreen;
+  screenDelegate: ContactUsScreenDelegate;
+}
+
+/** A letter to the makers. */
+export const WrittenForm = observer(function WrittenForm(props: Props) {
+  const { theme, formType, observableScreen, screenDelegate } = props;
+  const { getDescription, getPlaceholder, hasEmail, hasComment } = contactForms[formType];
+  const { text, secondaryText } = getPalette(theme);
+  const letter = { theme, multiline: true, autoCapitalize: "sentences", autoCorrect: true } as const;
+  return (
+    <FormPage testID="CONTACT_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <DefaultText style={{ color: secondaryText }}>
+        {getDescription()}
+        {formType === ContactUsFormType.REPORT_AN_ERROR ? (
+          <DefaultText style={[styles.address, { color: text }]}>
+            {` ${config.general.supportEmail}.`}
+          </DefaultText>
+        ) : null}
+      </DefaultText>
+      {hasEmail ? (
+        <InputField
+          {...emailInput}
+          testID="EMAIL_INPUT"
+          theme={theme}
+          label={contactStrings.emailLabel}
+          value={observableScreen.email}
+        />
+      ) : null}
+      <InputField
+        {...letter}
+        testID="TEXT_INPUT"
+        label={contactStrings.message}
+        placeholder={getPlaceholder()}
+        numberOfLines={6}
+        submitBehavior="newline"
+        value={observableScreen.text}
+      />
+      {hasComment ? (
+        <InputField
+          {...letter}
+          testID="COMMENT_INPUT"
+          label={contactStrings.comment}
+          placeholder={strings.enterCommentPlaceHolder}
+          numberOfLines={3}
+          submitBehavior="newline"
+          value={observableScreen.comment}
+        />
+      ) : null}
+      <Button
+        testID="SEND_BTN"
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={strings.Send}
+        onPress={screenDelegate.send}
+      />
+    </FormPage>
+  );
+});
+
+const styles = StyleSheet.create({ address: { fontWeight: "bold" } });

@@ -1,0 +1,71 @@
+import { FormScreenFactory } from "@/account/forms/FormScreenFactory";
+import { isGuestEmail } from "@/account/guestPasswords";
+import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { ContactSupportForm } from "./ContactSupportForm";
+import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
+import { contactForms } from "./contactForms";
+import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
+import { ReportBugDelegate } from "./ReportBugDelegate";
+import { SupportMailDelegate } from "./SupportMailDelegate";
+import { WrittenForm } from "./WrittenForm";
+
+interface ContactParams {
+  initialFormType?: ContactUsFormType;
+  /** What the text starts with. */
+  message?: string;
+}
+
+const dialogStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+
+/** Makes the container of a screen for writing to the makers. It opens on that form unless told otherwise. */
+export const defineContactScreen = (name: ScreenName, usualForm: ContactUsFormType) =>
+  defineScreen({
+    name,
+    factory: FormScreenFactory,
+    styles: createSettingsStyles(name, "CONTACT_US_TOP_BAR"),
+    model({ componentId, props, passedProps }) {
+      const { initialFormType = usualForm, message = "" } = passedProps as ContactParams;
+      const { email } = props.rootStore.userStore.existingCurrentUser;
+      // Nobody reads what is sent to the made-up address of a guest.
+      const known = isGuestEmail(email) ? "" : email;
+      return new ObservableContactUsScreen(componentId, name, initialFormType, message, known);
+    },
+    delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) =>
+      new ContactUsScreenDelegate(
+        observableScreen,
+        props.rootStore.eventStore,
+        screenFactory.createRequestDialogs(dialogStyles),
+        new SupportMailDelegate(eventBus, props.rootStore.userStore),
+        new ReportBugDelegate(props.rootStore.userStore),
+        navigatorDelegate,
+      ),
+    topBar: ({ observableScreen: { formType }, navigatorDelegate }) =>
+      new ObservableTitleTopBar(
+        formType === ContactUsFormType.CONTACT_SUPPORT ? strings.Support : contactForms[formType].getTitle(),
+        createBackButton(() => navigatorDelegate.dismissScreen()),
+      ),
+    view: ({ themeStore: { theme }, observableScreen, screenDelegate, screenFactory }) => {
+      const { formType } = observableScreen;
+      return formType === ContactUsFormType.CONTACT_SUPPORT ? (
+        <ContactSupportForm
+          theme={theme}
+          observableScreen={observableScreen}
+          linkingDelegate={screenFactory.createLinkingDelegate(dialogStyles)}
+        />
+      ) : (
+        <WrittenForm
+          theme={theme}
+          formType={formType}
+          observableScreen={observableScreen}
+          screenDelegate={screenDelegate}
+        />
+      );
+    },
+  });

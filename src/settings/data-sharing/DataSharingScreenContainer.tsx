@@ -1,0 +1,59 @@
+import { StyleSheet } from "react-native";
+import { FormScreenFactory } from "@/account/forms/FormScreenFactory";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { IntroText } from "../shared/IntroText";
+import { SettingsPage } from "../shared/SettingsPage";
+import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
+
+/** What usage data is, and the choice to share it. */
+export const DataSharingScreenContainer = defineScreen({
+  name: ScreenName.DATA_SHARING_SCREEN,
+  factory: FormScreenFactory,
+  styles: createSettingsStyles(ScreenName.DATA_SHARING_SCREEN),
+  title: "Data_Sharing",
+  delegate: ({ eventBus, props, screenFactory }) =>
+    new DataSharingScreenDelegate(
+      eventBus,
+      props.rootStore.userStore,
+      screenFactory.createRequestDialogs(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    ),
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {
+    const { optedIn, toggle } = screenDelegate;
+    const { share_desc_2, share_desc_3, share_desc_4, share_desc_5 } = strings;
+    const paragraphs = [share_desc_2, share_desc_3, share_desc_4, ...(optedIn ? [share_desc_5] : [])];
+    return (
+      <SettingsPage testID="DATA_SHARING_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <DefaultText role="heading" kind="title" style={[styles.title, { color: getPalette(theme).text }]}>
+          {strings.share_desc_1}
+        </DefaultText>
+        {paragraphs.map((text) => (
+          <IntroText key={text} theme={theme}>
+            {text}
+          </IntroText>
+        ))}
+        <Button
+          testID="DATA_SHARING_BTN"
+          theme={theme}
+          kind={optedIn ? "danger" : "solid"}
+          size={ButtonSize.X_LARGE}
+          text={optedIn ? strings.Opt_out_data_sharing : strings.Opt_in_data_sharing}
+          style={styles.button}
+          onPress={toggle}
+        />
+      </SettingsPage>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 16, marginBottom: 12 },
+  button: { marginHorizontal: 16, marginTop: 8 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { ReportBugDelegate } from "../contact/ReportBugDelegate";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { IntroText } from "../shared/IntroText";
+import { SettingsPage } from "../shared/SettingsPage";
+import { EventLogsScreenDelegate } from "./EventLogsScreenDelegate";
+
+/** How many failures this device has recorded, and a way to send them to the developers. */
+export const EventLogsScreenContainer = defineScreen({
+  name: ScreenName.EVENT_LOGS_SCREEN,
+  styles: createSettingsStyles(ScreenName.EVENT_LOGS_SCREEN),
+  title: "eventLogs",
+  delegate: ({ props: { rootStore } }) =>
+    new EventLogsScreenDelegate(rootStore.eventStore, new ReportBugDelegate(rootStore.userStore)),
+  view: ({ props, themeStore: { theme }, observableScreen, screenDelegate }) => {
+    const { errorList, isSendToDevelop } = props.rootStore.eventStore;
+    const count = `${strings.event_log_desc} ${errorList.length} ${strings.event_log_desc_1}`;
+    return (
+      <SettingsPage testID="EVENT_LOGS_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <IntroText theme={theme}>{count}</IntroText>
+        <IntroText theme={theme}>{strings.event_log_desc_2}</IntroText>
+        {errorList.length > 0 ? (
+          <Button
+            testID="SEND_EVENT_LOGS_BTN"
+            theme={theme}
+            kind="outline"
+            size={ButtonSize.LARGE}
+            icon={isSendToDevelop ? "check" : undefined}
+            disabled={isSendToDevelop}
+            text={strings.Send_to_Developers}
+            style={styles.button}
+            onPress={screenDelegate.sendLogsToDevelopers}
+          />
+        ) : null}
+      </SettingsPage>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 16 } });

@@ -1,0 +1,49 @@
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { FAQList } from "@/ui-framework/controls/FAQList";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+
+type Texts = Pick<
+  typeof strings,
+  | "Search_dictionary_entries"
+  | "Search_dictionary_entries_desc"
+  | "Search_categories"
+  | "Search_categories_desc"
+  | "Built_in_translator"
+  | "Built_in_translator_desc"
+  | "Duplicate_prevention"
+  | "Duplicate_prevention_desc"
+>;
+
+const getSections = (texts: Texts) => [
+  { title: texts.Search_dictionary_entries, content: texts.Search_dictionary_entries_desc },
+  { title: texts.Search_categories, content: texts.Search_categories_desc },
+  { title: texts.Built_in_translator, content: texts.Built_in_translator_desc },
+  { title: texts.Duplicate_prevention, content: texts.Duplicate_prevention_desc },
+];
+
+/** Makes the container of a screen that answers what learners ask about searching and adding words. */
+export const defineFaqScreen = (name: ScreenName, texts: Texts) =>
+  defineScreen({
+    name,
+    styles: createSettingsStyles(name),
+    topBar: ({ navigatorDelegate }) =>
+      new ObservableTitleTopBar(
+        "Tips",
+        createBackButton(() => navigatorDelegate.dismissScreen()),
+      ),
+    view: ({ themeStore: { theme }, observableScreen }) => (
+      <Screen
+        testID={name}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <FAQList theme={theme} screenLayout={observableScreen.screenLayout} sections={getSections(texts)} />
+      </Screen>
+    ),
+  });

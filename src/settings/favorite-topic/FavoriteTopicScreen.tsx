@@ -1,0 +1,87 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { getImageFavorite } from "@/core/tables/favorite";
+import { getImage } from "@/core/theme/getImage";
+import { corners, getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SettingsPage } from "../shared/SettingsPage";
+import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
+import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
+
+type Props = Pick<
+  OpenScreen<unknown, unknown, ObservableFavoriteTopicScreen, FavoriteTopicScreenDelegate>,
+  "themeStore" | "observableScreen" | "screenDelegate"
+>;
+
+export function FavoriteTopicScreen({ themeStore: { theme }, observableScreen, screenDelegate }: Props) {
+  const { screenLayout, favoriteTopic, isSelectTopic } = observableScreen;
+  const { accent, note, surface } = getPalette(theme);
+  const look = { theme, screenLayout };
+  return (
+    <View style={styles.fill}>
+      <SettingsPage testID="FAVORITE_TOPIC_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <SectionGroup {...look}>
+          {screenDelegate.getAllTopic().map(({ id, name }) => {
+            const isTicked = favoriteTopic.includes(id);
+            const image = getImage(getImageFavorite(id));
+            return (
+              <SectionRow
+                {...look}
+                key={id}
+                testID={`TOPIC_${id}`}
+                role="checkbox"
+                aria-checked={isTicked}
+                aria-label={name}
+                picture={
+                  image ? (
+                    <Picture source={image} width={70} height={52} fit="cover" style={styles.picture} />
+                  ) : undefined
+                }
+                leftText={name}
+                customRight={
+                  <Feather
+                    name={isTicked ? "check-square" : "square"}
+                    size={22}
+                    color={isTicked ? accent : note}
+                  />
+                }
+                outerContainerView={styles.row}
+                onPress={() => screenDelegate.setFavoriteTopic(id)}
+              />
+            );
+          })}
+        </SectionGroup>
+      </SettingsPage>
+      {isSelectTopic ? (
+        <View
+          style={[
+            styles.bar,
+            { backgroundColor: surface, paddingHorizontal: getPageMargin(screenLayout.width) },
+          ]}
+        >
+          <Button
+            testID="SAVE_BTN"
+            theme={theme}
+            size={ButtonSize.LARGE}
+            text={strings.Done}
+            onPress={screenDelegate.done}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { minHeight: 72 },
+  picture: { borderRadius: corners.thumbnail },
+  bar: { paddingVertical: 12 },
+});

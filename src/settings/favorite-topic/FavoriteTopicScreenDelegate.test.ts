@@ -1,0 +1,52 @@
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
+import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
+import { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
+
+const categoryList = ["5", "6", "7", "8"].map((id) => ({ id, display_name: `Topic ${id}` }));
+
+function open(opening: string[], goBack?: (topics: string[]) => void) {
+  const screen = new ObservableFavoriteTopicScreen("1", opening, goBack !== undefined);
+  const saveAndLeave = jest.fn();
+  const dismissScreen = jest.fn();
+  const delegate = new FavoriteTopicScreenDelegate(
+    { publish: jest.fn() } as unknown as EventBus,
+    screen,
+    { categoryList } as ObservableCategoryStore,
+    { saveAndLeave } as unknown as SettingSaveDelegate,
+    { dismissScreen } as unknown as NavigatorDelegate,
+    opening,
+    goBack,
+  );
+  delegate.init();
+  return { screen, delegate, saveAndLeave, dismissScreen };
+}
+
+test("a learner without topics starts with the first three, which going back keeps and reports", () => {
+  const logEvent = jest.spyOn(RemoteLogger, "logEvent");
+  const { delegate, saveAndLeave } = open([]);
+  delegate.save();
+  expect(saveAndLeave).toHaveBeenCalledWith("userFavoriteTopic", ["5", "6", "7"]);
+  const topic = "Topic 5, Topic 6, Topic 7";
+  expect(logEvent).toHaveBeenCalledWith("kest_choose_topic", { where: "profile", topic });
+});
+
+test("only a changed choice is stored, and who asked gets the answer in any case", () => {
+  const goBack = jest.fn();
+  const { screen, delegate, saveAndLeave, dismissScreen } = open(["8", "5"], goBack);
+  delegate.setFavoriteTopic("6");
+  delegate.setFavoriteTopic("6");
+  delegate.done();
+  expect(dismissScreen).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledWith(["8", "5"]);
+  expect(saveAndLeave).not.toHaveBeenCalled();
+
+  delegate.setFavoriteTopic("8");
+  delegate.setFavoriteTopic("8");
+  expect(screen.favoriteTopic).toEqual(["5", "8"]);
+  delegate.done();
+  expect(saveAndLeave).toHaveBeenCalledTimes(1);
+});

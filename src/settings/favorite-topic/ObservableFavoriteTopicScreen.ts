@@ -1,0 +1,18 @@
+import { observableRef } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableFavoriteTopicScreen extends ObservableScreen {
+  /** The ids of the ticked topics, in the order in which they were ticked. */
+  @observableRef accessor favoriteTopic: readonly string[];
+
+  constructor(
+    componentId: string,
+    favoriteTopic: readonly string[],
+    /** Asked by another screen, which waits for the answer. */
+    readonly isSelectTopic: boolean,
+  ) {
+    super(componentId, ScreenName.FAVORITE_TOPIC_SCREEN);
+    this.favoriteTopic = favoriteTopic;
+  }
+}

@@ -1,0 +1,39 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { IntroText } from "../shared/IntroText";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { FollowUsScreenDelegate } from "./FollowUsScreenDelegate";
+
+export const FollowUsScreenContainer = defineScreen({
+  name: ScreenName.FOLLOW_US_SCREEN,
+  styles: createSettingsStyles(ScreenName.FOLLOW_US_SCREEN, "FOLLOW_US_TOP_BAR"),
+  title: "Follow_Us",
+  delegate: ({ screenFactory }) =>
+    new FollowUsScreenDelegate(
+      screenFactory.createLinkingDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    ),
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { twitter, reddit } = config.links;
+    return (
+      <SettingsPage testID="FOLLOW_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <IntroText theme={theme}>{strings.follow_desc}</IntroText>
+        <SettingsGroup
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          navigatorDelegate={navigatorDelegate}
+          header={strings.FOLLOW_US}
+          rows={[
+            { icon: "twitter", text: "Twitter", onPress: () => screenDelegate.open(twitter) },
+            { icon: "message-circle", text: "Reddit", onPress: () => screenDelegate.open(reddit) },
+            { icon: "facebook", text: strings.Facebook_Page, onPress: screenDelegate.goToFacebookPage },
+          ]}
+        />
+      </SettingsPage>
+    );
+  },
+});

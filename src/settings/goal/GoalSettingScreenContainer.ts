@@ -1,0 +1,24 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
+import { GOAL_SETTING } from "@/core/tables/goals";
+import { Images } from "@/core/theme/Images";
+import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
+import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+
+export const GoalSettingScreenContainer = defineChoiceScreen<number>({
+  name: ScreenName.GOAL_SETTING_SCREEN,
+  getTitle: () => strings.DailyGoals,
+  testID: "GOAL_SETTING_SCREEN",
+  topBarId: "TOP_BAR",
+  getCurrent: ({ userStore }) => new GoalSettingDelegate(userStore).getCurrentSettings(),
+  getChoices: () =>
+    GOAL_SETTING.map(({ _id, title, mins, image, target }) => ({
+      value: _id,
+      text: strings[title],
+      description: `${mins} ${strings.mins_day}\n${numberWithSpaces(target.energy)} XP`,
+      picture: Images[image],
+    })),
+  dataName: UserExtraDataName.USER_GOAL_ID,
+});

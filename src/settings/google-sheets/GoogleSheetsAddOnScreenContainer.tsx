@@ -1,0 +1,39 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { IntroText } from "../shared/IntroText";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+
+/** About collecting words in a spreadsheet. */
+export const GoogleSheetsAddOnScreenContainer = defineScreen({
+  name: ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN,
+  styles: createSettingsStyles(ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN, "GOOGLE_SHEETS_ADD_ON_TOP_BAR"),
+  title: "Google_Sheets_Add_On",
+  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => {
+    const { installTutorial, useTutorial } = config.links.wendSheetsAddOn;
+    const show = (link: string, screenTitle: string) => () =>
+      navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle });
+    return (
+      <SettingsPage testID="GOOGLE_SHEETS_ADD_ON_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <IntroText theme={theme}>{strings.google_sheets_test}</IntroText>
+        <SettingsGroup
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          navigatorDelegate={navigatorDelegate}
+          header={strings.TUTORIALS}
+          rows={[
+            {
+              icon: "download",
+              text: strings.Installation_guide,
+              onPress: show(installTutorial, strings.Installation_guide),
+            },
+            { icon: "book-open", text: strings.Usage_guide, onPress: show(useTutorial, strings.Usage_guide) },
+          ]}
+        />
+      </SettingsPage>
+    );
+  },
+});

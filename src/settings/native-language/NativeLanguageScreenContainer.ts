@@ -1,0 +1,25 @@
+import { languageTable } from "@/core/config/languageTable";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { defineChoiceScreen } from "../choice/defineChoiceScreen";
+import { settingsStrings } from "../settingsStrings";
+
+/** Everybody finds their own language under its own name; the English one is for helpers. */
+const choices = languageTable.map(({ code, name, globalName }) => ({
+  value: code,
+  text: globalName,
+  description: name === globalName ? undefined : name,
+}));
+
+export const NativeLanguageScreenContainer = defineChoiceScreen<string>({
+  name: ScreenName.NATIVE_LANGUAGE_SCREEN,
+  getTitle: () => settingsStrings.nativeLanguage,
+  testID: "NATIVE_LANGUAGE_SCREEN",
+  topBarId: "TOP_BAR",
+  getCurrent: ({ userStore, networkStore }) =>
+    new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings(),
+  getChoices: () => choices,
+  isSearchable: true,
+  dataName: UserExtraDataName.USER_NATIVE_LANGUAGE,
+});

@@ -1,0 +1,129 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { FormPage } from "@/account/forms/FormPage";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { Images, tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
+import type { RatingScreenDelegate } from "./RatingScreenDelegate";
+import { ratingStrings } from "./ratingStrings";
+import { StarRow } from "./StarRow";
+
+type Props = Pick<
+  OpenScreen<unknown, unknown, ObservableRatingScreen, RatingScreenDelegate>,
+  "themeStore" | "observableScreen" | "screenDelegate"
+>;
+
+interface Step {
+  picture?: PictureSource;
+  title: string;
+  description?: string;
+  content: ReactNode;
+}
+
+/** Asks how the learner likes the app, one step at a time. */
+export function RatingScreen({ themeStore: { theme }, observableScreen, screenDelegate }: Props) {
+  const { state, ratePoint, canNext, pointDesc, text, isSending } = observableScreen;
+  const { close, next, rate, openRatingStore, onChangeText, sendForm } = screenDelegate;
+  const button = { theme, size: ButtonSize.X_LARGE } as const;
+  const steps: Record<RatingStep, () => Step> = {
+    [RatingStep.RATE]: () => ({
+      picture: tovi.happy,
+      title: ratingStrings.question,
+      content: (
+        <>
+          <StarRow theme={theme} value={ratePoint} onChange={rate} />
+          <DefaultText style={[styles.centred, { color: getPalette(theme).secondaryText }]}>
+            {canNext ? pointDesc : " "}
+          </DefaultText>
+          <Button {...button} testID="NEXT_BTN" text={strings.Continue} disabled={!canNext} onPress={next} />
+        </>
+      ),
+    }),
+    [RatingStep.REVIEW]: () => ({
+      picture: Images.EXPLAIN,
+      title: strings.helpToviBetter,
+      description: strings.yourReviewDesc,
+      content: (
+        <>
+          <View style={styles.stars}>
+            {[1, 2, 3, 4, 5].map((star) => (
+              <Ionicons key={star} name="star-outline" size={32} color={config.styles.warningSmooth} />
+            ))}
+          </View>
+          <Button
+            {...button}
+            testID="REVIEW_BTN"
+            text={strings.giveReviewGetCoin}
+            onPress={openRatingStore}
+          />
+          <Button {...button} testID="NOT_NOW_BTN" kind="text" text={strings.notNow} onPress={close} />
+        </>
+      ),
+    }),
+    [RatingStep.FEEDBACK]: () => ({
+      title: strings.whatNeedToImprove,
+      content: (
+        <>
+          <TextField
+            testID="TEXT_INPUT"
+            theme={theme}
+            hidesLabel
+            label={strings.whatNeedToImprove}
+            placeholder={strings.Enter_your_thought_here}
+            multiline
+            numberOfLines={6}
+            value={text}
+            onChangeText={onChangeText}
+          />
+          <Button
+            {...button}
+            testID="SEND_BTN"
+            text={strings.Send}
+            disabled={!text.trim()}
+            busy={isSending}
+            onPress={sendForm}
+          />
+        </>
+      ),
+    }),
+    [RatingStep.THANKS]: () => ({
+      picture: Images.THANKYOU,
+      title: strings.weReceivedYourFeedback,
+      description: strings.weRespectAllResponds,
+      content: <Button {...button} testID="GOT_IT_BTN" text={strings.iGotIt} onPress={close} />,
+    }),
+  };
+  const { picture, title, description, content } = steps[state]();
+  return (
+    <FormPage
+      testID="RATING_SCREEN"
+      theme={theme}
+      observableScreen={observableScreen}
+      picture={picture ? <Picture source={picture} width={160} /> : undefined}
+      title={title}
+      description={description}
+    >
+      {content}
+      <View style={styles.close}>
+        <IconButton testID="BACK_BTN" theme={theme} icon="x" label={strings.Close} onPress={close} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: "center" },
+  stars: { flexDirection: "row", justifyContent: "center", gap: 8 },
+  close: { position: "absolute", top: 8, right: 8 },
+});

@@ -1,0 +1,66 @@
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { links } from "@/platform/links/index.node";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { MailCallbacks, SupportMailDelegate } from "../contact/SupportMailDelegate";
+import { ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
+import { RatingScreenDelegate } from "./RatingScreenDelegate";
+
+const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+function open() {
+  const screen = new ObservableRatingScreen("1");
+  const globalVarStore = new ObservableGlobalVarStore();
+  const onBack = jest.fn();
+  const send = jest.fn<void, [string, string, MailCallbacks]>();
+  const showGiftLightBox = jest.fn();
+  const delegate = new RatingScreenDelegate(
+    screen,
+    globalVarStore,
+    { send } as unknown as SupportMailDelegate,
+    { showGiftLightBox } as unknown as DialogDelegate,
+    { dismissScreen: jest.fn() } as unknown as NavigatorDelegate,
+    onBack,
+  );
+  return { screen, globalVarStore, onBack, send, showGiftLightBox, delegate };
+}
+
+test("who likes the app is led to the store, gets coins, and is never asked again", async () => {
+  const { screen, globalVarStore, onBack, showGiftLightBox, delegate } = open();
+  delegate.next();
+  expect([screen.state, screen.pointDesc]).toEqual([RatingStep.RATE, "none"]);
+  delegate.rate(4);
+  delegate.next();
+  expect(screen.state).toBe(RatingStep.REVIEW);
+  delegate.openRatingStore();
+  await tick();
+  expect(links.state.opened).toHaveLength(1);
+  expect(showGiftLightBox).toHaveBeenCalledTimes(1);
+  // The coins come first; closing them goes on.
+  expect(onBack).not.toHaveBeenCalled();
+  expect(globalVarStore.ratedApp).toBe(true);
+  expect(await KeyValueStorage.getString("RATED_APP")).toBe("true");
+});
+
+test("criticism is sent once, can be sent again after a failure, and puts the next question off", async () => {
+  const { screen, globalVarStore, onBack, send, delegate } = open();
+  delegate.rate(2);
+  delegate.next();
+  delegate.onChangeText(" \n ");
+  delegate.sendForm();
+  expect(send).not.toHaveBeenCalled();
+  delegate.onChangeText("More tea");
+  delegate.sendForm();
+  delegate.sendForm();
+  expect(send).toHaveBeenCalledTimes(1);
+  send.mock.calls[0]?.[2].onFailed({});
+  delegate.sendForm();
+  send.mock.calls[1]?.[2].onSucceeded();
+  expect(screen.state).toBe(RatingStep.THANKS);
+  delegate.close();
+  expect(onBack).toHaveBeenCalledTimes(1);
+  expect(globalVarStore.ratingType).toBe("type3");
+  await tick();
+  expect(await KeyValueStorage.getString("RATING_TIME")).toBe(globalVarStore.ratingTime);
+});

@@ -1,0 +1,113 @@
+import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { Platform } from "@/core/config/Platform";
+import { get } from "@/core/config/remoteSettings";
+import { CoinActivity } from "@/core/enums/CoinActivity";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { openLink } from "@/ui-framework/links/openLink";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import type { SupportMailDelegate } from "../contact/SupportMailDelegate";
+import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
+
+/** Who likes the app this much is asked to say so in the store. */
+const GOOD = 4;
+
+/** How soon the learner may be asked again: the app knows three waits. */
+const waits = { notRated: "type1", notReviewed: "type2", criticised: "type3" } as const;
+
+export class RatingScreenDelegate {
+  constructor(
+    private readonly observableScreen: ObservableRatingScreen,
+    private readonly globalVarStore: ObservableGlobalVarStore,
+    private readonly supportMailDelegate: SupportMailDelegate,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly onBack: () => void = () => {},
+  ) {}
+
+  rate = (point: number): void =>
+    runInAction(() => {
+      this.observableScreen.ratePoint = point;
+    });
+
+  next = (): void => {
+    const { ratePoint, canNext, momentFrom = "" } = this.observableScreen;
+    if (!canNext) return;
+    RemoteLogger.logEvent("kest_rate_app", { point: ratePoint, where: momentFrom });
+    this.show(ratePoint >= GOOD ? RatingStep.REVIEW : RatingStep.FEEDBACK);
+  };
+
+  /** The coins come with the way back from the store. */
+  openRatingStore = (): void => {
+    openLink(get(Platform.isIos ? "update_url_ios" : "update_url_android")).then(
+      () => {
+        this.rememberRated();
+        this.navigatorDelegate.dismissScreen();
+        const { yourReviewDesc, weRespectAllResponds } = strings;
+        this.dialogDelegate.showGiftLightBox(
+          CoinActivity.RATE_APP,
+          weRespectAllResponds,
+          yourReviewDesc,
+          this.onBack,
+        );
+      },
+      () => this.dialogDelegate.showFailedDialog({ error: { message: strings.Something_went_wrong_please } }),
+    );
+  };
+
+  onChangeText = (text: string): void =>
+    runInAction(() => {
+      this.observableScreen.text = text;
+    });
+
+  sendForm = (): void => {
+    const { text, ratePoint, isSending } = this.observableScreen;
+    if (!text.trim() || isSending) return;
+    this.setSending(true);
+    this.supportMailDelegate.send(`Rating ${ratePoint} of 5`, text.trim(), {
+      onSucceeded: () => this.show(RatingStep.THANKS),
+      onFailed: () => {
+        this.setSending(false);
+        showSnackBar({ text: strings.Something_went_wrong_please });
+      },
+    });
+  };
+
+  close = (): void => {
+    const { state } = this.observableScreen;
+    if (state === RatingStep.RATE) this.rememberAsked("notRated");
+    else this.rememberAsked(state === RatingStep.REVIEW ? "notReviewed" : "criticised");
+    this.navigatorDelegate.dismissScreen();
+    this.onBack();
+  };
+
+  private show(state: RatingStep): void {
+    runInAction(() => {
+      this.observableScreen.state = state;
+    });
+  }
+
+  private setSending(isSending: boolean): void {
+    runInAction(() => {
+      this.observableScreen.isSending = isSending;
+    });
+  }
+
+  private rememberRated(): void {
+    this.globalVarStore.ratedApp = true;
+    void KeyValueStorage.saveString(KeyStorage.RATED_APP, "true");
+  }
+
+  private rememberAsked(answer: keyof typeof waits): void {
+    const [time, type] = [new Date().toISOString(), waits[answer]];
+    this.globalVarStore.ratingTime = time;
+    this.globalVarStore.ratingType = type;
+    void KeyValueStorage.saveString(KeyStorage.RATING_TIME, time);
+    void KeyValueStorage.saveString(KeyStorage.RATING_APP_SHOW_TYPE, type);
+  }
+}

@@ -1,0 +1,27 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { formatClockTime } from "@/state/reminders/formatClockTime";
+import { parseClockTime } from "@/state/reminders/parseClockTime";
+import { NotificationSettingDelegate } from "@/state/settings/NotificationSettingDelegate";
+import { settingsStrings } from "../settingsStrings";
+import { defineReminderScreen } from "./defineReminderScreen";
+import { reminderScreenStrings } from "./reminderScreenStrings";
+
+/** Offered where the stored text is no time. */
+const MORNING = { hours: 8, minutes: 30 };
+
+export const NotificationScreenContainer = defineReminderScreen({
+  name: ScreenName.NOTIFICATION_SCREEN,
+  getTitle: () => settingsStrings.notifications,
+  getLabel: () => reminderScreenStrings.lesson,
+  getDescription: () => reminderScreenStrings.lessonText,
+  topBarId: "MORE_TOP_BAR",
+  getCurrent({ userStore }) {
+    const { dailyTrainingReminder, reminderMeAt } = new NotificationSettingDelegate(
+      userStore,
+    ).getCurrentSettings();
+    return { isOn: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) };
+  },
+  dataName: UserExtraDataName.USER_NOTIFICATION,
+  toDataValue: ({ isOn, ...time }) => ({ dailyTrainingReminder: isOn, reminderMeAt: formatClockTime(time) }),
+});

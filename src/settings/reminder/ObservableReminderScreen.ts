@@ -1,0 +1,28 @@
+import { observable } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { ClockTime } from "@/state/reminders/ClockTime";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export interface ReminderWish extends ClockTime {
+  isOn: boolean;
+}
+
+/** A reminder as the learner is setting it; stored when the screen is left. */
+export class ObservableReminderScreen extends ObservableScreen {
+  @observable accessor isOn: boolean;
+  @observable accessor hours: number;
+  @observable accessor minutes: number;
+  @observable accessor shouldShowTimePicker = false;
+
+  constructor(
+    componentId: string,
+    screenName: ScreenName,
+    /** What is stored now. */
+    readonly opening: ReminderWish,
+  ) {
+    super(componentId, screenName);
+    this.isOn = opening.isOn;
+    this.hours = opening.hours;
+    this.minutes = opening.minutes;
+  }
+}

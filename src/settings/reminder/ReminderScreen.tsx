@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
+import { formatClockTime } from "@/state/reminders/formatClockTime";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { SettingsPage } from "../shared/SettingsPage";
+import type { ObservableReminderScreen } from "./ObservableReminderScreen";
+import { PermissionNote } from "./PermissionNote";
+import type { ReminderScreenDelegate } from "./ReminderScreenDelegate";
+import type { ReminderSetting } from "./ReminderSetting";
+import { reminderScreenStrings } from "./reminderScreenStrings";
+import { TimePicker } from "./TimePicker";
+
+interface Props {
+  theme: Theme;
+  setting: ReminderSetting;
+  notificationStore: ObservableNotificationStore;
+  observableScreen: ObservableReminderScreen;
+  screenDelegate: ReminderScreenDelegate;
+}
+
+export const ReminderScreen = observer(function ReminderScreen(props: Props) {
+  const { theme, setting, notificationStore, observableScreen, screenDelegate } = props;
+  const { isOn, hours, minutes, shouldShowTimePicker } = observableScreen;
+  const look = { theme, screenLayout: observableScreen.screenLayout };
+  return (
+    <SettingsPage testID={setting.name} theme={theme} observableScreen={observableScreen}>
+      <SectionGroup {...look}>
+        <SwitchRow
+          {...look}
+          testID="REMINDER_TOGGLE_BTN"
+          icon="bell"
+          leftText={setting.getLabel()}
+          description={setting.getDescription()}
+          value={isOn}
+          onChange={screenDelegate.toggle}
+        />
+        <SectionRow
+          {...look}
+          testID="SET_TIME_BTN"
+          icon="clock"
+          leftText={reminderScreenStrings.time}
+          rightText={formatClockTime({ hours, minutes })}
+          showArrow
+          disabled={!isOn}
+          onPress={screenDelegate.toggleTimePicker}
+        />
+        {isOn && shouldShowTimePicker ? (
+          <TimePicker theme={theme} hours={hours} minutes={minutes} onChange={screenDelegate.setTime} />
+        ) : null}
+      </SectionGroup>
+      {isOn && notificationStore.hasPermission === false ? (
+        <PermissionNote theme={theme} onAllow={screenDelegate.allowNotifications} />
+      ) : null}
+    </SettingsPage>
+  );
+});

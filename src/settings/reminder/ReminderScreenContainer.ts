@@ -1,0 +1,20 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { strings } from "@/core/strings/strings";
+import { ReminderSettingsDelegate } from "@/state/settings/ReminderSettingsDelegate";
+import { defineReminderScreen } from "./defineReminderScreen";
+import { reminderScreenStrings } from "./reminderScreenStrings";
+
+export const ReminderScreenContainer = defineReminderScreen({
+  name: ScreenName.REMINDER_SCREEN,
+  getTitle: () => strings.Reminder,
+  getLabel: () => reminderScreenStrings.words,
+  getDescription: () => reminderScreenStrings.wordsText,
+  topBarId: "REMINDER_TOP_BAR",
+  getCurrent({ userStore, notificationStore }) {
+    const current = new ReminderSettingsDelegate(userStore, notificationStore).getCurrentSettings();
+    return { isOn: current.reminderEnabled, hours: current.hours, minutes: current.minutes };
+  },
+  dataName: UserExtraDataName.GLOBAL_REMINDER,
+  toDataValue: ({ isOn, hours, minutes }) => ({ reminderEnabled: isOn, hours, minutes }),
+});

@@ -1,0 +1,53 @@
+import { runInAction } from "mobx";
+import type { ClockTime } from "@/state/reminders/ClockTime";
+import type { ReminderDelegate } from "@/state/settings/ReminderDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
+import type { ObservableReminderScreen } from "./ObservableReminderScreen";
+import type { ReminderSetting } from "./ReminderSetting";
+
+export class ReminderScreenDelegate {
+  constructor(
+    private readonly setting: Pick<ReminderSetting, "dataName" | "toDataValue">,
+    private readonly observableScreen: ObservableReminderScreen,
+    private readonly reminderDelegate: ReminderDelegate,
+    private readonly settingSaveDelegate: SettingSaveDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  /** The first switching on is the moment when the question for the permission makes sense. */
+  toggle = (isOn: boolean): void => {
+    runInAction(() => {
+      this.observableScreen.isOn = isOn;
+    });
+    if (isOn)
+      this.reminderDelegate.requestPermission({
+        onRequestSucceeded: () => this.reminderDelegate.checkPermission(),
+      });
+  };
+
+  allowNotifications = (): void => this.reminderDelegate.allowNotifications();
+
+  toggleTimePicker = (): void =>
+    runInAction(() => {
+      this.observableScreen.shouldShowTimePicker = !this.observableScreen.shouldShowTimePicker;
+    });
+
+  setTime = ({ hours, minutes }: ClockTime): void =>
+    runInAction(() => {
+      this.observableScreen.hours = hours;
+      this.observableScreen.minutes = minutes;
+    });
+
+  /** Leaving is saving. */
+  save = (): void => {
+    const { isOn, hours, minutes, opening } = this.observableScreen;
+    if (isOn === opening.isOn && hours === opening.hours && minutes === opening.minutes)
+      this.navigatorDelegate.dismissScreen();
+    else
+      this.settingSaveDelegate.saveAndLeave(
+        this.setting.dataName,
+        this.setting.toDataValue({ isOn, hours, minutes }),
+      );
+  };
+}

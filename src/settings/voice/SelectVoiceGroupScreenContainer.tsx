@@ -1,0 +1,44 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeVoice } from "@/core/enums/TypeVoice";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { settingsStrings } from "../settingsStrings";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsGroup } from "../shared/SettingsGroup";
+import { SettingsPage } from "../shared/SettingsPage";
+import { voiceStrings } from "./voiceStrings";
+
+const groups = [
+  { type: TypeVoice.ALL, icon: "volume-2", description: "allText" },
+  { type: TypeVoice.HIGH, icon: "type", description: "highText" },
+  { type: TypeVoice.MEDIUM, icon: "align-left", description: "mediumText" },
+] as const;
+
+/** Words, sentences and everything else can each have a voice. */
+export const SelectVoiceGroupScreenContainer = defineScreen({
+  name: ScreenName.VOICE_GROUP_SCREEN,
+  styles: createSettingsStyles(ScreenName.VOICE_GROUP_SCREEN, "TOP_BAR"),
+  topBar: ({ navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      settingsStrings.voiceGroups,
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
+    <SettingsPage testID="VOICE_GROUP_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <SettingsGroup
+        theme={theme}
+        screenLayout={observableScreen.screenLayout}
+        navigatorDelegate={navigatorDelegate}
+        rows={groups.map(({ type, icon, description }) => ({
+          testID: `VOICE_GROUP_${type}`,
+          icon,
+          text: voiceStrings[type],
+          description: voiceStrings[description],
+          screen: ScreenName.SELECT_VOICE_SCREEN,
+          passedProps: { type },
+        }))}
+      />
+    </SettingsPage>
+  ),
+});

@@ -1,0 +1,89 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeVoice } from "@/core/enums/TypeVoice";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { RadioOption } from "../choice/RadioOption";
+import { createSettingsStyles } from "../shared/createSettingsStyles";
+import { SettingsPage } from "../shared/SettingsPage";
+import { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
+import { SelectVoiceScreenDelegate } from "./SelectVoiceScreenDelegate";
+import { voiceStrings } from "./voiceStrings";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** The reading voice is chosen when no group is named. */
+    [ScreenName.SELECT_VOICE_SCREEN]: { type?: TypeVoice };
+  }
+}
+
+export const SelectVoiceScreenContainer = defineScreen({
+  name: ScreenName.SELECT_VOICE_SCREEN,
+  styles: createSettingsStyles(ScreenName.SELECT_VOICE_SCREEN, "TOP_BAR"),
+  title: "voice",
+  model: ({ componentId, passedProps }) =>
+    new ObservableSelectVoiceScreen(componentId, passedProps.type ?? TypeVoice.ALL),
+  delegate: ({ eventBus, props, observableScreen }) =>
+    new SelectVoiceScreenDelegate(
+      eventBus,
+      observableScreen,
+      props.rootStore.setStore,
+      props.createSpeakDelegate?.(eventBus),
+    ),
+  onMount: ({ screenDelegate }) => {
+    screenDelegate.loadVoices().catch((failure) => reportFailure(failure, "Voices"));
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {
+    const look = { theme, screenLayout: observableScreen.screenLayout };
+    const { voices } = observableScreen;
+    // A voice that was removed from the device is replaced by the automatic one.
+    const current = voices?.some(({ id }) => id === screenDelegate.current)
+      ? screenDelegate.current
+      : ONLINE_VOICE;
+    const option = { ...look, onSelect: screenDelegate.choose };
+    if (!voices)
+      return (
+        <SettingsPage testID="SELECT_VOICE_SCREEN" theme={theme} observableScreen={observableScreen}>
+          <StateView theme={theme} kind="loading" />
+        </SettingsPage>
+      );
+    return (
+      <SettingsPage testID="SELECT_VOICE_SCREEN" theme={theme} observableScreen={observableScreen}>
+        <SectionGroup
+          {...look}
+          description={
+            voices.length === 0 ? (
+              <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+                {voiceStrings.noVoices}
+              </DefaultText>
+            ) : undefined
+          }
+        >
+          <RadioOption
+            {...option}
+            text={strings.Automatic}
+            description={voiceStrings.automaticText}
+            value={ONLINE_VOICE}
+            isSelected={current === ONLINE_VOICE}
+          />
+          {voices.map(({ id, name, languageCode }) => (
+            <RadioOption
+              {...option}
+              key={id}
+              text={name}
+              description={languageCode}
+              value={id}
+              isSelected={current === id}
+            />
+          ))}
+        </SectionGroup>
+      </SettingsPage>
+    );
+  },
+});

@@ -1,0 +1,65 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { languageTable } from "@/core/config/languageTable";
+import type { EventBus } from "@/core/events/EventBus";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import { speech } from "@/platform/speech";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import type { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
+import { voiceGroups } from "./voiceGroups";
+
+export class SelectVoiceScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableSelectVoiceScreen,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+    private readonly speakDelegate: SpeakDelegate | undefined,
+  ) {}
+
+  loadVoices = async (): Promise<void> => {
+    const voices = await speech.getVoices(this.languageCode);
+    runInAction(() => {
+      this.observableScreen.voices = voices;
+    });
+  };
+
+  get current(): string {
+    return voiceGroups[this.observableScreen.type].getCurrent(new VoiceDelegate(this.setStore));
+  }
+
+  /** Lets the learner hear the voice, and keeps it at once. */
+  choose = (voice: string): void => {
+    this.speakSample(voice);
+    const { currentSet } = this.setStore;
+    if (!currentSet || voice === this.current) return;
+    const { dataName } = voiceGroups[this.observableScreen.type];
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__EDIT, {
+        set: { setId: currentSet.setId, extraData: [{ dataName, dataValue: voice }] },
+      }),
+      once(ActionType.SET__EDIT_FAILED, () => showSnackBar({ text: strings.SAVE_FAILED })),
+    );
+  };
+
+  stop = (): void => this.speakDelegate?.stop();
+
+  private get languageCode(): string {
+    return this.setStore.currentSet?.learningLanguageCode ?? "en";
+  }
+
+  /** Every voice can say the name of its own language. */
+  private speakSample(voice: string): void {
+    const { languageCode, speakDelegate } = this;
+    const sample = languageTable.find(({ code }) => code === languageCode)?.globalName ?? "Tovi";
+    speakDelegate?.synthesize(sample, languageCode, {
+      onSynthesizeSucceeded: (audio) =>
+        speakDelegate.speak(audio, {}, { voice: voice === ONLINE_VOICE ? "" : voice }),
+      onSynthesizeFailed: () => {},
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { KEY_NOTIFY } from "@/core/names/KEY_NOTIFY";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { inOrder, serve } from "@/core/saga/serve";
+import { notifications } from "@/platform/notifications";
+import type { ReminderKind } from "../settings/ReminderDelegate";
+import type { ClockTime } from "./ClockTime";
+import { reminderStrings } from "./reminderStrings";
+
+const getId = (kind: ReminderKind) => `reminder.${kind}`;
+
+const getContent = (kind: ReminderKind) =>
+  kind === "words"
+    ? { title: reminderStrings.wordsTitle, body: reminderStrings.wordsText }
+    : {
+        title: reminderStrings.lessonTitle,
+        body: reminderStrings.lessonText,
+        payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_LESSON } },
+      };
+
+/** Has the device show the daily reminders. */
+export class ReminderSaga extends PublicSaga {
+  run() {
+    return [
+      inOrder(
+        serve(
+          { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },
+          async ({ hours, minutes, kind = "words" }: ClockTime & { kind?: ReminderKind }) => {
+            await notifications.scheduleDaily({ id: getId(kind), hours, minutes, ...getContent(kind) });
+          },
+        ),
+        serve(
+          { request: ActionType.REMINDER__DELETE_REMINDER, failed: null },
+          async ({ kind = "words" }: { kind?: ReminderKind }) => {
+            await notifications.cancel(getId(kind));
+          },
+        ),
+      ),
+      serve(
+        {
+          request: ActionType.REMINDER__REQUEST_PERMISSION,
+          progress: ActionType.REMINDER__REQUESTING_PERMISSION,
+        },
+        // A refusal is an answer too: whoever asked checks the permission afterwards.
+        async () => {
+          await notifications.requestPermission();
+        },
+      ),
+      serve(
+        {
+          request: ActionType.REMINDER__CHECK_PERMISSION,
+          progress: ActionType.REMINDER__CHECKING_PERMISSION,
+        },
+        async () => ({ hasPermission: await notifications.hasPermission() }),
+      ),
+    ];
+  }
+}

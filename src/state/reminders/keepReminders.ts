@@ -1,0 +1,83 @@
+import { compareStructural, reaction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { lifecycle } from "@/platform/lifecycle";
+import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
+import type { ObservableUser } from "../user/ObservableUser";
+import type { ClockTime } from "./ClockTime";
+import { parseClockTime } from "./parseClockTime";
+
+/** When the learner wants to be reminded, if at all. */
+const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undefined> = {
+  words({ globalReminder }) {
+    if (!globalReminder?.reminderEnabled) return undefined;
+    const { hours, minutes } = globalReminder;
+    return { hours, minutes };
+  },
+  lesson: ({ notification }) =>
+    notification?.dailyTrainingReminder ? parseClockTime(notification.reminderMeAt) : undefined,
+};
+
+/**
+ * Has this device remind as the learner has set it, on whichever device, in the language of the app, and not at
+ * all once they have signed out. Returns what ends that.
+ */
+export function keepReminders(
+  eventBus: EventBus,
+  { userStore, notificationStore }: Pick<RootStores, "userStore" | "notificationStore">,
+): () => void {
+  const delegate = new ReminderDelegate(eventBus);
+  const ends: (() => void)[] = Object.entries(getTimes).map(([name, getTime]) => {
+    const kind = name as ReminderKind;
+    return reaction(
+      () => {
+        const { currentUser } = userStore;
+        return currentUser && { time: getTime(currentUser), language: getLanguage() };
+      },
+      (wish) => {
+        if (wish?.time) delegate.setUpReminder(wish.time.hours, wish.time.minutes, kind);
+        else delegate.deleteReminder(kind);
+      },
+      { equals: compareStructural },
+    );
+  });
+
+  // The permission can be given and taken away in the system's settings at any time.
+  const check = () => {
+    if (userStore.currentUser) delegate.checkPermission();
+  };
+  ends.push(
+    reaction(() => userStore.currentUser?.userId, check, { fireImmediately: true }),
+    lifecycle.subscribe((state) => {
+      if (state === "foreground") check();
+    }),
+    // Learners without it are invited to give it.
+    reaction(
+      () => {
+        const { currentUser } = userStore;
+        const { hasPermission } = notificationStore;
+        if (!currentUser || typeof hasPermission !== "boolean") return undefined;
+        const isInvited = currentUser.showRemindernotification ?? false;
+        return isInvited === hasPermission ? !hasPermission : undefined;
+      },
+      (dataValue) => {
+        if (dataValue === undefined) return;
+        const extraData = [{ dataName: UserExtraDataName.SHOW_REMINDER_NOTIFICATION, dataValue }];
+        eventBus.publish(
+          createAction(ActionType.USER__EDIT, {
+            user: { extraData },
+            doNotMarkDirty: true,
+            doNotPublishEvent: true,
+          }),
+        );
+      },
+    ),
+  );
+  return () => {
+    for (const end of ends) end();
+  };
+}

@@ -1,0 +1,85 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { coreStores } from "@/core/stores/coreStores";
+import { setLanguage } from "@/core/strings/currentLanguage";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { notifications } from "@/platform/notifications/index.node";
+import type { UserRecord, UserSettingRow } from "../user/ObservableUser";
+import { ObservableUserStore } from "../user/ObservableUserStore";
+import { formatClockTime } from "./formatClockTime";
+import { keepReminders } from "./keepReminders";
+import { parseClockTime } from "./parseClockTime";
+import { ReminderSaga } from "./ReminderSaga";
+
+const { GLOBAL_REMINDER, USER_NOTIFICATION, SHOW_REMINDER_NOTIFICATION } = UserExtraDataName;
+
+const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
+const row = (dataName: UserExtraDataName, dataValue: unknown) => ({ dataName, dataValue }) as UserSettingRow;
+const learner = (...extraData: UserSettingRow[]): UserRecord => ({
+  userId: "1",
+  email: "a@b.c",
+  username: "a",
+  extraData,
+});
+
+test.each([
+  ["8:30 AM", 8, 30],
+  ["12:05 AM", 0, 5],
+  ["12:00 PM", 12, 0],
+  ["11:55 PM", 23, 55],
+])("%s is read as it is written", (text, hours, minutes) => {
+  expect(parseClockTime(text)).toEqual({ hours, minutes });
+  expect(formatClockTime({ hours, minutes })).toBe(text);
+});
+
+test.each(["", "soon", "25:00", "7:60", "7"])("%j is no time", (text) => {
+  expect(parseClockTime(text)).toBeUndefined();
+});
+
+test("the device reminds as the learner has set it, in their language, until they sign out", async () => {
+  const edits: unknown[] = [];
+  class FakeUserSaga extends PublicSaga {
+    run() {
+      return [serve({ request: ActionType.USER__EDIT }, (edit) => void edits.push(edit))];
+    }
+  }
+  const { bus, rootStore } = createTestCore({
+    stores: coreStores,
+    publicSagas: [() => new ReminderSaga(), () => new FakeUserSaga()],
+  });
+  const userStore = new ObservableUserStore();
+  const { notificationStore } = rootStore;
+  const end = keepReminders(bus, { userStore, notificationStore });
+
+  const words = row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 15 });
+  const lesson = row(USER_NOTIFICATION, { dailyTrainingReminder: true, reminderMeAt: "7:05 AM" });
+  userStore.setUser(learner(words, lesson));
+  await tick();
+  expect([...notifications.scheduled.values()]).toMatchObject([
+    { hours: 20, minutes: 15, title: "Time for your words" },
+    { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
+  ]);
+  expect(notificationStore.hasPermission).toBe(false);
+  expect(edits).toMatchObject([
+    { user: { extraData: [row(SHOW_REMINDER_NOTIFICATION, true)] }, doNotMarkDirty: true },
+  ]);
+
+  setLanguage(DisplayLanguage.VI);
+  userStore.existingCurrentUser.update({
+    extraData: [row(USER_NOTIFICATION, { dailyTrainingReminder: false, reminderMeAt: "7:05 AM" })],
+  });
+  notifications.permission.isGiven = true;
+  lifecycle.setState("foreground");
+  await tick();
+  expect([...notifications.scheduled.values()]).toMatchObject([{ title: "Đến giờ ôn từ rồi" }]);
+  expect(notificationStore.hasPermission).toBe(true);
+
+  userStore.setUser(null);
+  await tick();
+  expect(notifications.scheduled.size).toBe(0);
+  end();
+});

@@ -1,0 +1,15 @@
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { BankScreenFactory } from "../BankScreenFactory";
+import type { CategoryBulkActionMenuDelegate } from "../menus/CategoryBulkActionMenuDelegate";
+import type { CategorySelectionDelegate } from "./CategorySelectionDelegate";
+import type { ManageScreenDelegate } from "./ManageScreenDelegate";
+import type { ObservableManageScreen } from "./ObservableManageScreen";
+
+interface Delegates {
+  screen: ManageScreenDelegate;
+  selection: CategorySelectionDelegate;
+  bulkMenu: CategoryBulkActionMenuDelegate;
+  addWordBook(): void;
+}
+
+export type ManageScreenProps = OpenScreen<object, BankScreenFactory, ObservableManageScreen, Delegates>;

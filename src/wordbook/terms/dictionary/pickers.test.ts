@@ -1,0 +1,110 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { EventBusFactory } from "@/core/events/EventBusFactory";
+import { EventFacade } from "@/core/events/EventFacade";
+import { ObservableSuggestionListState } from "../suggestions/ObservableSuggestionListState";
+import { SuggestionsPickerScreenDelegate } from "../suggestions/SuggestionsPickerScreenDelegate";
+import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
+import { DictionaryPickerScreenDelegate } from "./DictionaryPickerScreenDelegate";
+import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
+import { TranslationListDelegate } from "./TranslationListDelegate";
+
+const entry = {
+  vocabularyTerm: "dog",
+  definitions: [{ meaning: "con chó", wordClasses: ["NOUN"], source: "wiktionary" }],
+  categories: [],
+  tags: [],
+  ipa: ["dɔg", "dɒg"],
+  sources: ["wiktionary"],
+};
+
+function open(learningLanguageCode: string, nativeLanguage = "vi") {
+  const facade = new EventFacade();
+  const sent: { type: string; payload: unknown }[] = [];
+  const dispatch = facade.getMiddleware()({ dispatch: () => {}, getState: () => {} } as never)((action) => {
+    sent.push(action as never);
+    return action;
+  });
+  const bus = new EventBusFactory({ dispatch }, facade).createBus();
+  const pairs = ["vi", "en"].map((translatedToLanguageCode) => ({
+    learningLanguageCode: "en",
+    translatedToLanguageCode,
+    builtInDictionary: true,
+  }));
+  const stores = {
+    setStore: { currentSet: { learningLanguageCode, translatedToLanguageCode: "en" as const } },
+    userStore: { currentUser: { nativeLanguage } },
+    remoteConfigStore: { remoteConfig: { supportedLanguagePairs: pairs } },
+  };
+  return {
+    bus,
+    sent,
+    stores,
+    answer: (payload: object) =>
+      bus.publish(createAction(ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED, payload)),
+  };
+}
+
+test("a definition is handed back once, and is looked up in the language the learner knows", () => {
+  const { bus, sent, stores, answer } = open("en");
+  const model = new ObservableDictionaryPickerScreen("1", "dog");
+  const onPick = jest.fn();
+  const delegate = new DictionaryPickerScreenDelegate(
+    model,
+    new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState),
+    new TranslationListDelegate(bus, stores, model.translationListState),
+    onPick,
+  );
+  delegate.getDictionaryEntry();
+  expect(sent[0]?.payload).toEqual({
+    searchTerm: "dog",
+    searchTermLanguageCode: "en",
+    translatedToLanguageCode: "vi",
+  });
+  answer({ dictionaryEntry: entry });
+  const definition = model.dictionaryEntryState.dictionaryEntry!.definitions[0]!;
+  delegate.onPickDictionaryDefinition(definition);
+  delegate.onPickDictionaryDefinition(definition);
+  expect(onPick.mock.calls).toEqual([[entry.definitions[0]]]);
+  expect(definition.isAdded).toBe(true);
+  delegate.clearDictionaryEntry();
+  expect(sent.at(-1)?.type).toBe(ActionType.DICTIONARY__CLEAR_ENTRY);
+  expect(model.dictionaryEntryState.dictionaryEntry).toBeNull();
+});
+
+test("a set of any language asks for one, and words are never translated into themselves", () => {
+  const { bus, sent, stores } = open("any");
+  const model = new ObservableDictionaryPickerScreen("1", "dog");
+  new DictionaryEntryDelegate(bus, stores, model.dictionaryEntryState).getDictionaryEntry("dog");
+  expect(model.dictionaryEntryState.fetchError.get()).toBe("DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED");
+  expect(sent).toEqual([]);
+  const { translationListState } = model;
+  expect(new TranslationListDelegate(bus, open("en", "en").stores, translationListState).canTranslate()).toBe(
+    false,
+  );
+  expect(new TranslationListDelegate(bus, open("en").stores, translationListState).canTranslate()).toBe(true);
+});
+
+test("suggestions know what the form has already", () => {
+  const { bus, stores, answer } = open("en");
+  const state = new ObservableSuggestionListState("dog\n[ipa: dɔg]");
+  const lookUp = new DictionaryEntryDelegate(bus, stores, state.dictionaryEntryState);
+  const select = (name: string, value: string) => `${state.currentVocabularyText}\n[${name}: ${value}]`;
+  const delegate = new SuggestionsPickerScreenDelegate(state, lookUp, select);
+  delegate.getSuggestions();
+  runInAction(() => answer({ dictionaryEntry: entry }));
+  const getAdded = () => state.suggestions.flatMap(({ buttons }) => buttons.map(({ isAdded }) => isAdded));
+  expect(state.suggestions[0]).toMatchObject({ name: "ipa" });
+  expect(getAdded()).toEqual([true, false]);
+  delegate.onSelectSuggestion("ipa", "dɒg");
+  expect(getAdded()).toEqual([true, true]);
+  expect(state.attributions).toEqual([
+    {
+      sourceName: "Wiktionary",
+      sourceLink: "https://en.wiktionary.org/wiki/dog",
+      license: "CC SA-BY 3.0",
+      licenseLink: "https://creativecommons.org/licenses/by-sa/3.0/",
+    },
+  ]);
+});
