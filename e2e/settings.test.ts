@@ -17,3 +17,21 @@ test("a level is kept by going back, and is still there after a new start", asyn
   await settings.openLearning();
   await expect(settings.level).toContainText("Intermediate");
 });
+
+test("a reminder is kept, and a message reaches the support mailbox", async ({ page, context, request }) => {
+  await context.grantPermissions(["notifications"]);
+  const [welcome, profile, settings] = [new WelcomePage(page), new ProfilePage(page), new SettingsPage(page)];
+  await welcome.open();
+  await welcome.startAsGuest();
+  await profile.open();
+  await profile.remindInTheEvening(7);
+  await expect(profile.reminder).toContainText("07:00 pm");
+
+  await settings.suggest("More videos about tea", "lan@example.com");
+  const mails = await (await request.get("/outbox")).json();
+  expect(mails[0]).toMatchObject({
+    replyTo: "lan@example.com",
+    subject: "Feature Request",
+    text: "More videos about tea",
+  });
+});

@@ -20,8 +20,12 @@ import { stores } from "./stores";
 import { lightBoxScreens } from "./ui-framework/dialogs/lightBoxScreens";
 import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 import type { HiddenViewTable } from "./ui-framework/root/HiddenViewTable";
+import { videoSagas } from "./video/videoSagas";
+import { videoScreens } from "./video/videoScreens";
 import { bankScreens } from "./wordbook/bank/bankScreens";
+import { boxScreens } from "./wordbook/boxes/boxScreens";
 import { libraryScreens } from "./wordbook/library/libraryScreens";
+import { publicScreens } from "./wordbook/public/publicScreens";
 import { setScreens } from "./wordbook/sets/setScreens";
 import { termScreens } from "./wordbook/terms/termScreens";
 import { wordbookSagas } from "./wordbook/wordbookSagas";
@@ -35,6 +39,7 @@ const sagas: readonly SagaTables[] = [
   wordbookSagas,
   gamificationSagas,
   dictionarySagas,
+  videoSagas,
   courseSagas,
   settingsSagas,
 ];
@@ -53,7 +58,10 @@ export const screens = new ScreenContainers(
   bankScreens,
   setScreens,
   termScreens,
+  boxScreens,
+  publicScreens,
   dictionaryScreens,
+  videoScreens,
   gameScreens,
   courseScreens,
   settingsScreens,
@@ -61,4 +69,6 @@ export const screens = new ScreenContainers(
   tabScreens,
 );
 
-export const hiddenViews: HiddenViewTable = {};
+export const hiddenViews: HiddenViewTable = {
+  ytLinkResolver: async () => (await import("./video/links/YtLinkResolverView")).YtLinkResolverView,
+};

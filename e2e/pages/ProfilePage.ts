@@ -4,10 +4,12 @@ export class ProfilePage {
   readonly tab;
   readonly account;
   readonly language;
+  readonly reminder;
 
   constructor(private readonly page: Page) {
     this.tab = page.getByTestId("MORE_BTN");
     this.account = page.getByTestId("PROFILE_HEADER");
+    this.reminder = page.getByTestId("REMINDER_BTN");
     this.language = page.getByTestId("LANGUAGE_DISPLAY_BTN");
   }
 
@@ -19,6 +21,15 @@ export class ProfilePage {
   async chooseLanguage(name: "English" | "Tiếng Việt" | "中文") {
     await this.language.click();
     await this.page.getByTestId(`OPTION_${name}`).click();
+    await this.goBack();
+  }
+
+  async remindInTheEvening(hour: number) {
+    await this.reminder.click();
+    await this.page.getByTestId("REMINDER_TOGGLE_BTN").click();
+    await this.page.getByTestId("SET_TIME_BTN").click();
+    await this.page.getByTestId("PM").click();
+    await this.page.getByTestId(`HOUR_${hour}`).click();
     await this.goBack();
   }
 

@@ -13,6 +13,17 @@ export class SettingsPage {
     await this.page.getByTestId("LEARNING_BTN").click();
   }
 
+  /** Ends where the makers' thanks are read. */
+  async suggest(idea: string, email: string) {
+    await this.page.getByTestId("SETTINGS_BTN").click();
+    await this.page.getByTestId("CONTACT_SUPPORT_BTN").click();
+    await this.page.getByTestId("FEATURE_REQUEST_BTN").click();
+    await this.page.getByTestId("TEXT_INPUT").fill(idea);
+    await this.page.getByTestId("EMAIL_INPUT").fill(email);
+    await this.page.getByTestId("SEND_BTN").click();
+    await this.page.getByTestId("OKAY_BTN").click();
+  }
+
   async chooseLevel(id: number) {
     await this.level.click();
     await this.page.getByTestId(`OPTION_${id}`).click();

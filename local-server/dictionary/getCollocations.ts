@@ -26,7 +26,9 @@ export function getCollocations(word: string): Collocation[] {
         col,
         example: members.slice(0, examplesPerPattern).flatMap(({ phrase }) => {
           const definition = findWord(phrase)?.meanings[0]?.definition;
-          return definition && !definition.includes("euphemism") ? [{ ex: phrase, excontent: definition }] : [];
+          return definition && !definition.includes("euphemism")
+            ? [{ ex: phrase, excontent: definition }]
+            : [];
         }),
       })),
     };

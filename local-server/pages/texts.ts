@@ -134,4 +134,43 @@ export const pages: Record<string, Page> = {
       ],
     ],
   },
+  "/sheets/install": {
+    language: "en",
+    title: "Install the spreadsheet add-on",
+    content: [
+      [
+        "Open a spreadsheet on your computer, then the menu for extensions.",
+        'Choose "Get add-ons", look for "Tovi" and install it.',
+        "Log in with your Tovi account.",
+      ],
+    ],
+  },
+  "/sheets/use": {
+    language: "en",
+    title: "Use the spreadsheet add-on",
+    content: [
+      [
+        "Write one word in each row, and its meaning beside it.",
+        'Select the rows, then choose "Send to Tovi" in the add-on.',
+        "The words appear in your word book the next time the app syncs.",
+      ],
+    ],
+  },
+  ...Object.fromEntries(
+    [
+      ["twitter", "Twitter"],
+      ["reddit", "Reddit"],
+      ["facebook-app", "Facebook"],
+      ["facebook", "Facebook"],
+      ["messenger", "Messenger"],
+      ["messenger-vi", "Messenger"],
+      ["zalo", "Zalo"],
+      ["discord", "Discord"],
+      ["telegram", "Telegram"],
+      ["whatsapp", "WhatsApp"],
+    ].map(([name, title = ""]): [string, Page] => [
+      `/${name}`,
+      { language: "en", title, content: [`In the real app, this leads to our page on ${title}.`] },
+    ]),
+  ),
 };

@@ -1,5 +1,6 @@
 import type { SagaTables } from "@/core/saga/SagaFacade";
 import { ImageSearchSaga } from "./images/ImageSearchSaga";
+import { PublicLibrarySaga } from "./public/sagas/PublicLibrarySaga";
 import { reviewSagas } from "./reviews/reviewSagas";
 import { ManageSaga } from "./sagas/ManageSaga";
 import { SearchSaga } from "./sagas/SearchSaga";
@@ -12,6 +13,7 @@ export const wordbookSagas: SagaTables = {
     (services) => new ManageSaga(services),
     (services) => new SearchSaga(services),
     (services) => new ImageSearchSaga(services),
+    (services) => new PublicLibrarySaga(services),
     ...reviewSagas,
   ],
 };

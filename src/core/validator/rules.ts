@@ -63,5 +63,7 @@ export function record<const R extends ResolverClass | Rules | Rule>(source: R):
 export const list = <T extends Rule>(rule: T) => z.array(rule);
 export const anyList = z.array(z.unknown());
 export const anyRecord = z.record(z.string(), z.unknown());
+/** Values that all follow one rule, under keys that are not known before. */
+export const tableOf = <T extends Rule>(rule: T) => z.record(z.string(), rule);
 export const orderedList = <const T extends readonly [Rule, ...Rule[]]>(...rules: T) => z.tuple(rules);
 export const alternatives = <const T extends readonly [Rule, ...Rule[]]>(...rules: T) => z.union(rules);

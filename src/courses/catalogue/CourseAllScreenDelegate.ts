@@ -16,6 +16,7 @@ import { convertToObservableNewCourse } from "@/state/content/convertToObservabl
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseList } from "../service/CourseList";
@@ -85,6 +86,13 @@ export class CourseAllScreenDelegate {
     }
     this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
   };
+
+  readonly navigateToTranslateScreen = (): void =>
+    this.navigatorDelegate.showLightBox(
+      ScreenName.TRANSLATE_SCREEN,
+      {},
+      modalStyles.getLightBoxScreenStyles(),
+    );
 
   /** The back button closes the open course first. */
   readonly onBack = (): boolean => {

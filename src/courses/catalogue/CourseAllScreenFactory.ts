@@ -5,6 +5,7 @@ import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GlobalLookupDelegate } from "../start/GlobalLookupDelegate";
@@ -12,9 +13,6 @@ import { StartUpDelegate } from "../start/StartUpDelegate";
 import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
 import { NewCourseDelegate } from "./NewCourseDelegate";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
-
-/** Links to videos lead nowhere until a screen can show them. */
-const noVideos = { getVideoById() {} };
 
 export class CourseAllScreenFactory extends ScreenFactory {
   createScreenDelegate(model: ObservableCourseAllScreen): CourseAllScreenDelegate {
@@ -53,7 +51,12 @@ export class CourseAllScreenFactory extends ScreenFactory {
       dialogDelegate,
       navigatorDelegate,
       rootScreenDelegate: this.createRootScreenDelegate(),
-      deepLinkDelegate: new DeepLinkDelegate(dialogDelegate, navigatorDelegate, noVideos, courseDelegate),
+      deepLinkDelegate: new DeepLinkDelegate(
+        dialogDelegate,
+        navigatorDelegate,
+        new VideoDetailDelegate(eventBus, rootStore.networkStore, rootStore.downloadStore),
+        courseDelegate,
+      ),
       coinDelegate: new CoinDelegate(eventBus),
       learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
       checkUpdateDelegate: new CheckUpdateDelegate(dialogDelegate, rootStore.popupStore),

@@ -1,9 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { Chip } from "@/ui-framework/controls/Chip";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { courseStrings } from "../courseStrings";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
@@ -71,7 +74,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
         </ScrollView>
       ) : null}
       <View style={isWide ? styles.search_row : styles.search}>
-        <View style={isWide ? styles.search_field : undefined}>
+        <View style={[styles.search_line, isWide ? styles.search_field : undefined]}>
           <TextField
             testID={CourseAllScreenIds.SEARCH_INPUT}
             theme={theme}
@@ -82,7 +85,18 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
             value={text}
             onChangeText={setText}
             returnKeyType="search"
+            style={styles.beside}
           />
+          {get("showDic") ? (
+            <IconButton
+              testID={CourseAllScreenIds.TRANSLATE_BTN}
+              theme={theme}
+              kind="tinted"
+              icon="globe"
+              label={strings.Translate}
+              onPress={screenDelegate.navigateToTranslateScreen}
+            />
+          ) : null}
         </View>
         <ScrollView
           {...row}
@@ -131,7 +145,8 @@ const styles = StyleSheet.create({
   cards: { gap: GAP, paddingBottom: 8 },
   search: { gap: 14 },
   search_row: { flexDirection: "row-reverse", alignItems: "center", gap: GAP },
-  search_field: { width: 280 },
+  search_field: { width: 320 },
+  search_line: { flexDirection: "row", alignItems: "center", gap: 8 },
   beside: { flex: 1 },
   chips: { gap: 8 },
 });

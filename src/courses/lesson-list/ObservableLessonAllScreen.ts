@@ -2,6 +2,8 @@ import { observable, observableRef } from "mobx";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import { ObservableCourseReview } from "../review/ObservableCourseReview";
 
 /** The open course with its units. */
 export class ObservableLessonAllScreen extends ObservableScreen {
@@ -12,4 +14,6 @@ export class ObservableLessonAllScreen extends ObservableScreen {
   @observable accessor loading = false;
   @observable accessor isAppeared = false;
   @observable accessor isPreviewCourse = false;
+  readonly observableCertCourse = new ObservableCertCourse();
+  readonly observableCourseReview = new ObservableCourseReview();
 }

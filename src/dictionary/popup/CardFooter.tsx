@@ -50,9 +50,9 @@ export const CardFooter = observer(function CardFooter(props: Props) {
         kind={isAdded ? "tinted" : "solid"}
         icon={isAdded ? "check" : "plus"}
         text={isAdded ? dictionaryStrings.added : dictionaryStrings.addWord}
-        disabled={observableScreen.loading || isAdded}
+        disabled={!observableScreen.canAdd}
         busy={isSaving}
-        onPress={add}
+        onPress={isAdded ? undefined : add}
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import { compareText } from "@/core/text/compareText";
 import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { DictionaryDocument, DictionaryDocumentEntry } from "../documents/DictionaryDocument";
 
@@ -19,7 +20,10 @@ export const listSourceDefinitions = (translates: ObservableTranslateFull): Look
 
 export const listNativeDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
   translates.translations.flatMap(({ type, data }) =>
-    data.map(({ text, isAdded }) => ({ type, definition: text, example: "", isAdded, isNative: true })),
+    data
+      // What the translator does not know it gives back as it was.
+      .filter(({ text }) => text && !compareText(text, translates.originText))
+      .map(({ text, isAdded }) => ({ type, definition: text, example: "", isAdded, isNative: true })),
   );
 
 export const listEntryDefinitions = (entries: readonly DictionaryDocumentEntry[]): LookupDefinition[] =>

@@ -77,7 +77,8 @@ export class ObservablePopupLookupScreen {
     return this.shownDefinitions[this.indexSelectedDef];
   }
 
-  get isAdded(): boolean {
-    return this.translates?.isAdded ?? false;
+  /** There is something to save. */
+  get canAdd(): boolean {
+    return this.selectedDef !== undefined || Boolean(this.translates?.text);
   }
 }

@@ -83,7 +83,7 @@ async function open(activeBook?: string) {
 test("a tapped word shows what the translator and the dictionary know, and is saved with its sentence", async () => {
   const { model, delegate, asked, ask, lookUp, translateModel } = await open();
   await lookUp("Water", "The water is [cold].");
-  expect([model.text, model.translateText, model.isAdded]).toEqual(["water", "Nước", false]);
+  expect([model.text, model.translateText, model.canAdd]).toEqual(["water", "Nước", true]);
   expect(translateModel.txtPhonetic).toBe("ˈwɔːtər");
   expect(model.definitions.length).toBeGreaterThan(1);
   await lookUp("water ");

@@ -6,6 +6,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
+import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
@@ -13,6 +14,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { showToast } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { getLookupLanguages } from "../getLookupLanguages";
 import { createSpeakText } from "../sound/createSpeakText";
 import type { SpeakText } from "../sound/SpeakText";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
@@ -85,7 +87,8 @@ export class PopupLookupDelegate {
       this.model.args = placePopup(request);
       this.model.copy = false;
     });
-    this.translate(text);
+    // A tapped word may bring the comma behind it.
+    this.translate((request.lookUp && removeSpecialCharacters(text)) || text);
   };
 
   readonly translate = (text: string): void => {
@@ -151,7 +154,7 @@ export class PopupLookupDelegate {
     const native = this.nativeLanguage;
     const index = texts.findIndex((text, at) => at >= start && text && !this.getTranslatedDef(text));
     const text = texts[index];
-    if (text === undefined || !native || native === "en") return;
+    if (text === undefined || native === "en") return;
     const next = () => this.translateDefAction(texts, index + 1);
     this.translateFullDelegate.translate(text, "en", native, {
       onTranslateSucceeded: (found) => {
@@ -249,7 +252,7 @@ export class PopupLookupDelegate {
   };
 
   readonly speakTranslate = (done?: () => void): void =>
-    this.speakText(this.model.translateText, this.nativeLanguage || this.language, done);
+    this.speakText(this.model.translateText, this.nativeLanguage, done);
 
   readonly stopSound = (): void => this.speakDelegate.stop();
 
@@ -260,15 +263,15 @@ export class PopupLookupDelegate {
 
   /** The one that is learned, and the learner's own. */
   get languages(): readonly [string, string] {
-    return [this.language, this.nativeLanguage];
+    return getLookupLanguages(this.stores);
   }
 
   private get language(): string {
-    return this.stores.setStore.currentSet?.learningLanguageCode ?? "en";
+    return this.languages[0];
   }
 
   private get nativeLanguage(): string {
-    return this.stores.userStore.currentUser?.nativeLanguage ?? "";
+    return this.languages[1];
   }
 
   private open(name: ScreenName, passedProps: Record<string, unknown>): void {

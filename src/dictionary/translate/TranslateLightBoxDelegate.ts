@@ -4,6 +4,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
+import { getLookupLanguages } from "../getLookupLanguages";
 import type { DictionaryActions } from "../sheet/DictionaryActions";
 import { createSpeakText } from "../sound/createSpeakText";
 import type { SpeakText } from "../sound/SpeakText";
@@ -36,12 +37,8 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
   }
 
   get languages(): readonly [string, string] {
-    const { currentSet } = this.stores.setStore;
     const { from, to } = this.model;
-    return [
-      from || currentSet?.learningLanguageCode || "en",
-      to || this.stores.userStore.currentUser?.nativeLanguage || currentSet?.translatedToLanguageCode || "en",
-    ];
+    return getLookupLanguages(this.stores, from, to);
   }
 
   readonly prepare = (text = ""): void => {

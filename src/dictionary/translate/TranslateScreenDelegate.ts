@@ -18,6 +18,7 @@ import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate"
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import { withPlatform } from "@/state/terms/withPlatform";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { getLookupLanguages } from "../getLookupLanguages";
 import { getPhonetic } from "../phonetics/getPhonetic";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ActiveBookDelegate } from "./ActiveBookDelegate";
@@ -64,7 +65,7 @@ export class TranslateScreenDelegate {
   /** Answers that come after a newer text was asked for are dropped. */
   readonly translate = (text: string, hasImages = false): void => {
     const { translateFullListState: state, from, to } = this.model;
-    const { setStore, userStore } = this.stores;
+    const [source, target] = getLookupLanguages(this.stores, from, to);
     this.text = text;
     this.data = null;
     const isCurrent = () => this.text === text;
@@ -73,32 +74,27 @@ export class TranslateScreenDelegate {
       state.translateState = ActivityState.ACTIVE;
     });
     if (hasImages) this.getImagesOnTheInternet(text);
-    this.translateFullDelegate.translate(
-      text,
-      from || setStore.currentSet?.learningLanguageCode || "en",
-      to || userStore.currentUser?.nativeLanguage || setStore.currentSet?.translatedToLanguageCode || "en",
-      {
-        onTranslateSucceeded: (data) =>
-          getPhonetic(this.eventBus, text, (phonetic) => {
-            if (!isCurrent()) return;
-            this.data = {
-              ...data,
-              ...(data.source && { source: { ...data.source, pronunciation: [phonetic] } }),
-            };
-            runInAction(() => {
-              state.translateState = ActivityState.INACTIVE;
-              this.showTranslation();
-            });
-          }),
-        onTranslateFailed: ({ errorCode }) => {
+    this.translateFullDelegate.translate(text, source, target, {
+      onTranslateSucceeded: (data) =>
+        getPhonetic(this.eventBus, text, (phonetic) => {
           if (!isCurrent()) return;
+          this.data = {
+            ...data,
+            ...(data.source && { source: { ...data.source, pronunciation: [phonetic] } }),
+          };
           runInAction(() => {
-            state.translateState = ActivityState.ERROR;
-            state.translateError = errorCode ?? ErrorCode.GENERAL__UNKNOWN_ERROR;
+            state.translateState = ActivityState.INACTIVE;
+            this.showTranslation();
           });
-        },
+        }),
+      onTranslateFailed: ({ errorCode }) => {
+        if (!isCurrent()) return;
+        runInAction(() => {
+          state.translateState = ActivityState.ERROR;
+          state.translateError = errorCode ?? ErrorCode.GENERAL__UNKNOWN_ERROR;
+        });
       },
-    );
+    });
   };
 
   readonly getPhoneticAction = (text: string): void => {
@@ -136,7 +132,8 @@ export class TranslateScreenDelegate {
     if (!meaning) return false;
     const { translates } = this.model.translateFullListState;
     const originText = translates?.originText ?? "";
-    const text = term || originText;
+    // A text that nobody could translate may still be saved, with the learner's own words.
+    const text = term || originText || this.text;
     showLengthNotice(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
     if (source) {
       const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "";

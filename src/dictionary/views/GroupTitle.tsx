@@ -7,11 +7,11 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 export function GroupTitle({ theme, text }: { theme: Theme; text: string }) {
   return (
     <DefaultText kind="label" role="heading" style={[styles.title, { color: getPalette(theme).accentText }]}>
-      {text}
+      {text.charAt(0).toUpperCase() + text.slice(1)}
     </DefaultText>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { paddingTop: 16, paddingBottom: 4, textTransform: "capitalize" },
+  title: { paddingTop: 16, paddingBottom: 4 },
 });

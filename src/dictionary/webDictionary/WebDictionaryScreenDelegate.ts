@@ -1,6 +1,7 @@
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { showsForeignPages } from "@/platform/webView";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import { fillTemplate } from "./fillTemplate";
@@ -16,7 +17,8 @@ export class WebDictionaryScreenDelegate {
   /** In the app, or in the phone's own browser where the settings say so. */
   readonly open = ({ title, "raw-url": template }: OnlineDict): void => {
     const link = fillTemplate(template, this.word, this.nativeLanguage);
-    if (get("showWebDicOnline")) openLink(link).catch((failure) => reportFailure(failure, "Web dictionary"));
+    if (get("showWebDicOnline") || !showsForeignPages)
+      openLink(link).catch((failure) => reportFailure(failure, "Web dictionary"));
     else
       this.navigatorDelegate.push(ScreenName.BROWSER_SCREEN, {
         link,

@@ -28,12 +28,6 @@ export class MultiScreenDelegate extends SkillGameDelegate<
     else this.showAnswerAndFail();
   };
 
-  /** Reads the sentence aloud, with a pause for what is missing. */
-  readonly readQuestion = (): void => {
-    const { transcript = "" } = this.screen.gameState.currentQuestion ?? {};
-    if (transcript) this.tools.speaker.speakText(transcript.replace(/_+/g, "…"));
-  };
-
   protected askNext(isRetry: boolean): ObservableMultiQuestion | undefined {
     const { playWithContextMulti, playWithDefMulti } =
       this.tools.gameDetailSettingsDelegate.getCurrentSettings();
@@ -72,7 +66,6 @@ export class MultiScreenDelegate extends SkillGameDelegate<
     const { randomAnswers = [], vocabularyTerm = "" } = gameState.currentQuestion ?? {};
     runInAction(() => {
       gameState.indexCorrectAnswer = randomAnswers.indexOf(vocabularyTerm);
-      gameState.showCorrectAnswer = true;
     });
     this.handleAnswerInCorrect();
   }

@@ -65,8 +65,7 @@ export function CheckInDay({ theme, day, coin, isDone, isToday, isNew }: Props) 
 
 const styles = StyleSheet.create({
   day: {
-    flexBasis: "18%",
-    flexGrow: 1,
+    flex: 1,
     minHeight: 92,
     alignItems: "center",
     justifyContent: "center",

@@ -19,6 +19,8 @@ import { TransactionRow } from "./TransactionRow";
 type Props = OpenScreen<object, ScreenFactory, ObservableCheckinScreen, CheckinScreenDelegate>;
 
 const SHOWN_TRANSACTIONS = 10;
+/** The days stand in two rows. */
+const HALF = 5;
 
 /** The ten days of the check-in, today's coins, and where the last ones came from. */
 export const CheckinScreen = observer(function CheckinScreen(props: Props) {
@@ -57,19 +59,21 @@ const Cycle = observer(function Cycle({ observableScreen, screenDelegate, themeS
           {checkInStarts}
         </DefaultText>
       </View>
-      <View style={styles.days}>
-        {renderArray.map((day) => (
-          <CheckInDay
-            key={day}
-            theme={theme}
-            day={day}
-            coin={coins[day]}
-            isDone={observableScreen.isDone(day)}
-            isToday={day === currentDay}
-            isNew={day === indexAnimation}
-          />
-        ))}
-      </View>
+      {[renderArray.slice(0, HALF), renderArray.slice(HALF)].map((days) => (
+        <View key={days[0]} style={styles.days}>
+          {days.map((day) => (
+            <CheckInDay
+              key={day}
+              theme={theme}
+              day={day}
+              coin={coins[day]}
+              isDone={observableScreen.isDone(day)}
+              isToday={day === currentDay}
+              isNew={day === indexAnimation}
+            />
+          ))}
+        </View>
+      ))}
       <Button
         testID="CHECK_IN_NOW_BTN"
         theme={theme}
@@ -111,8 +115,8 @@ const Transactions = observer(function Transactions({ observableScreen, themeSto
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 16 },
+  card: { gap: 12 },
   texts: { gap: 4 },
   text: { textAlign: "center" },
-  days: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  days: { flexDirection: "row", gap: 8 },
 });

@@ -62,10 +62,8 @@ export const coinStrings = defineStrings({
     saveProfile: "Save and take the coins",
     saveProfileAgain: "Save",
 
-    useTitle: "What coins buy",
     useText: "One day off, and your streak goes on: a streak freeze waits in the coin store.",
     shop: "Open the coin store",
-    getTitle: "Earn coins",
     ways: "Every day",
     waysOnce: "Once",
     wayCheckIn: "Check in",
@@ -135,10 +133,8 @@ export const coinStrings = defineStrings({
     saveProfile: "Lưu và nhận xu",
     saveProfileAgain: "Lưu",
 
-    useTitle: "Xu mua được gì",
     useText: "Nghỉ một ngày mà chuỗi vẫn tiếp tục: đóng băng chuỗi có ở cửa hàng xu.",
     shop: "Mở cửa hàng xu",
-    getTitle: "Kiếm xu",
     ways: "Mỗi ngày",
     waysOnce: "Một lần",
     wayCheckIn: "Điểm danh",
@@ -208,10 +204,8 @@ export const coinStrings = defineStrings({
     saveProfile: "保存并领取金币",
     saveProfileAgain: "保存",
 
-    useTitle: "金币能买什么",
     useText: "休息一天，连续天数不中断：金币商店里有冻结卡。",
     shop: "打开金币商店",
-    getTitle: "赚取金币",
     ways: "每天",
     waysOnce: "一次性",
     wayCheckIn: "签到",

@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
@@ -90,9 +91,10 @@ test("what was learned offline on two days reaches the server, and joins what an
   await other.learningInfoDelegate.updateDailyInfo(play(300));
   await accepted;
 
-  phone.rootStore.networkStore.isConnected = true;
   const sent = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
-  await new Promise<void>((done) => phone.learningInfoDelegate.getLearningInfo(done));
+  const received = phone.next(ActionType.LEARNING__GET_INFO_SUCCEEDED);
+  phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
+  await received;
   expect(phone.state.toRaw()).toMatchObject({ totalPoint: 1900, curStreak: 1 });
   expect(phone.state.dailyInfos.map(({ dayNum, point }) => [dayNum, point])).toEqual([
     ["2025-06-02", 300],
@@ -102,4 +104,26 @@ test("what was learned offline on two days reaches the server, and joins what an
   const { body } = await server.call("GET /learning/learning-info", { token: account.token });
   expect(body.dailyInfos).toHaveLength(2);
   expect(body.dailyInfos[1]).toMatchObject({ point: 1600, curStreak: 1 });
+});
+
+test("a freeze that kept the streak is told at the next visit, a lost streak too", async () => {
+  const account = await signUp();
+  const phone = await startLearner(server, account);
+  await phone.start();
+  await new Promise<void>((done) => phone.learningInfoDelegate.updateFreezeGift(done));
+  const accepted = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
+  await phone.learningInfoDelegate.updateDailyInfo([...play(900), ...play(700)]);
+  await accepted;
+
+  const visit = async () => {
+    const next = await phone.reopen();
+    await next.start();
+    const { checkShowLostStreak, checkUseFrozenStreak } = next.learningInfoDelegate;
+    return [await checkShowLostStreak(), await checkUseFrozenStreak()];
+  };
+  server.wait(2 * DAY);
+  expect(await visit()).toEqual([false, { numberUseFrozen: 1, numFrozen: 0, curStreak: 1 }]);
+  server.wait(DAY);
+  expect(await visit()).toEqual([true, undefined]);
+  expect(await visit()).toEqual([false, undefined]);
 });

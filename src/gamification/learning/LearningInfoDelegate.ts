@@ -63,12 +63,20 @@ export class LearningInfoDelegate {
   /** Starts the day, once for each run of the app: what it subscribes to lasts as long as the screen. */
   readonly init = async (setId?: string, setIdCourse?: string, done?: () => void): Promise<void> => {
     this.words.follow(setId, setIdCourse);
-    // Also for a phone that finds its connection only later.
-    this.eventBus.subscribe(on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer));
-    const { isConnected } = this.rootStore.networkStore;
-    await this.getLocalAndSetLearningState(!isConnected);
-    if (isConnected) this.getLearningInfo(done);
-    else done?.();
+    this.eventBus.subscribe(
+      group(
+        on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer),
+        on(ActionType.NETWORK__CONNECTION_CHANGED, ({ isConnected }: { isConnected: boolean }) => {
+          // What was learned without a connection is waiting.
+          if (isConnected && this.state.localNeedUpdate) this.getLearningInfo();
+        }),
+      ),
+    );
+    // Before the first check has answered, nothing speaks against a connection.
+    const isOffline = this.rootStore.networkStore.isConnected === false;
+    await this.getLocalAndSetLearningState(isOffline);
+    if (isOffline) done?.();
+    else this.getLearningInfo(done);
   };
 
   /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */

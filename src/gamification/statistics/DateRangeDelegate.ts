@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 
 /** Start and end, in the device's time. */
-export type DateRange = [start: Dayjs, end: Dayjs];
+type DateRange = [start: Dayjs, end: Dayjs];
 
 const DAY = 86_400_000;
 const noon = (date: Dayjs) => date.hour(12).startOf("hour");

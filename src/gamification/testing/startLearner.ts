@@ -15,8 +15,12 @@ import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 type SignedUp = Awaited<ReturnType<TestServer["signUp"]>>;
 
 /** A new phone on which the learner is signed in, with the app's stores and the server's real answers. */
-export async function startLearner(server: TestServer, { token, user }: SignedUp) {
+export async function startLearner(server: TestServer, account: SignedUp) {
   for (const key of await storage.getKeys()) await storage.removeItem(key);
+  return openApp(server, account);
+}
+
+async function openApp(server: TestServer, { token, user }: SignedUp) {
   set("learningApiUrl", `${server.url}/learning/`);
   const services = {
     database: { getDb: () => null },
@@ -44,6 +48,8 @@ export async function startLearner(server: TestServer, { token, user }: SignedUp
     get state() {
       return rootStore.learningInfoStore.learningState;
     },
+    /** The same phone after the app was closed. */
+    reopen: () => openApp(server, { token, user }),
     start: () => new Promise<void>((done) => void learningInfoDelegate.init("set", "course", done)),
     /** Waits for the answer of that type which comes next. */
     next: (type: ActionType) =>

@@ -51,4 +51,10 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
   );
 } satisfies FileVideoView;
 
-const fill: CSSProperties = { position: "absolute", inset: 0, width: "100%", height: "100%", objectFit: "contain" };
+const fill: CSSProperties = {
+  position: "absolute",
+  inset: 0,
+  width: "100%",
+  height: "100%",
+  objectFit: "contain",
+};

@@ -56,7 +56,8 @@ const youtube: HostProtocol = {
 };
 
 const vimeo: HostProtocol = {
-  getAddress: (id) => `https://player.vimeo.com/video/${encodeURIComponent(id)}?api=1&playsinline=1&controls=0`,
+  getAddress: (id) =>
+    `https://player.vimeo.com/video/${encodeURIComponent(id)}?api=1&playsinline=1&controls=0`,
   greetings: ["timeupdate", "play", "pause", "ended", "error"].map((value) => ({
     method: "addEventListener",
     value,

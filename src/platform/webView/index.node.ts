@@ -1,3 +1,5 @@
-import type { WebPageView } from "./types";
+import type { ShowsForeignPages, WebPageView } from "./types";
 
 export const WebPage = (() => null) satisfies WebPageView;
+
+export const showsForeignPages: ShowsForeignPages = true;

@@ -1,6 +1,6 @@
 import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
-import type { WebPageProps, WebPageView } from "./types";
+import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 export const WebPage = function WebPage(props: WebPageProps) {
   const { ref, source, scriptsEnabled, injectedScript, onMessage, onHistoryChange } = props;
@@ -20,3 +20,5 @@ export const WebPage = function WebPage(props: WebPageProps) {
     />
   );
 } satisfies WebPageView;
+
+export const showsForeignPages: ShowsForeignPages = true;

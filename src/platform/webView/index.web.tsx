@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import type { WebPageProps, WebPageView } from "./types";
+import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 const SCRIPTS = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
 
@@ -28,3 +28,5 @@ export const WebPage = function WebPage({ source, title, scriptsEnabled, onMessa
     />
   );
 } satisfies WebPageView;
+
+export const showsForeignPages: ShowsForeignPages = false;

@@ -23,3 +23,6 @@ export interface WebPageProps {
 
 /** Shows a web page inside the app. */
 export type WebPageView = ComponentType<WebPageProps>;
+
+/** Whether pages of other sites can be shown. Most of them refuse to be drawn inside another page. */
+export type ShowsForeignPages = boolean;

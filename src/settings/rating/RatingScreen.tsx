@@ -10,7 +10,9 @@ import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -61,10 +63,18 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
               <Ionicons key={star} name="star-outline" size={32} color={config.styles.warningSmooth} />
             ))}
           </View>
-          <Button
-            {...button}
+          <DefaultButton
             testID="REVIEW_BTN"
+            styles={fullRoundedButtonStyles.getSolidBackgroundStyles(
+              ButtonSize.X_LARGE,
+              getPalette(theme).accent,
+              config.styles.white,
+              theme,
+              observableScreen.screenLayout,
+            )}
             text={strings.giveReviewGetCoin}
+            icon={<Picture source={Images.COIN} width={22} />}
+            iconPosition="right"
             onPress={openRatingStore}
           />
           <Button {...button} testID="NOT_NOW_BTN" kind="text" text={strings.notNow} onPress={close} />
@@ -72,6 +82,7 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
       ),
     }),
     [RatingStep.FEEDBACK]: () => ({
+      picture: tovi.listening,
       title: strings.whatNeedToImprove,
       content: (
         <>

@@ -1,9 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeVoice } from "@/core/enums/TypeVoice";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { settingsStrings } from "../settingsStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { SettingsPage } from "../shared/SettingsPage";
@@ -19,11 +16,7 @@ const groups = [
 export const SelectVoiceGroupScreenContainer = defineScreen({
   name: ScreenName.VOICE_GROUP_SCREEN,
   styles: createSettingsStyles(ScreenName.VOICE_GROUP_SCREEN, "TOP_BAR"),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      settingsStrings.voiceGroups,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: "voice",
   view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" theme={theme} observableScreen={observableScreen}>
       <SettingsGroup

@@ -80,6 +80,13 @@ export class LinePlayer implements VideoEvents {
     this.wantsToPlay = plays;
   }
 
+  /** Lines in another language, or cut differently: the video goes on. */
+  @action setLines(lines: readonly DialogLine[]): void {
+    this.lines = lines;
+    this.endedLine = -1;
+    this.lineIndex = findLineIndex(lines, this.currentTime * 1000);
+  }
+
   /** After a failure: the same place once more. */
   readonly reload = action((): void => {
     this.reset(this.currentTime);
@@ -102,6 +109,8 @@ export class LinePlayer implements VideoEvents {
     this.stopWaiting();
     this.wantsToPlay = true;
     if (this.isEnded) this.seek(this.range.start);
+    else if (this.repeatsLine && this.line && this.endedLine === this.lineIndex)
+      this.seek(this.line.cueStart / 1000);
     this.surface?.play();
   });
 
@@ -161,8 +170,8 @@ export class LinePlayer implements VideoEvents {
     this.repeatsLine = !this.repeatsLine;
   });
 
-  readonly setRate = action((rate: number): void => {
-    this.rate = rate;
+  readonly setPausesAfterLine = action((pauses: boolean): void => {
+    this.pausesAfterLine = pauses;
   });
 
   readonly onReady = action((duration: number): void => {
@@ -194,11 +203,10 @@ export class LinePlayer implements VideoEvents {
 
   readonly onEnd = action((): void => {
     if (this.isEnded) return;
-    const last = this.lines.length - 1;
+    const repeats = this.repeatsLine && !this.pausesAfterLine;
     // The last line often lasts as long as the video.
-    if (last >= 0 && this.lineIndex === last && this.endedLine !== last) {
-      if (this.endLine(Number.POSITIVE_INFINITY)) return;
-    }
+    if (this.endLine(Number.POSITIVE_INFINITY) && repeats) return;
+    this.stopWaiting();
     this.isEnded = true;
     this.isPlaying = false;
     this.wantsToPlay = false;
@@ -230,18 +238,13 @@ export class LinePlayer implements VideoEvents {
     if (time < end) return false;
     this.endedLine = lineIndex;
     this.hooks.onLineEnd?.(lineIndex);
-    if (this.repeatsLine && !this.pausesAfterLine) {
-      this.goToLine(lineIndex);
+    if (this.pausesAfterLine) {
+      this.pause();
+      if (this.goesOnAfter > 0) this.timer = setTimeout(this.play, this.goesOnAfter * 1000);
       return true;
     }
-    if (!this.pausesAfterLine) return false;
-    this.pause();
-    if (this.goesOnAfter > 0)
-      this.timer = setTimeout(
-        () => (this.repeatsLine ? this.goToLine(lineIndex) : this.play()),
-        this.goesOnAfter * 1000,
-      );
-    return true;
+    if (this.repeatsLine) this.goToLine(lineIndex);
+    return this.repeatsLine;
   }
 
   private stopWaiting(): void {

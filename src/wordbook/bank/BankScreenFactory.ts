@@ -15,7 +15,7 @@ import { VocabularySelectionDelegate } from "./terms/VocabularySelectionDelegate
 const styles: ThemedOptions = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
 
 /** Builds the menus with which word books and terms are changed. */
-export class BankScreenFactory extends ScreenFactory {
+export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   createActionMenuDelegate(): ActionMenuDelegate {
     return new ActionMenuDelegate(
       this.observer,

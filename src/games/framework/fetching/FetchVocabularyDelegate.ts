@@ -121,28 +121,6 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     this.request("GAME", choice, callbacks, []);
   }
 
-  /** The next terms that the reflex game has prepared. */
-  fetch({
-    onFetchSucceeded,
-    onFetchFailed,
-  }: Pick<FetchCallbacks, "onFetchSucceeded" | "onFetchFailed">): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.REFLEX__FETCH_VOCABULARY),
-      group(
-        once(
-          ActionType.REFLEX__FETCH_VOCABULARY_SUCCEEDED,
-          ({ vocabularyList, noMore = false }: FetchAnswer) =>
-            onFetchSucceeded(this.beforeFormatVocab(vocabularyList), noMore),
-        ),
-        once(ActionType.REFLEX__FETCH_VOCABULARY_FAILED, (failure: Failure) => onFetchFailed(failure)),
-      ),
-    );
-  }
-
-  clearFetch(): void {
-    this.eventBus.publish(createAction(ActionType.REFLEX__CLEAR_FETCH_VOCABULARY));
-  }
-
   /** Saves a game that was played without points: it moves no level. */
   saveResultNotPoint(vocabularyList: ReadonlyMap<string, SavedTerm>, callbacks: SaveCallbacks): void {
     saveWithCallbacks(

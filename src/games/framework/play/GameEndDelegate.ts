@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Feedback } from "@/core/enums/Feedback";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
@@ -107,6 +108,12 @@ export abstract class GameEndDelegate<
     this.tools.navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, {
       onBack: () => this.whenLightBoxClosed(this.startGame),
     });
+  };
+
+  /** Plays on with the due or the new terms before the others. */
+  readonly reviewFirst = (priority: ReviewPriority): void => {
+    this.priority = priority;
+    this.restartAndCheckShowResult();
   };
 
   /** @param showsGoal leaves by way of the daily goal; anything but true leaves at once */

@@ -1,18 +1,17 @@
 import { observable, runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { LightBoxState } from "@/core/enums/LightBoxState";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { KeyStorage } from "@/core/names/KeyStorage";
-import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
-import { reportFailure } from "@/core/utils/reportFailure";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
+import { saveLatestGame } from "./saveLatestGame";
 import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { skillTable } from "./skillTable";
@@ -26,6 +25,8 @@ export abstract class GameTermsDelegate<
 > {
   /** The terms as records. The screen's model has them for the views. */
   protected vocabularyList: GameTerm[] = [];
+  /** In place of the learner's setting, for the rest of the visit. */
+  protected priority: ReviewPriority | undefined;
 
   constructor(
     protected readonly screen: Screen,
@@ -40,14 +41,12 @@ export abstract class GameTermsDelegate<
       tools.gameCommonSettingsDelegate.getCurrentSettings();
     const names = screen.selectedCategoryNames?.slice();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: rules.names.start });
-    KeyValueStorage.saveString(KeyStorage.KEY_LASTEST_GAME, rules.screenName).catch((failure) =>
-      reportFailure(failure, "storage of the last game"),
-    );
+    saveLatestGame(rules.screenName);
     const { fetchVocabularyDelegate } = tools;
     const fetch: FetchVocabularyDelegate["inputFetch"] =
       fetchVocabularyDelegate[skillTable[rules.skill].fetch].bind(fetchVocabularyDelegate);
     fetch(
-      reviewPriority,
+      this.priority ?? reviewPriority,
       initialInterval,
       names,
       this.getLimit(maxLimit),

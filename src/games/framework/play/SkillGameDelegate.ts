@@ -71,36 +71,42 @@ export abstract class SkillGameDelegate<
   /** Asks the next question, or the last one again after a wrong answer; after the last one the play is over. */
   next(isRetry = false): void {
     const { gameState, gameStats } = this.screen;
-    const { learningTimerDelegate, timerDelegate } = this.tools;
     if (gameStats.indexQuestion >= gameStats.total) {
       this.finish();
       return;
     }
-    learningTimerDelegate.startTimer();
+    this.tools.learningTimerDelegate.startTimer();
     runInAction(() => {
       gameState.checking = false;
       gameState.indexSelect = undefined;
       gameState.indexCorrectAnswer = -1;
+      gameState.showCorrectAnswer = false;
       gameState.currentQuestion = this.askNext(isRetry);
     });
-    timerDelegate.stopAndResetTimer(this.getTimeToPlay().timePerQuestion);
     this.onQuestion();
-    this.startCountdown();
+    this.restartCountdown();
   }
+
+  /** On to the next question, without points, a grade or a mistake: skipping is not forgetting. */
+  readonly skip = (): void => {
+    if (!this.takeAnswer()) return;
+    this.showAnswer();
+    runInAction(() => {
+      this.screen.gameStats.indexQuestion++;
+    });
+    this.playCorrect(ANSWER.wrong, () => this.next());
+  };
+
+  /** Reads the sentence aloud, with a pause for what is missing. */
+  readonly readQuestion = (): void => {
+    const { transcript = "" } = this.screen.gameState.currentQuestion ?? {};
+    if (transcript) this.tools.speaker.speakText(transcript.replace(/_+/g, "…"));
+  };
 
   /** Gives points and a grade, and goes on. Further answers to the same question do nothing. */
   handleAnswerCorrect(): void {
-    const { gameState, gameStats, feedbackListState } = this.screen;
-    const { currentQuestion } = gameState;
-    if (!currentQuestion || !this.takeAnswer()) return;
-    const points = this.calculatePoints();
-    runInAction(() => {
-      gameStats.score += points;
-      gameStats.indexQuestion++;
-      const grade = convertPointToStatus(points, config[this.rules.section].scorePerWordFirst);
-      feedbackListState.feedbackList.set(currentQuestion.questionId, grade);
-      this.countCorrect();
-    });
+    if (!this.takeAnswer()) return;
+    this.reward();
     this.playCorrect(ANSWER.right, () => this.next());
   }
 
@@ -109,22 +115,13 @@ export abstract class SkillGameDelegate<
    * @param isOnlyCounted the question goes on
    */
   handleAnswerInCorrect(isOnlyCounted = false): void {
-    const { gameStats } = this.screen;
     if (isOnlyCounted) {
       runInAction(() => this.countIncorrect());
       return;
     }
     if (!this.takeAnswer()) return;
-    runInAction(() => this.countIncorrect());
-    if (gameStats.heart >= config[this.rules.section].heart - 1) {
-      this.gameOver(strings.Game_stopped);
-      return;
-    }
-    runInAction(() => {
-      gameStats.heart++;
-      this.updateFail();
-    });
-    this.playCorrect(ANSWER.wrong, () => this.next(true));
+    this.showAnswer();
+    if (this.takeHeart(strings.Game_stopped)) this.playCorrect(ANSWER.wrong, () => this.next(true));
   }
 
   /** The note after an answer was read. */
@@ -151,6 +148,36 @@ export abstract class SkillGameDelegate<
     );
   };
 
+  /** Gives the current term its points and grade. */
+  protected reward(): void {
+    const { gameState, gameStats, feedbackListState } = this.screen;
+    const { currentQuestion } = gameState;
+    if (!currentQuestion) return;
+    const points = this.calculatePoints();
+    runInAction(() => {
+      gameStats.score += points;
+      gameStats.indexQuestion++;
+      const grade = convertPointToStatus(points, config[this.rules.section].scorePerWordFirst);
+      feedbackListState.feedbackList.set(currentQuestion.questionId, grade);
+      this.countCorrect();
+    });
+  }
+
+  /** Counts a mistake with the current term. False: it was the last one allowed, and the game is over. */
+  protected takeHeart(gameOverTitle: string): boolean {
+    const { gameStats } = this.screen;
+    runInAction(() => this.countIncorrect());
+    if (gameStats.heart >= config[this.rules.section].heart - 1) {
+      this.gameOver(gameOverTitle);
+      return false;
+    }
+    runInAction(() => {
+      gameStats.heart++;
+      this.updateFail();
+    });
+    return true;
+  }
+
   /** What an answer is worth now. */
   protected calculatePoints(): number {
     const { scorePerWordFirst, scorePerWordSecond, scorePerFalse } = config[this.rules.section];
@@ -165,14 +192,14 @@ export abstract class SkillGameDelegate<
       timeMaxPoint,
       timePerQuestion,
       this.rules.mode,
-      this.getCurFalse(),
+      penalties.failures ?? this.getCurFalse(),
       penalties.count,
       gameStats.isPlayNotPoint,
     );
   }
 
-  /** Hints and small mistakes that lower the points of an answer. */
-  protected getPenalties(): { count: number; weight: number } {
+  /** Hints and small mistakes that lower the points of an answer. `failures`: in place of those of the term. */
+  protected getPenalties(): { count: number; weight: number; failures?: number } {
     return { count: 0, weight: 1 };
   }
 
@@ -204,11 +231,21 @@ export abstract class SkillGameDelegate<
 
   /** A question counts once, by its first answer. */
   protected countCorrect(): void {
-    if (this.getCurFalse() === 0) this.screen.result.correctAttempts++;
+    if (this.isFirstAnswer()) this.screen.result.correctAttempts++;
   }
 
   protected countIncorrect(): void {
-    if (this.getCurFalse() === 0) this.screen.result.incorrectAttempts++;
+    if (this.isFirstAnswer()) this.screen.result.incorrectAttempts++;
+  }
+
+  protected isFirstAnswer(): boolean {
+    return this.getCurFalse() === 0;
+  }
+
+  /** The full time again, for the next part of a question. */
+  protected restartCountdown(): void {
+    this.tools.timerDelegate.stopAndResetTimer(this.getTimeToPlay().timePerQuestion);
+    this.startCountdown();
   }
 
   protected gameOver(title: string): void {
@@ -235,13 +272,8 @@ export abstract class SkillGameDelegate<
 
   /** Says the term, or shows its note, and goes on. */
   private playCorrect(shortest: number, done: () => void): void {
-    const { play } = this;
+    const goOn = this.keepForPlay(done);
     const { gameState } = this.screen;
-    const goOn = () => {
-      if (play !== this.play) return;
-      if (this.isPaused) this.afterPause = done;
-      else done();
-    };
     if (this.tools.stores.globalVarStore.dataStorage.isShowAfter === true) {
       this.cbAfterShowNot = goOn;
       runInAction(() => {
@@ -257,6 +289,22 @@ export abstract class SkillGameDelegate<
     void Promise.all([wait(shortest), Promise.race([spoken, wait(ANSWER.longest)])]).then(goOn);
   }
 
+  /** What goes on later goes on only in the same play, and not before a pause is over. */
+  protected keepForPlay(done: () => void): () => void {
+    const { play } = this;
+    return () => {
+      if (play !== this.play) return;
+      if (this.isPaused) this.afterPause = done;
+      else done();
+    };
+  }
+
+  private showAnswer(): void {
+    runInAction(() => {
+      this.screen.gameState.showCorrectAnswer = true;
+    });
+  }
+
   private readonly resume = (): void => {
     const goOn = this.afterPause;
     this.isPaused = false;
@@ -267,7 +315,7 @@ export abstract class SkillGameDelegate<
   };
 
   /** False when the question has its answer already. */
-  private takeAnswer(): boolean {
+  protected takeAnswer(): boolean {
     const { gameState } = this.screen;
     if (gameState.checking || gameState.showResult) return false;
     runInAction(() => {

@@ -1,24 +1,19 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
-import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
-import { rewardSounds } from "@/gamification/rewards/rewardSounds";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
-import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
-import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
 import { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
 import { TimerDelegate } from "../skills/TimerDelegate";
-import { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
+import { GameFactory } from "./GameFactory";
 import { GameSpeaker } from "./GameSpeaker";
-import { gameScreenStyles } from "./gameScreenStyles";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameParams } from "./SkillGameParams";
 import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { skillTable } from "./skillTable";
 
-export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
+export class SkillGameFactory extends GameFactory<SkillGameParams> {
   createTools<Question extends SkillQuestion>(
     screen: SkillGameModel<Question>,
     { skill }: SkillGameRules,
@@ -28,10 +23,8 @@ export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
     const { setStore, userStore, categoryStore } = rootStore;
     const { SaveResultDelegate, CountsDelegate } = skillTable[skill];
     const navigatorDelegate = this.createNavigatorDelegate();
-    const dialogDelegate = this.createDialogDelegate(gameScreenStyles.lightBoxes);
-    const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, rootStore);
+    const dialogDelegate = this.createGameDialogDelegate();
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
-    const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
     return {
       observer,
       observableLightBox,
@@ -47,11 +40,7 @@ export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
         dialogDelegate,
       ),
       timerDelegate: new TimerDelegate(observer, screen),
-      learningTimerDelegate: new LearningTimerDelegate(
-        observer,
-        screen.observableLearningTimer,
-        learningInfoDelegate,
-      ),
+      learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
       speaker: new GameSpeaker(
         createSpeakDelegate?.(eventBus),
         setStore,
@@ -67,9 +56,7 @@ export class SkillGameFactory extends ScreenFactory<SkillGameParams> {
         new AutoArchiveSettingsDelegate(userStore),
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, gameCommonSettingsDelegate),
-      playGameWin: () => {
-        if (gameSettingsDelegate.getCurrentSettings().soundEffects !== false) rewardSounds.playGreatReward();
-      },
+      playGameWin: this.createPlayGameWin(),
       onPlayOtherGame: passedProps.onPlayOtherGame,
     };
   }

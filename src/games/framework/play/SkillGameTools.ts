@@ -18,7 +18,7 @@ import type { SkillGameParams } from "./SkillGameParams";
 export interface SkillGameTools {
   observer: Observer;
   observableLightBox: ObservableLightBox;
-  stores: Pick<RootStores, "globalVarStore" | "learningInfoStore">;
+  stores: Pick<RootStores, "globalVarStore" | "learningInfoStore" | "setStore">;
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: DialogDelegate;
   requestDialogs: RequestDialogs;

@@ -19,11 +19,13 @@ export class TimerDelegate {
   constructor(
     private readonly observer: Observer,
     private readonly observableScreen: TimedScreen,
+    /** A game of speed has its countdown whatever the switch for everybody says. */
+    private readonly isAlwaysOn = false,
   ) {}
 
   /** Runs the remaining time down, unless countdowns are switched off for everybody. */
   startTimer({ onTimeUp }: TimerCallbacks): void {
-    if (get("isCountdownTime") !== true) return;
+    if (!this.isOn) return;
     const { remainingTime } = this.observableScreen.gameState;
     const command = new ObservableScaleXCommand(0, remainingTime);
     this.commands.push(command);
@@ -31,7 +33,7 @@ export class TimerDelegate {
   }
 
   startAndResetTimer(time: number, callbacks: TimerCallbacks): void {
-    if (get("isCountdownTime") !== true) return;
+    if (!this.isOn) return;
     this.setTime(time);
     this.startTimer(callbacks);
   }
@@ -43,6 +45,10 @@ export class TimerDelegate {
   stopAndResetTimer(time = 0): void {
     this.setTime(time);
     this.commands.push(new ObservableStopAndResetCommand());
+  }
+
+  private get isOn(): boolean {
+    return this.isAlwaysOn || get("isCountdownTime") === true;
   }
 
   private get commands() {

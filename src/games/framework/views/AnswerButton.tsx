@@ -9,21 +9,27 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { stage } from "./stage";
 
 interface Props {
   testID?: string;
   theme: Theme;
   text: string;
+  /** What a screen reader says of an answer without a text. */
+  label?: string;
   /** Judged: it shows its colour, and draws the eye for so long. */
   mark?: { isRight: boolean; duration: number };
+  /** Outlined: it waits for its partner, or a hint points to it. */
+  highlight?: "chosen" | "hint";
   disabled?: boolean;
   onPress(): void;
-  /** Lies over the answer. */
+  /** Lies over the answer, or takes the place of its text. */
   children?: ReactNode;
 }
 
 /** One answer to choose. */
-export function AnswerButton({ testID, theme, text, mark, disabled, onPress, children }: Props) {
+export function AnswerButton(props: Props) {
+  const { testID, theme, text, label, mark, highlight, disabled, onPress, children } = props;
   const { surface, text: textColor } = getPalette(theme);
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -46,20 +52,26 @@ export function AnswerButton({ testID, theme, text, mark, disabled, onPress, chi
     <Animated.View style={{ transform: [{ scale }, { rotate }] }}>
       <Touchable
         testID={testID}
+        aria-label={label}
+        aria-pressed={highlight === "chosen" || undefined}
         shrinks
         disabled={disabled}
-        style={[styles.button, { backgroundColor }]}
+        style={[styles.button, { backgroundColor, borderColor: highlight ? OUTLINES[highlight] : backgroundColor }]}
         onPress={onPress}
       >
-        <DefaultText kind="listTitle" style={[styles.text, { color }]}>
-          {text}
-        </DefaultText>
+        {text ? (
+          <DefaultText kind="listTitle" style={[styles.text, { color }]}>
+            {text}
+          </DefaultText>
+        ) : null}
         {mark ? <Feather name={mark.isRight ? "check" : "x"} size={20} color={color} /> : null}
         {children}
       </Touchable>
     </Animated.View>
   );
 }
+
+const OUTLINES = { chosen: config.styles.primaryColor, hint: stage.accent };
 
 const styles = StyleSheet.create({
   button: {
@@ -69,9 +81,10 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 8,
     borderRadius: corners.card,
+    borderWidth: 3,
     overflow: "hidden",
-    paddingHorizontal: 20,
-    paddingVertical: 12,
+    paddingHorizontal: 17,
+    paddingVertical: 9,
   },
   text: { flexShrink: 1, textAlign: "center" },
 });

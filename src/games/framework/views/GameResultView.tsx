@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -54,8 +55,8 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
             screenLayout={layout}
             counts={counts}
             showLeft
-            reviewDueFirst={delegate.restartAndCheckShowResult}
-            reviewNewFirst={delegate.restartAndCheckShowResult}
+            reviewDueFirst={() => delegate.reviewFirst(ReviewPriority.DUE_TERMS_FIRST)}
+            reviewNewFirst={() => delegate.reviewFirst(ReviewPriority.NEW_TERMS_FIRST)}
           />
         ) : null}
       </GameResultCard>

@@ -15,6 +15,8 @@ export const gameViewStrings = defineStrings({
     edit: "Edit the word",
     previousWord: "Previous word",
     goOn: "Go on",
+    missingWord: "Which word is missing?",
+    check: "Check",
     noPoints: "Just for fun: your word levels stay as they are.",
   },
   vi: {
@@ -31,6 +33,8 @@ export const gameViewStrings = defineStrings({
     edit: "Sửa từ",
     previousWord: "Từ trước",
     goOn: "Tiếp tục",
+    missingWord: "Từ nào còn thiếu?",
+    check: "Kiểm tra",
     noPoints: "Chơi cho vui thôi: cấp độ từ vẫn giữ nguyên.",
   },
   zh: {
@@ -47,6 +51,8 @@ export const gameViewStrings = defineStrings({
     edit: "编辑单词",
     previousWord: "上一个单词",
     goOn: "继续",
+    missingWord: "缺了哪个词？",
+    check: "检查",
     noPoints: "这次只是玩玩，单词等级不会变。",
   },
 });

@@ -6,7 +6,9 @@ import { strings } from "@/core/strings/strings";
 import { compareTextWriting } from "@/core/text/compareTextWriting";
 import { corners } from "@/core/theme/measures";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gameViewStrings } from "../views/gameViewStrings";
 import { AnswerDiffText } from "./AnswerDiffText";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
@@ -15,6 +17,8 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   textCorrect: string;
   /** How answers are compared. */
   langCode: string;
+  /** Keeps the answer as it is, without closing the keyboard. */
+  isLocked?: boolean;
   /** The learner has handed in an answer. */
   onSubmit(isCorrect: boolean, text: string): void;
   onPlaySound?(isCorrect: boolean): void;
@@ -27,13 +31,14 @@ const LINE = 28;
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
 export function TermAnswerInput(props: Props) {
-  const { testID, theme, textCorrect, langCode, autoFocus = true, returnKeyType = "done", style } = props;
+  const { testID, theme, textCorrect, langCode, isLocked = false, style } = props;
+  const { autoFocus = true, returnKeyType = "done" } = props;
   const [text, setText] = useState("");
   const [isCorrect, setIsCorrect] = useState<boolean>();
   const { surface, outline, text: color, success, error } = getPalette(theme);
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
   const submit = () => {
-    if (!text.trim()) return;
+    if (isLocked || !text.trim()) return;
     const next = compareTextWriting(text, textCorrect, langCode);
     setIsCorrect(next);
     props.onPlaySound?.(next);
@@ -56,6 +61,7 @@ export function TermAnswerInput(props: Props) {
         selectionColor={config.styles.primaryColor}
         style={[styles.input, { color, backgroundColor: surface, borderColor }]}
         onChangeText={(next) => {
+          if (isLocked) return;
           setText(next);
           setIsCorrect(undefined);
         }}
@@ -64,6 +70,18 @@ export function TermAnswerInput(props: Props) {
         }
         onSubmitEditing={submit}
       />
+      {text.trim() && !isLocked ? (
+        <View style={styles.check}>
+          <IconButton
+            testID="CHECK_BTN"
+            theme={theme}
+            kind="tinted"
+            icon="arrow-right"
+            label={gameViewStrings.check}
+            onPress={submit}
+          />
+        </View>
+      ) : null}
       {isCorrect === false ? (
         <AnswerDiffText
           text={text}
@@ -83,11 +101,12 @@ const styles = StyleSheet.create({
     minHeight: 56,
     borderWidth: 2,
     borderRadius: corners.field,
-    paddingHorizontal: 16,
+    paddingHorizontal: 56,
     paddingVertical: 12,
     fontSize: 18,
     lineHeight: LINE,
     textAlign: "center",
   },
+  check: { position: "absolute", top: 6, right: 6 },
   judged: { textAlign: "center" },
 });

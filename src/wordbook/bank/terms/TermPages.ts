@@ -75,7 +75,7 @@ export class TermPages<List extends object> {
 
   private takePage({ vocabularyList, noMore, totalCount }: PageAnswer, offset: number): void {
     const { state } = this;
-    const selected = new Set(state.selectedVocabularyIds);
+    const selected = new Set(state.isSelectionModeOn.get() ? state.selectedVocabularyIds : []);
     const terms = vocabularyList.map((term) => {
       const model = new ObservableVocabulary(term);
       runInAction(() => model.isSelected.set(selected.has(term.vocabularyId)));

@@ -4,7 +4,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -12,6 +11,7 @@ import { SpeakerButton } from "../speech/SpeakerButton";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { termStrings } from "../termStrings";
 import { DefinitionCard } from "../views/DefinitionCard";
+import { LeafBar } from "../views/LeafBar";
 import { TermCard } from "../views/TermCard";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { StatusButtons } from "./StatusButtons";
@@ -33,7 +33,7 @@ interface Props {
 export const TermDetailScreen = observer(function TermDetailScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, speaker, languages, hidesStatus } = props;
   const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
-  const { page, surface, hairline } = getPalette(theme);
+  const { page } = getPalette(theme);
   const hasHistory = isScreenAvailable(ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER);
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
@@ -98,33 +98,11 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
         />
       </ScrollView>
       {vocabularyListState.terms.length > 1 ? (
-        <View style={[styles.leaf, { backgroundColor: surface, borderTopColor: hairline }]}>
-          {hasPrevious ? (
-            <Button
-              testID={Ids.PREVIOUS_BTN}
-              theme={theme}
-              kind="text"
-              icon="chevron-left"
-              text={termStrings.previous}
-              onPress={screenDelegate.previousVocabulary}
-            />
-          ) : (
-            <View />
-          )}
-          {hasNext ? (
-            <Button
-              testID={Ids.NEXT_BTN}
-              theme={theme}
-              kind="text"
-              icon="chevron-right"
-              iconPosition="right"
-              text={termStrings.next}
-              onPress={screenDelegate.nextVocabulary}
-            />
-          ) : (
-            <View />
-          )}
-        </View>
+        <LeafBar
+          theme={theme}
+          showPrevious={hasPrevious ? screenDelegate.previousVocabulary : undefined}
+          showNext={hasNext ? screenDelegate.nextVocabulary : undefined}
+        />
       ) : null}
     </Screen>
   );
@@ -133,11 +111,4 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
 const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 16 },
   buttons: { flexDirection: "row", marginRight: -8 },
-  leaf: {
-    flexDirection: "row",
-    justifyContent: "space-between",
-    borderTopWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 8,
-    paddingVertical: 6,
-  },
 });

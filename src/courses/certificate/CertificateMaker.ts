@@ -1,0 +1,44 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { files } from "@/platform/files";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { courseStrings } from "../courseStrings";
+import { drawCertificate } from "./drawCertificate";
+import { heldCertificates } from "./heldCertificates";
+
+/** Draws a learner's certificate and puts it where others can see it. */
+export class CertificateMaker {
+  constructor(private readonly eventBus: EventBus) {}
+
+  /** Answers the certificate's address. */
+  async make(
+    { _id, title }: Pick<ObservableNewCourse, "_id" | "title">,
+    name: string,
+    userId: string,
+  ): Promise<string> {
+    const filename = `certificate-${userId}-${_id}.svg`;
+    const path = `cache/${filename}`;
+    const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
+    const heading = courseStrings.certificateHeading;
+    await files.write(path, drawCertificate({ heading, name, courseTitle: title, date }));
+    const url = await this.upload(path, filename);
+    await heldCertificates.add(userId, String(_id), url);
+    return url;
+  }
+
+  private upload(path: string, filename: string): Promise<string> {
+    return new Promise((resolve, reject) =>
+      this.eventBus.pubsub(
+        createAction(ActionType.CERT__UPLOAD, { path, filename, mime: "image/svg+xml" }),
+        group(
+          once(ActionType.CERT__UPLOAD_SUCCEEDED, ({ url }: { url: string }) => resolve(url)),
+          once(ActionType.CERT__UPLOAD_FAILED, reject),
+        ),
+      ),
+    );
+  }
+}

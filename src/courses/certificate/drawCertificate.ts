@@ -1,0 +1,31 @@
+import { config } from "@/core/config/config";
+
+const ESCAPES: Record<string, string> = { "&": "&amp;", "<": "&lt;", ">": "&gt;", '"': "&quot;", "'": "&#39;" };
+const escapeText = (text: string) => text.replace(/[&<>"']/g, (sign) => ESCAPES[sign] ?? sign);
+
+interface Certificate {
+  heading: string;
+  name: string;
+  courseTitle: string;
+  /** As the learner writes it. */
+  date: string;
+}
+
+/** Draws the certificate as an SVG picture. The texts come from outside and are taken as nothing but text. */
+export function drawCertificate({ heading, name, courseTitle, date }: Certificate): string {
+  const { primaryColor, warningSmooth, light } = config.styles;
+  const line = (y: number, size: number, weight: number, color: string, text: string) =>
+    `<text x="400" y="${y}" font-size="${size}" font-weight="${weight}" fill="${color}">${escapeText(text)}</text>`;
+  return [
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 560" font-family="Be Vietnam Pro, sans-serif" text-anchor="middle">`,
+    `<rect width="800" height="560" rx="24" fill="${light.secondaryBackgroundColor}"/>`,
+    `<rect x="24" y="24" width="752" height="512" rx="16" fill="${light.primaryBackgroundColor}" stroke="${primaryColor}" stroke-width="4"/>`,
+    `<circle cx="400" cy="112" r="36" fill="${warningSmooth}"/>`,
+    `<path d="M384 112l12 12 22-24" fill="none" stroke="${light.highEmphasis}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`,
+    line(212, 24, 600, light.secondaryTextColor, heading),
+    line(292, 48, 800, light.highEmphasis, name),
+    line(372, 30, 700, primaryColor, courseTitle),
+    line(452, 20, 400, light.lowEmphasis, date),
+    "</svg>",
+  ].join("");
+}

@@ -1,0 +1,226 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { SavedCourse } from "@/state/course/CourseData";
+import { ObservableQueueState } from "@/state/download/ObservableQueueState";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { courseStrings } from "../courseStrings";
+import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
+import type { LessonPlayData } from "../records/LessonPlayData";
+import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
+import { findMedia } from "./findMedia";
+import { type DownloadList, lessonDownloads } from "./ObservableLessonDownloads";
+import { removeLesson } from "./removeLesson";
+
+/** Each answers once the file is on the device, and fails when it cannot be had. */
+export interface MediaLoaders {
+  loadSound(address: string): Promise<unknown>;
+  loadPicture(address: string): Promise<unknown>;
+}
+
+const NOTHING: SavedCourse = { course: {}, unit: {}, lesson: {} };
+
+/** Changes of the stored lists run one after the other: each reads what the one before has written. */
+let lastChange: Promise<unknown> = Promise.resolve();
+function inTurn(work: () => Promise<void>): Promise<void> {
+  const change = lastChange.then(work);
+  lastChange = change.catch(() => {});
+  return change;
+}
+
+/** Brings lessons to the device, to be played without the network, and takes them off it again. */
+export class LessonDownloadDelegate {
+  /** @param eventBus one that outlives the screen: so do downloads */
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: Pick<RootStores, "userStore" | "courseStore" | "downloadStore">,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly lessonDetailDelegate: Pick<LessonDetailDelegate, "getLessonToPlayGame">,
+    private readonly loaders: MediaLoaders,
+  ) {}
+
+  isDownloaded(lessonId: string | number): boolean {
+    return this.getIds().lesson?.[lessonId] === true;
+  }
+
+  /** The share of the lesson's files, in percent, that are there; nothing unless it is being downloaded. */
+  getProgress(lessonId: string | number): number | undefined {
+    if (!lessonDownloads.running.has(String(lessonId))) return undefined;
+    const files = lessonDownloads.downloadList.lesson?.[lessonId]?.listDownload;
+    if (!files) return 0;
+    const { downloadQueueList } = this.stores.downloadStore;
+    const done = files.filter((address) => !downloadQueueList.has(address)).length;
+    return files.length === 0 ? 100 : Math.round((done / files.length) * 100);
+  }
+
+  /** The lesson counts as downloaded when all of it is there, so that none is opened offline half empty. */
+  readonly startDownload = async (
+    lesson: CourseLesson,
+    courseId: string | number,
+    unitId: string | number,
+  ): Promise<void> => {
+    const lessonId = String(lesson.id);
+    const { running } = lessonDownloads;
+    if (running.has(lessonId)) return;
+    runInAction(() => running.add(lessonId));
+    try {
+      const { audios, images } = findMedia(await this.getPlayData(lesson));
+      await this.saveListDownloadLesson(lessonId, [...images, ...audios]);
+      await this.loadAll(images, audios);
+      await inTurn(async () => {
+        const { course, unit, lesson } = this.getIds();
+        await this.saveIds({
+          course: { ...course, [courseId]: true },
+          unit: { ...unit, [unitId]: true },
+          lesson: { ...lesson, [lessonId]: true },
+        });
+      });
+      this.getSavedLesson();
+    } catch (failure) {
+      reportFailure(failure, "Download of a lesson");
+      showSnackBar({
+        text: courseStrings.downloadFailed,
+        actionText: strings.tryAgain,
+        onAction: () => void this.startDownload(lesson, courseId, unitId),
+      });
+    } finally {
+      runInAction(() => running.delete(lessonId));
+    }
+  };
+
+  readonly deleteLesson = (lessonId: string | number): void =>
+    this.dialogDelegate.showCustomDialog({
+      icon: Images.WONDER,
+      title: strings.areYouSure,
+      message: strings.deleteLessonDescription,
+      buttonList: [
+        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
+        {
+          text: strings.delete,
+          type: "save",
+          onPress: () => {
+            this.dialogDelegate.dismiss();
+            this.confirmDeleteLesson(lessonId).catch((failure) => this.dialogDelegate.showFailedDialog(failure));
+          },
+        },
+      ],
+    });
+
+  /** The files stay: other lessons may use them, and the system may empty the cache at any time. */
+  readonly confirmDeleteLesson = (lessonId: string | number): Promise<void> =>
+    inTurn(async () => {
+      const { savedCourse = NOTHING } = this.stores.courseStore;
+      const { ids, saved } = removeLesson(this.getIds(), savedCourse, String(lessonId));
+      await this.saveIds(ids);
+      this.publishSaved(saved);
+      const { [lessonId]: _, ...lesson } = (await this.readList()).lesson ?? {};
+      await this.saveList({ lesson });
+    });
+
+  private getIds(): DownloadedIds {
+    return parseDownloadedIds(this.stores.userStore.currentUser?.userCourseDownloaded);
+  }
+
+  private getPlayData({ id, path }: CourseLesson): Promise<LessonPlayData> {
+    return new Promise((onSucceeded, reject) =>
+      this.lessonDetailDelegate.getLessonToPlayGame(
+        id,
+        { onSucceeded, onFailed: ({ error }) => reject(error ?? new Error("The lesson could not be fetched.")) },
+        path,
+      ),
+    );
+  }
+
+  private async loadAll(images: readonly string[], audios: readonly string[]): Promise<void> {
+    const { loadPicture, loadSound } = this.loaders;
+    const outcomes = await Promise.allSettled([
+      ...images.map((address) => this.load(address, DownloadQueueType.IMAGE, loadPicture)),
+      ...audios.map((address) => this.load(address, DownloadQueueType.AUDIO, loadSound)),
+    ]);
+    const failed = outcomes.find((outcome) => outcome.status === "rejected");
+    if (failed) throw failed.reason;
+  }
+
+  private async load(
+    _id: string,
+    type: DownloadQueueType,
+    load: (address: string) => Promise<unknown>,
+  ): Promise<void> {
+    const { downloadQueueList } = this.stores.downloadStore;
+    const entry = new ObservableQueueState({ _id, uri: _id, type, videoInfo: null, time: Date.now() });
+    runInAction(() => downloadQueueList.set(_id, entry));
+    try {
+      await load(_id);
+    } finally {
+      runInAction(() => downloadQueueList.delete(_id));
+    }
+  }
+
+  private saveListDownloadLesson(lessonId: string, listDownload: readonly string[]): Promise<void> {
+    return inTurn(async () => {
+      const { lesson } = await this.readList();
+      await this.saveList({ lesson: { ...lesson, [lessonId]: { listDownload } } });
+    });
+  }
+
+  private async readList(): Promise<DownloadList> {
+    return (await KeyValueStorage.getObject<DownloadList>(this.listKey)) ?? {};
+  }
+
+  private async saveList(downloadList: DownloadList): Promise<void> {
+    runInAction(() => {
+      lessonDownloads.downloadList = downloadList;
+    });
+    await KeyValueStorage.saveObj(this.listKey, downloadList);
+  }
+
+  private get listKey(): string {
+    return `${KeyStorage.SAVED_LIST_DOWNLOAD_LESSON}_${this.stores.userStore.existingCurrentUser.userId}`;
+  }
+
+  /** What is downloaded differs between devices, so the row is never uploaded. */
+  private saveIds(ids: DownloadedIds): Promise<void> {
+    const extraData = [{ dataName: UserExtraDataName.COURSE_DOWNLOADED, dataValue: JSON.stringify(ids) }];
+    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    return new Promise((resolve, reject) =>
+      this.eventBus.pubsub(
+        createAction(ActionType.USER__EDIT, payload),
+        group(
+          once(ActionType.USER__EDIT_SUCCEEDED, () => resolve()),
+          once(ActionType.USER__EDIT_FAILED, reject),
+        ),
+      ),
+    );
+  }
+
+  /** Reads the downloaded parts anew, for the screens that show them offline. */
+  private getSavedLesson(): void {
+    const { course = {}, unit, lesson } = this.getIds();
+    this.eventBus.pubsub(
+      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
+      group(
+        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED, (answer: { courseSaved: SavedCourse }) =>
+          this.publishSaved(answer.courseSaved),
+        ),
+        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => {}),
+      ),
+    );
+  }
+
+  private publishSaved(courseSaved: SavedCourse): void {
+    this.eventBus.publish(createAction(ActionType.UPDATE_SAVED_LESSON, { courseSaved, fromCourse: false }));
+  }
+}

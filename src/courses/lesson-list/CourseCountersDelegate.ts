@@ -1,0 +1,144 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import type { Observer } from "@/core/observer/Observer";
+import type { RootStores } from "@/core/store/RootStores";
+import { formatString } from "@/core/strings/formatString";
+import { makeCourseLessonReviewId } from "@/core/text/makeCourseReviewIds";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
+import type { CertificateMaker } from "../certificate/CertificateMaker";
+import { heldCertificates } from "../certificate/heldCertificates";
+import { courseStrings } from "../courseStrings";
+import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+
+/** The review set is written after the answer that says so. */
+const RECOUNT_PAUSE = 800;
+const REMINDER_PAUSE = 3000;
+
+/** Keeps the open course's certificate and its number of due reviews up to date. */
+export class CourseCountersDelegate {
+  private countedCourse = "";
+  /** The learner is reminded once of each course. */
+  private readonly reminded = new Set<string>();
+  private reminder: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observer: Observer,
+    private readonly model: ObservableLessonAllScreen,
+    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly reviewDelegate: CourseReviewDelegate,
+    private readonly certDelegate: CertCourseDelegate,
+    private readonly certificateMaker: CertificateMaker,
+  ) {}
+
+  /** Called once, when the screen is built. */
+  readonly autoCheckCert = (): void => {
+    const { model, stores } = this;
+    // Progress arrives after the course, and may fulfil the conditions at any time.
+    this.observer.reaction(
+      () => [model.courseDetail?._id, stores.courseStore.refreshProgress] as const,
+      () => void this.checkCert(),
+    );
+    this.observer.autorun(() => {
+      const courseId = model.courseDetail ? String(model.courseDetail._id) : "";
+      if (courseId === this.countedCourse || (courseId && model.units.length === 0)) return;
+      this.countedCourse = courseId;
+      this.stopTimeOutShowReview();
+      this.count();
+    });
+    const recount = () => setTimeout(this.count, RECOUNT_PAUSE);
+    this.eventBus.subscribe(
+      group(
+        on(ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED, recount),
+        on(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, recount),
+      ),
+    );
+  };
+
+  readonly checkCert = async (): Promise<void> => {
+    const { observableCertCourse, courseDetail } = this.model;
+    const courseId = courseDetail && String(courseDetail._id);
+    const { userId } = this.stores.userStore.existingCurrentUser;
+    const address = courseId ? await heldCertificates.get(userId, courseId).catch(() => undefined) : undefined;
+    // Another course may have been opened meanwhile.
+    if (this.model.courseDetail?._id !== courseDetail?._id) return;
+    runInAction(() => {
+      const hasCert = address !== undefined;
+      Object.assign(observableCertCourse, { hasCert, address: address ?? "", showImageCert: hasCert });
+      if (hasCert) this.stores.courseStore.hasCert = true;
+    });
+    if (!address) this.certDelegate.checkCanGetCourseCert();
+  };
+
+  /** Makes the certificate of the open course for the name that the learner has chosen. */
+  readonly createCert = async (name: string): Promise<void> => {
+    const { courseDetail } = this.model;
+    if (!courseDetail) return;
+    this.dialogDelegate.showSavingDialog();
+    try {
+      const { userId } = this.stores.userStore.existingCurrentUser;
+      await this.certificateMaker.make(courseDetail, name, userId);
+      this.dialogDelegate.dismiss();
+      await this.checkCert();
+    } catch (failure) {
+      reportFailure(failure, "Certificate");
+      this.dialogDelegate.dismiss();
+      this.dialogDelegate.showSaveFailedDialog(failure as Failure);
+    }
+  };
+
+  readonly getDueLessonTotal = (courseId: string, ids: readonly string[]): void =>
+    this.reviewDelegate.getDueLessonTotal(
+      courseId,
+      {
+        onFetching() {},
+        onFetchSucceeded: (total) => this.remind(courseId, total),
+        onFetchFailed() {},
+      },
+      ids,
+    );
+
+  readonly openReviews = (): void => this.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN);
+
+  /** The reminder would only disturb on another screen. */
+  readonly stopTimeOutShowReview = (): void => clearTimeout(this.reminder);
+
+  private readonly count = (): void => {
+    const { courseDetail, units } = this.model;
+    if (!courseDetail || units.length === 0) return;
+    const courseId = String(courseDetail._id);
+    const ids = units.flatMap(({ _id, lessonOrder }) =>
+      lessonOrder.map((lessonId) => makeCourseLessonReviewId(courseId, String(_id), String(lessonId))),
+    );
+    this.getDueLessonTotal(courseId, ids);
+  };
+
+  private remind(courseId: string, total: number): void {
+    const { notReminderCourseReview } = this.stores.userStore.existingCurrentUser;
+    if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
+    if (!isScreenAvailable(ScreenName.REVIEW_COURSE_SCREEN)) return;
+    this.stopTimeOutShowReview();
+    this.reminder = setTimeout(() => {
+      if (String(this.model.courseDetail?._id) !== courseId) return;
+      this.reminded.add(courseId);
+      showSnackBar({
+        text: formatString(courseStrings.lessonsDue, total),
+        actionText: courseStrings.review,
+        onAction: this.openReviews,
+      });
+    }, REMINDER_PAUSE);
+  }
+}

@@ -1,0 +1,74 @@
+import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
+import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import type { DictionaryDocument } from "../documents/DictionaryDocument";
+import { growFamilyTree } from "../family/growFamilyTree";
+import { fillTemplate } from "../webDictionary/fillTemplate";
+import { listDefinitionSections } from "./listDefinitionSections";
+import { listExamples } from "./listExamples";
+import { listThesaurus } from "./listThesaurus";
+
+const entry = (definition: string, ...example: string[]) => ({
+  pos: "noun",
+  senses: [{ defs: [{ definition, example }] }],
+});
+const document: DictionaryDocument = {
+  _id: "rain",
+  dict: {
+    us_dict: [entry("Water that falls", "<b>Rain</b> &amp; wind")],
+    uk_dict: [entry("water that falls")],
+  },
+};
+const translation: FullTranslation = {
+  text: "mưa",
+  source: {
+    synonyms: ["rainfall"],
+    definitions: [
+      { type: "noun", definitions: [{ definition: "Water that falls" }, { definition: "A lot" }] },
+    ],
+    examples: [{ text: "Rain & wind" }, { text: "It rains." }],
+  },
+  translations: [{ type: "noun", translations: [["mưa", ["rain"]]] }],
+};
+const translates = convertToObservableTranslates(translation, "rain");
+
+test("every meaning stands once, under the first dictionary that has it", () => {
+  const list = (showsNative: boolean) =>
+    listDefinitionSections(document, translates, showsNative).map(({ key, data }) => [
+      key,
+      data.map(({ definition }) => definition),
+    ]);
+  const foreign = [
+    ["us_dict", ["Water that falls"]],
+    ["translator", ["A lot"]],
+  ];
+  expect(list(true)).toEqual([["native", ["mưa"]], ...foreign]);
+  expect(list(false)).toEqual(foreign);
+  expect(listDefinitionSections(null, null, true)).toEqual([]);
+});
+
+test("examples come without markup and once; the translator's synonyms stand in for a missing thesaurus", () => {
+  expect(listExamples(document, translates)).toEqual(["Rain & wind", "It rains."]);
+  expect(listThesaurus(document, translates)).toEqual([
+    { pos: "", synonyms: [{ word: "rainfall" }], antonyms: [] },
+  ]);
+  const thesaurus = [{ pos: "noun", synonyms: [], antonyms: [{ word: "drought" }] }];
+  expect(listThesaurus({ ...document, thesaurus }, translates)).toEqual(thesaurus);
+});
+
+test("a family that leads back to itself still ends", () => {
+  const groups = {
+    rain: [{ word: "rainy" }, { word: "rain" }],
+    rainy: [{ word: "rain" }, { word: "raininess" }],
+  };
+  expect(growFamilyTree({ _id: "rain", members: ["rain"], groups })).toEqual({
+    word: "rain",
+    children: [{ word: "rainy", children: [{ word: "raininess", children: [] }] }],
+  });
+  expect(growFamilyTree({ _id: "rain", members: [], groups })).toBeNull();
+});
+
+test("words reach web dictionaries whole, whatever they are made of", () => {
+  expect(fillTemplate("https://a.example/__LANG__/__WORD__?again=__WORD__", "$& café/1", "vi")).toBe(
+    "https://a.example/vi/%24%26%20caf%C3%A9%2F1?again=__WORD__",
+  );
+});

@@ -1,0 +1,27 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { scenes } from "@/core/theme/Images";
+import { defineSkillGame } from "../framework/play/defineSkillGame";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { gameStrings } from "../gameStrings";
+import { createFillModel } from "./createFillModel";
+import { FillPlayView } from "./FillPlayView";
+import { FillQuestionIterator } from "./FillQuestionIterator";
+import { FillScreenDelegate } from "./FillScreenDelegate";
+import { fillRules } from "./fillRules";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.FILL_IN_THE_BLANK_SCREEN]: SkillGameParams;
+  }
+}
+
+export const FillScreenContainer = defineSkillGame({
+  rules: fillRules,
+  getTexts: () => ({ name: gameStrings.fillName, description: gameStrings.fillDesc }),
+  picture: scenes.notebook,
+  settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
+  createModel: createFillModel,
+  createDelegate: (screen, tools) =>
+    new FillScreenDelegate(screen, tools, fillRules, new FillQuestionIterator()),
+  playView: FillPlayView,
+});

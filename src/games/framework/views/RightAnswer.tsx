@@ -1,0 +1,38 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+
+/** What the learner did not find. */
+export function RightAnswer({ text }: { text: string }) {
+  return (
+    <View
+      testID="RIGHT_ANSWER"
+      accessible
+      aria-live="polite"
+      aria-label={`${strings.Answer}: ${text}`}
+      style={styles.row}
+    >
+      <Feather name="check" size={20} color={config.styles.white} />
+      <DefaultText kind="heading" style={styles.text}>
+        {text}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    borderRadius: corners.card,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: config.multi.colorTrue,
+  },
+  text: { flexShrink: 1, textAlign: "center", color: config.styles.white },
+});

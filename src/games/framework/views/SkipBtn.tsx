@@ -1,0 +1,18 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+
+/** Leaves a question behind. It is not there until there is a way on. */
+export const SkipBtn = ({ skip }: { skip: (() => void) | undefined }) =>
+  skip ? (
+    <Button
+      testID="skip-btn"
+      theme={Theme.DARK}
+      kind="text"
+      size={ButtonSize.LARGE}
+      icon="skip-forward"
+      text={strings.SkipQuestion}
+      onPress={skip}
+    />
+  ) : null;

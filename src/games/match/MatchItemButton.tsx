@@ -1,0 +1,65 @@
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet, useWindowDimensions } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { AnswerButton } from "../framework/views/AnswerButton";
+import type { MatchPair } from "./MatchPair";
+import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
+
+interface Props {
+  theme: Theme;
+  gameState: ObservableMatchGameState;
+  side: MatchSide;
+  pair: MatchPair;
+  choose(side: MatchSide, pair: MatchPair): void;
+}
+
+/** The found pair is seen before it goes. */
+const STAY = 500;
+
+/** An item of a column. Once its partner is found, it leaves to its side. */
+export const MatchItemButton = observer(function MatchItemButton(props: Props) {
+  const { theme, gameState, side, pair, choose } = props;
+  const { questionId } = pair;
+  const { text = "", image } = pair[side];
+  const { width } = useWindowDimensions();
+  const [gone] = useState(() => new Animated.Value(0));
+  const isMatched = gameState.isMatched(side, questionId);
+  useEffect(() => {
+    if (!isMatched) return;
+    const leaving = setTimeout(() => animate(gone, 1, "leave").start(), STAY);
+    return () => clearTimeout(leaving);
+  }, [isMatched, gone]);
+  const opacity = gone.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  const translateX = gone.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, reducesMotion() ? 0 : side === "source" ? -width : width],
+  });
+  return (
+    <Animated.View style={{ opacity, transform: [{ translateX }] }}>
+      <AnswerButton
+        testID={`${side}_${pair.vocabularyTerm}`}
+        theme={theme}
+        text={text}
+        label={image ? pair.vocabularyTerm : undefined}
+        mark={gameState.marks[side].get(questionId)}
+        highlight={
+          gameState.hintId === questionId
+            ? "hint"
+            : gameState.chosen[side] === questionId
+              ? "chosen"
+              : undefined
+        }
+        disabled={isMatched || gameState.checking}
+        onPress={() => choose(side, pair)}
+      >
+        {image ? <Image source={link(image)} contentFit="cover" style={styles.image} /> : null}
+      </AnswerButton>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({ image: { width: "100%", height: 64, borderRadius: 8 } });

@@ -1,0 +1,14 @@
+import type { SkillQuestion } from "../framework/play/SkillGameModel";
+
+/** One side of a pair. */
+export interface MatchItem {
+  text?: string;
+  /** The address of a picture. */
+  image?: string;
+}
+
+/** A term, and the two items that stand for it. */
+export interface MatchPair extends SkillQuestion {
+  source: MatchItem;
+  target: MatchItem;
+}

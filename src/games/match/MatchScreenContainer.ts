@@ -1,0 +1,26 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { scenes } from "@/core/theme/Images";
+import { defineSkillGame } from "../framework/play/defineSkillGame";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { gameStrings } from "../gameStrings";
+import { createMatchModel } from "./createMatchModel";
+import { MatchPlayView } from "./MatchPlayView";
+import { MatchQuestionIterator } from "./MatchQuestionIterator";
+import { MatchScreenDelegate } from "./MatchScreenDelegate";
+import { matchRules } from "./matchRules";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MATCH_SCREEN]: SkillGameParams;
+  }
+}
+
+export const MatchScreenContainer = defineSkillGame({
+  rules: matchRules,
+  getTexts: () => ({ name: gameStrings.matchName, description: gameStrings.matchDesc }),
+  picture: scenes.balloon,
+  createModel: createMatchModel,
+  createDelegate: (screen, tools) =>
+    new MatchScreenDelegate(screen, tools, matchRules, new MatchQuestionIterator()),
+  playView: MatchPlayView,
+});

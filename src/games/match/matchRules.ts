@@ -1,0 +1,15 @@
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const matchRules: SkillGameRules = {
+  screenName: ScreenName.MATCH_SCREEN,
+  section: "match",
+  mode: ModeMixGame.MATCHING,
+  skill: TypeSkillGame.INPUT,
+  names: { start: "matching", finish: "matching", points: "matching" },
+  maxLength: config.match.MAX_LENGTH_CHAR,
+  usesTermLength: true,
+};

@@ -1,0 +1,24 @@
+import { shuffle } from "@/core/utils/shuffle";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
+import { askTerm } from "../framework/play/askTerm";
+import { TermQueue } from "../framework/play/TermQueue";
+import { splitLetters } from "./splitLetters";
+
+/** Asks for a term to be built from its letters. */
+export class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructorQuestion> {
+  protected createQuestion(term: GameTerm): ObservableWordConstructorQuestion {
+    const { questionId, vocabularyTerm, transcript, meaning, audio_f, audio_m } = askTerm(term);
+    const letters = splitLetters(vocabularyTerm).filter(({ isLetter }) => isLetter);
+    return new ObservableWordConstructorQuestion(
+      questionId,
+      vocabularyTerm,
+      "",
+      transcript,
+      shuffle(letters.map(({ text }) => text)),
+      meaning,
+      audio_f,
+      audio_m,
+    );
+  }
+}

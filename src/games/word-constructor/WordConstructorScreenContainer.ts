@@ -1,0 +1,25 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { scenes } from "@/core/theme/Images";
+import { defineSkillGame } from "../framework/play/defineSkillGame";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { gameStrings } from "../gameStrings";
+import { createWordConstructorModel } from "./createWordConstructorModel";
+import { WordConstructorPlayView } from "./WordConstructorPlayView";
+import { WordConstructorScreenDelegate } from "./WordConstructorScreenDelegate";
+import { wordConstructorRules } from "./wordConstructorRules";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.WORD_CONSTRUCTER_SCREEN]: SkillGameParams;
+  }
+}
+
+export const WordConstructorScreenContainer = defineSkillGame({
+  rules: wordConstructorRules,
+  getTexts: () => ({ name: gameStrings.constructorName, description: gameStrings.constructorDesc }),
+  picture: scenes.city,
+  settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
+  createModel: createWordConstructorModel,
+  createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),
+  playView: WordConstructorPlayView,
+});

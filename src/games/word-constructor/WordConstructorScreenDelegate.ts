@@ -1,0 +1,42 @@
+import type { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
+import type { ObservableWordConstructorScreen } from "../framework/models/ObservableWordConstructorScreen";
+import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import type { SkillGameTools } from "../framework/play/SkillGameTools";
+import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
+import { WordConstructorDelegate } from "./WordConstructorDelegate";
+import { WordConstructorQuestionIterator } from "./WordConstructorQuestionIterator";
+import { wordConstructorRules } from "./wordConstructorRules";
+
+export type WordConstructorScreenModel = ObservableWordConstructorScreen<ObservableWordConstructorGameState>;
+
+export class WordConstructorScreenDelegate extends SkillGameDelegate<
+  ObservableWordConstructorQuestion,
+  WordConstructorScreenModel
+> {
+  readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
+
+  constructor(screen: WordConstructorScreenModel, tools: SkillGameTools) {
+    super(screen, tools, wordConstructorRules, new WordConstructorQuestionIterator());
+  }
+
+  readonly onSubmit = (): void => {
+    const { isComplete, isCorrect } = this.screen.gameState;
+    if (!isComplete) return;
+    if (isCorrect) this.handleAnswerCorrect();
+    else this.handleAnswerInCorrect();
+  };
+
+  protected askNext(isRetry: boolean): ObservableWordConstructorQuestion | undefined {
+    return this.questions[isRetry ? "nextIncorrect" : "next"]();
+  }
+
+  protected override onQuestion(): void {
+    this.screen.gameState.resetSession();
+    if (this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioWc) this.readQuestion();
+  }
+
+  protected override getPenalties() {
+    const { usedHint } = this.screen.gameState;
+    return { count: usedHint, weight: usedHint > 1 ? 2 : 1 };
+  }
+}

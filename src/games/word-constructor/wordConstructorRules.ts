@@ -1,0 +1,15 @@
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const wordConstructorRules: SkillGameRules = {
+  screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,
+  section: "wordConstructor",
+  mode: ModeMixGame.WORD_CONSTRUCTOR,
+  skill: TypeSkillGame.INPUT,
+  names: { start: "guess word", finish: "guess word", points: "wordConstructor" },
+  maxLength: config.wordConstructor.MAX_LENGTH_CHAR,
+  usesTermLength: true,
+};

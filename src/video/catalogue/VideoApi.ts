@@ -1,0 +1,102 @@
+import { postGraphQL } from "@/core/request/postGraphQL";
+import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { WordHuntHit } from "@/state/wordHunt/ObservableWordHuntStore";
+import type { VideoStatistic } from "./VideoStatistic";
+
+export interface VideoPage<Item = VideoRecord> {
+  total: number;
+  lastCursor: string;
+  hasNextPage: boolean;
+  list: Item[];
+}
+
+/** What to find in the catalogue. What is left out does not narrow the search. */
+export interface VideoQuery {
+  ids?: readonly string[];
+  text?: string;
+  categories?: readonly string[];
+  difficulties?: readonly number[];
+  feature?: boolean;
+  /** In seconds. */
+  minDuration?: number;
+  maxDuration?: number;
+  sort?: string;
+  /** -1 is descending. */
+  order?: 1 | -1;
+  after?: string;
+  number?: number;
+}
+
+export interface VideoCategory {
+  id: string;
+  display_name: string;
+  displayName: string;
+  alias: string;
+  type: string;
+  prior: number;
+  image: string;
+}
+
+export interface SubtitleTrack {
+  lang: string;
+  name: string;
+  /** Made by a machine. */
+  auto: boolean;
+}
+
+const LINE = "seq transcript cueStart cueEnd";
+const FACTS = `_id title description image backdrop difficulty difficultyDescription primaryCategory topics duration
+  popularityWeight dateFirstPublished created_at updated_at video { file host yt } startSec stopSec`;
+const CLIP = `${FACTS} dialogLines { ${LINE} }`;
+const PAGE = "total lastCursor hasNextPage";
+
+async function ask<Found>(types: string, field: string, fields: string, variables: object): Promise<Found> {
+  const names = [...types.matchAll(/\$(\w+)/g)].map(([, name]) => `${name}: $${name}`).join(", ");
+  const selection = fields && ` { ${fields} }`;
+  const call = types
+    ? `query (${types}) { found: ${field}(${names})${selection} }`
+    : `{ found: ${field}${selection} }`;
+  const { data } = await postGraphQL<{ data?: { found?: Found | null } }>(call, variables);
+  const found = data.data?.found;
+  if (found === null || found === undefined)
+    throw new Error(`The content service has no answer to "${field}".`);
+  return found;
+}
+
+const VIDEO_TYPES = `$ids: [String], $text: String, $categories: [String], $difficulties: [Int],
+  $feature: Boolean, $minDuration: Int, $maxDuration: Int, $sort: String, $order: Int, $after: String, $number: Int`;
+
+/** What the content service is asked of videos. Failures reach the caller. */
+export const VideoApi = {
+  /** Lists leave out the lines and clips of their videos. */
+  findVideos: (query: VideoQuery) =>
+    ask<VideoPage>(VIDEO_TYPES, "videos", `${PAGE} list { ${FACTS} }`, query),
+
+  /** Whole records, in the order of the ids; unknown ones are missing. */
+  getVideosByIds: async (ids: readonly string[]): Promise<VideoRecord[]> => {
+    const fields = `${PAGE} list { ${CLIP} moreClips { ${CLIP} } }`;
+    return (await ask<VideoPage>(VIDEO_TYPES, "videos", fields, { ids, number: ids.length })).list;
+  },
+
+  getCategories: () =>
+    ask<VideoCategory[]>("", "categories", "id display_name displayName alias type prior image", {}),
+
+  getTracks: (videoId: string) =>
+    ask<SubtitleTrack[]>("$videoId: String!", "subtitles", "lang name auto", { videoId }),
+
+  getLines: (videoId: string, lang: string) =>
+    ask<DialogLine[]>("$videoId: String!, $lang: String!", "dialogLines", LINE, { videoId, lang }),
+
+  huntWord: (query: { text: string; after?: string; number?: number }) =>
+    ask<VideoPage<WordHuntHit>>(
+      "$text: String!, $after: String, $number: Int",
+      "wordHunt",
+      `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,
+      query,
+    ),
+
+  getHits: (query: { text: string; videoId: string; from?: number; number?: number }) =>
+    ask<DialogLine[]>("$text: String!, $videoId: String!, $from: Int, $number: Int", "wordHits", LINE, query),
+
+  getWords: (videoId: string) => ask<VideoStatistic>("$videoId: String!", "videoWords", "", { videoId }),
+};

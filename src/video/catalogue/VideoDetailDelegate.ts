@@ -1,0 +1,77 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import { errorConverter } from "@/core/request/ErrorConverter";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
+import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { VideoApi } from "./VideoApi";
+
+interface VideoCallbacks<Found> {
+  onGetingVideo?(): void;
+  onGetVideoSuccess(found: Found): void;
+  onGetVideoFailed?(failure: Failure): void;
+}
+
+interface SubtitleCallbacks {
+  onDoing?(): void;
+  /** `dialogLinesFull` are the lines as the server sent them. */
+  onSuccess(subtitles: { data: DialogLine[]; dialogLinesFull: readonly DialogLine[] }): void;
+  onFail?(failure: Failure): void;
+}
+
+/** Looks videos of the catalogue up, with their lines and clips. Its operations can be handed on as callbacks. */
+export class VideoDetailDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
+    private readonly downloadStore: Pick<ObservableDownloadStore, "downloadList">,
+  ) {}
+
+  /** Answers undefined for a video that is gone. */
+  readonly getVideoById = (videoId: string, callbacks: VideoCallbacks<VideoRecord | undefined>): void =>
+    this.getVideosByIds([videoId], {
+      ...callbacks,
+      onGetVideoSuccess: ([video]) => callbacks.onGetVideoSuccess(video),
+    });
+
+  readonly getVideosByIds = (ids: readonly string[], callbacks: VideoCallbacks<VideoRecord[]>): void => {
+    callbacks.onGetingVideo?.();
+    this.load(ids).then(callbacks.onGetVideoSuccess, (error: unknown) =>
+      callbacks.onGetVideoFailed?.({ errorCode: errorConverter.getErrorCode(error), error }),
+    );
+  };
+
+  /** Subtitles come from our server alone; the video host lets nobody else read its own. */
+  readonly getSubYtById = (videoId: string, lang: string, callbacks: SubtitleCallbacks): void => {
+    this.eventBus.pubsub(
+      createAction(ActionType.API_YT__GET_SUB_BY_VIDEO, { videoId, lang }),
+      group(
+        on(ActionType.API_YT__GETTING_SUB_BY_VIDEO, () => callbacks.onDoing?.()),
+        once(ActionType.API_YT__GET_SUB_BY_VIDEO_SUCCEEDED, ({ data }: { data: readonly DialogLine[] }) =>
+          callbacks.onSuccess({ data: formatDialogLines(data), dialogLinesFull: data }),
+        ),
+        once(ActionType.API_YT__GET_SUB_BY_VIDEO_FAILED, (failure: Failure) => callbacks.onFail?.(failure)),
+      ),
+    );
+  };
+
+  /** Offline, downloaded videos still have all that was known of them. */
+  private async load(ids: readonly string[]): Promise<VideoRecord[]> {
+    if (ids.length === 0) return [];
+    try {
+      return await VideoApi.getVideosByIds(ids);
+    } catch (failure) {
+      const stored = ids.flatMap((id) => this.downloadStore.downloadList.get(id)?.videoInfo ?? []);
+      const isOffline = errorConverter.getErrorCode(failure) === ErrorCode.GENERAL__NETWORK_ERROR;
+      if (stored.length > 0 && (isOffline || !this.networkStore.isConnected)) return stored;
+      throw failure;
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { LinePlayer } from "../player/LinePlayer";
+import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
+import { VideoSettingsDelegate } from "../settings/VideoSettingsDelegate";
+import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
+import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
+import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
+import type { VideoDetailParams } from "./VideoDetailParams";
+import { VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
+import { WatchedVideoDelegate } from "./WatchedVideoDelegate";
+
+export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
+  private readonly settingsDelegate = new VideoSettingsDelegate(
+    this.eventBus,
+    this.props.rootStore.userStore,
+  );
+  private screenDelegate: VideoDetailScreenDelegate | undefined;
+
+  createModel(): ObservableVideoDetailScreen {
+    const player = new LinePlayer({ onEnd: () => this.screenDelegate?.onEnd() });
+    const settings = new ObservableVideoDetailSettings(this.settingsDelegate.getCurrentSettings());
+    return new ObservableVideoDetailScreen(this.props.componentId, player, settings);
+  }
+
+  createScreenDelegate(model: ObservableVideoDetailScreen): VideoDetailScreenDelegate {
+    const { props, eventBus, observer } = this;
+    const { rootStore, passedProps, getLinkYt } = props;
+    const { userStore, networkStore, downloadStore, setStore } = rootStore;
+    const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
+      model.popup,
+      model.translate,
+      { closePopup: () => lookupDelegate.close(), getSource: "video" },
+    );
+    const lookupDelegate = new LineLookupDelegate(model, popupDelegate);
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    this.screenDelegate = new VideoDetailScreenDelegate(model, passedProps, {
+      navigatorDelegate: this.createNavigatorDelegate(),
+      videoDelegate: new VideoDetailDelegate(eventBus, networkStore, downloadStore),
+      subtitleDelegate: new SubtitleDelegate(
+        model,
+        observer,
+        new NativeLanguageSettingDelegate(userStore, networkStore),
+        new TranslateFullDelegate(eventBus, rootStore),
+      ),
+      lookupDelegate,
+      popupDelegate,
+      settingsDelegate: this.settingsDelegate,
+      watchedDelegate: new WatchedVideoDelegate(eventBus, setStore, userStore),
+      learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+      downloadStore,
+      getLinkYt,
+    });
+    return this.screenDelegate;
+  }
+}

@@ -1,0 +1,30 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { VideoDetailFactory } from "./VideoDetailFactory";
+import { VideoDetailScreen } from "./VideoDetailScreen";
+
+// The bar above the video is dark in both themes.
+const statusBar = { style: "light", backgroundColor: config.styles.grayDarkest } as const;
+
+export const VideoDetailScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_DETAIL_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.VIDEO_DETAIL_SCREEN, {
+    visible: false,
+    // A swipe along the video's position must not close it.
+    base: { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
+    light: { statusBar },
+    dark: { statusBar },
+  }),
+  factory: VideoDetailFactory,
+  model: ({ screenFactory }) => screenFactory.createModel(),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: VideoDetailScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  // What is opened over the video covers it.
+  onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
+});

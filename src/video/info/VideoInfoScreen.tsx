@@ -1,0 +1,203 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { link } from "@/core/media/link";
+import { formatString } from "@/core/strings/formatString";
+import { corners, getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { videoStrings } from "../videoStrings";
+import { VideoRow } from "../views/VideoRow";
+import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
+import type { VideoInfoParams } from "./VideoInfoParams";
+import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
+
+type Props = OpenScreen<
+  VideoInfoParams,
+  ScreenFactory<VideoInfoParams>,
+  ObservableVideoInfoScreen,
+  VideoInfoScreenDelegate
+>;
+
+export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
+  const { themeStore, observableScreen, screenDelegate } = props;
+  const { theme } = themeStore;
+  const { video, screenLayout, fetchState, clipDetail, otherVideos } = observableScreen;
+  const isWide = screenLayout.width >= 768;
+  const margin = isWide ? 32 : getPageMargin(screenLayout.width);
+  const { text, page } = getPalette(theme);
+  const scenes = clipDetail?.moreClips ?? [];
+  const heading = (title: string) => (
+    <DefaultText kind="heading" role="heading" style={[styles.heading, { color: text }]}>
+      {title}
+    </DefaultText>
+  );
+  return (
+    <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+      {video ? (
+        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+          <View style={isWide ? styles.columns : undefined}>
+            <View style={isWide ? styles.column : undefined}>
+              <Cover {...props} />
+              <Facts {...props} />
+            </View>
+            <View style={isWide ? styles.column : undefined}>
+              {fetchState === ActivityState.ERROR ? (
+                <StateView theme={theme} kind="error" isCompact onAction={screenDelegate.load} />
+              ) : null}
+              {scenes.length > 0 ? heading(videoStrings.clips) : null}
+              {scenes.map((scene) => (
+                <VideoRow
+                  key={scene._id}
+                  testID={`SCENE_${scene._id}`}
+                  theme={theme}
+                  image={scene.image ?? ""}
+                  title={scene.title ?? ""}
+                  duration={formatTimeFromDuration(scene.duration ?? 0)}
+                  onPress={() => screenDelegate.watchScene(scene)}
+                />
+              ))}
+              {otherVideos.length > 0
+                ? heading(props.passedProps.nameCat || videoStrings.moreLikeThis)
+                : null}
+              {otherVideos.map((other) => (
+                <VideoRow
+                  key={other.videoId}
+                  testID={`VIDEO_${other.videoId}`}
+                  theme={theme}
+                  image={other.image}
+                  title={other.title}
+                  duration={other.timestamp}
+                  note={other.difficultyDescription}
+                  onPress={() => screenDelegate.openVideo(other)}
+                />
+              ))}
+            </View>
+          </View>
+        </ScrollView>
+      ) : (
+        <StateView theme={theme} kind="error" text={videoStrings.videoGone} />
+      )}
+    </Screen>
+  );
+});
+
+const Cover = observer(function Cover({ observableScreen, screenDelegate }: Props) {
+  const { video } = observableScreen;
+  return (
+    <Touchable
+      testID="COVER_BTN"
+      aria-label={videoStrings.watch}
+      shrinks
+      style={styles.cover}
+      onPress={screenDelegate.watch}
+    >
+      <Picture source={{ uri: link(video?.image) }} fit="cover" style={StyleSheet.absoluteFill} />
+      <View style={styles.play}>
+        <Feather name="play" size={28} color={config.styles.white} />
+      </View>
+    </Touchable>
+  );
+});
+
+const Facts = observer(function Facts({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { video, differentWords, clipDetail } = observableScreen;
+  const { text, secondaryText, note } = getPalette(theme);
+  if (!video) return null;
+  const facts = [
+    video.difficultyDescription,
+    video.timestamp,
+    differentWords > 0 && formatString(videoStrings.differentWords, differentWords),
+  ];
+  return (
+    <View style={styles.facts}>
+      <DefaultText kind="title" role="heading" style={{ color: text }}>
+        {video.title}
+      </DefaultText>
+      <View style={styles.tags}>
+        {video.difficulty > 0 ? <LearnerLevelTag level={video.difficulty} /> : null}
+        <DefaultText kind="note" style={{ color: note }}>
+          {facts.filter(Boolean).join(" · ")}
+        </DefaultText>
+      </View>
+      {video.description ? (
+        <DefaultText style={{ color: secondaryText }}>{video.description}</DefaultText>
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          testID="WATCH_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          icon="play"
+          text={videoStrings.watch}
+          style={styles.button}
+          onPress={screenDelegate.watch}
+        />
+        {clipDetail && isScreenAvailable(ScreenName.PROGRESS_GAME_SCREEN) ? (
+          <Button
+            testID="PRACTISE_BTN"
+            theme={theme}
+            kind="tinted"
+            size={ButtonSize.LARGE}
+            text={videoStrings.practise}
+            style={styles.button}
+            onPress={screenDelegate.practise}
+          />
+        ) : null}
+      </View>
+      {isScreenAvailable(ScreenName.PLAY_LIST_ADD_SCREEN) ? (
+        <Button
+          testID="ADD_TO_LIST_BTN"
+          theme={theme}
+          kind="text"
+          icon="bookmark"
+          text={videoStrings.addToList}
+          onPress={screenDelegate.addToList}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: 32 },
+  columns: { flexDirection: "row", gap: 32 },
+  column: { flex: 1 },
+  cover: {
+    width: "100%",
+    aspectRatio: 16 / 9,
+    borderRadius: corners.card,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: config.styles.grayDarkest,
+  },
+  play: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: config.styles.primaryColor,
+  },
+  facts: { gap: 8, paddingTop: 16 },
+  tags: { flexDirection: "row", alignItems: "center", gap: 8 },
+  buttons: { flexDirection: "row", gap: 12, paddingTop: 8 },
+  button: { flex: 1 },
+  heading: { paddingTop: 24, paddingBottom: 4 },
+});

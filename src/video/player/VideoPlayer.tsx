@@ -1,0 +1,89 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
+import { FileVideo, HostVideo } from "@/platform/video";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { videoStrings } from "../videoStrings";
+import type { LinePlayer } from "./LinePlayer";
+import type { PlayableSource } from "./PlayableSource";
+
+interface Props {
+  player: LinePlayer;
+  source: PlayableSource | undefined;
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+/** The picture of a video, which a touch stops and plays. Its controls are views of their own. */
+export const VideoPlayer = observer(function VideoPlayer({ player, source, title, style, children }: Props) {
+  const { isReady, isPlaying, isEnded, hasFailed, rate, attempt, connect, toggle } = player;
+  const { onReady, onTime, onPlayingChange, onEnd, onError } = player;
+  const shared = { ref: connect, title, rate, onReady, onTime, onPlayingChange, onEnd, onError };
+  return (
+    <View style={[styles.stage, style]}>
+      {source && !hasFailed ? (
+        "uri" in source ? (
+          <FileVideo key={attempt} {...shared} uri={source.uri} />
+        ) : (
+          <HostVideo key={attempt} {...shared} host={source.host} id={source.id} />
+        )
+      ) : null}
+      {hasFailed ? (
+        <View style={styles.center}>
+          <DefaultText kind="name" style={styles.text}>
+            {videoStrings.cantPlay}
+          </DefaultText>
+          <Touchable testID="RELOAD_VIDEO_BTN" style={styles.retry} onPress={player.reload}>
+            <DefaultText kind="label" style={styles.retryText}>
+              {strings.tryAgain}
+            </DefaultText>
+          </Touchable>
+        </View>
+      ) : isReady ? (
+        <Pressable
+          testID="VIDEO_PICTURE"
+          role="button"
+          aria-label={isPlaying ? videoStrings.pause : videoStrings.play}
+          style={styles.center}
+          onPress={toggle}
+        >
+          {isEnded ? (
+            <View style={styles.again}>
+              <Feather name="rotate-ccw" size={28} color={white} />
+            </View>
+          ) : null}
+        </Pressable>
+      ) : (
+        <View style={styles.center} pointerEvents="none">
+          <LoadingLines size={48} color={white} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+});
+
+const { white, grayDarkest, warningSmooth } = config.styles;
+const styles = StyleSheet.create({
+  stage: { backgroundColor: grayDarkest, overflow: "hidden" },
+  center: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", gap: 8 },
+  text: { color: white, textAlign: "center", paddingHorizontal: 24 },
+  retry: { height: 44, justifyContent: "center", paddingHorizontal: 16, borderRadius: 22 },
+  retryText: { color: warningSmooth },
+  again: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: fade(grayDarkest, 0.38),
+  },
+});

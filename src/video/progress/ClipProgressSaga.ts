@@ -1,0 +1,119 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { inOrder, serve } from "@/core/saga/serve";
+import { assertExists } from "@/core/utils/assertExists";
+import { NO_LEVELS } from "@/database/models/levelCounts";
+import { type AudioBookItem, type ClipProgress, ClipProgressApi } from "./ClipProgressApi";
+
+interface Clip {
+  videoId: string;
+  /** Empty or absent for the whole video. */
+  cutClipId?: string;
+}
+
+/** Keeps how far the learner is with the games of clips, and the audio books made of them. */
+export class ClipProgressSaga extends ProtectedSaga {
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run() {
+    return [this.serveChanges(), ...this.serveReads()];
+  }
+
+  private async getToken(): Promise<string> {
+    const { database, models } = this.services;
+    const token = await models.sessionModel.getAccessToken(database.getDb("shared"));
+    return assertExists(token, "Nobody is signed in.");
+  }
+
+  private serveChanges() {
+    return inOrder(
+      serve(
+        {
+          request: ActionType.VIDEO_GAME__PROGRESS_SAVE,
+          progress: ActionType.VIDEO_GAME__PROGRESS_SAVING,
+        },
+        async ({ videoId, cutClipId = "", progress }: Clip & { progress: Record<string, unknown> }) => {
+          const change = { videoId, cutclipId: cutClipId, videoGameProgress: progress };
+          await ClipProgressApi.update(change, await this.getToken());
+          return { progress, videoId, cutClipId };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE,
+          progress: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVING,
+        },
+        async (payload: Clip & { hasAudioBook: boolean; audioBookItem?: AudioBookItem }) => {
+          const { videoId, cutClipId = "", hasAudioBook, audioBookItem } = payload;
+          const change = { videoId, cutclipId: cutClipId, hasAudioBook, audioBookItem };
+          const progress = await ClipProgressApi.update(change, await this.getToken());
+          return { progress, videoId, cutClipId, hasAudioBook, audioBookItem };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH,
+          progress: ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCHING,
+        },
+        async ({ id, cutClipId = "" }: { id: string; cutClipId?: string }) => {
+          const change = { videoId: id, cutclipId: cutClipId, hasAudioBook: false };
+          await ClipProgressApi.update(change, await this.getToken());
+          return {};
+        },
+      ),
+    );
+  }
+
+  private serveReads() {
+    return [
+      serve(
+        {
+          request: ActionType.VIDEO_GAME__PROGRESS_FETCH,
+          progress: ActionType.VIDEO_GAME__PROGRESS_FETCHING,
+          policy: "parallel",
+        },
+        async ({ videoId, cutClipId = "" }: Clip) => {
+          const list = await ClipProgressApi.getOfVideo(videoId, cutClipId, await this.getToken());
+          const record = list.find(({ cutclipId }) => (cutclipId ?? "") === cutClipId);
+          return { progress: record?.videoGameProgress ?? {}, videoId, cutClipId };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH,
+          progress: ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCHING,
+          policy: "parallel",
+        },
+        async ({ videoId }: Clip) => ({
+          data: await ClipProgressApi.getOfVideo(videoId, undefined, await this.getToken()),
+        }),
+      ),
+      serve(
+        {
+          request: ActionType.AUDIO__BOOK_ALL_FETCH,
+          progress: ActionType.AUDIO__BOOK_ALL_FETCHING,
+          failed: ActionType.AUDIO__BOOK_ALL_FAILED,
+          policy: "parallel",
+        },
+        async () => {
+          const groups = await ClipProgressApi.getAudioBooks(await this.getToken());
+          const categoryList = groups.flatMap(({ list }) => list.map(toAudioBookRow));
+          return { categoryList, totalCategory: groups.length, totalWord: categoryList.length };
+        },
+      ),
+    ];
+  }
+}
+
+/** Libraries list audio books among word books, so they look like one. */
+const toAudioBookRow = ({ cutclipId, audioBookItem }: ClipProgress) => ({
+  id: cutclipId,
+  categoryName: audioBookItem?.title,
+  categoryImage: audioBookItem?.image,
+  totalCount: audioBookItem?.pathAudioArr?.length ?? 0,
+  ...NO_LEVELS,
+  ...audioBookItem,
+});

@@ -1,0 +1,117 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { inOrder, serve } from "@/core/saga/serve";
+import type { Vocabulary } from "@/database/models/completeTerms";
+import type { VocabularyChange } from "@/database/models/writeTerms";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { TermWriter } from "@/wordbook/sagas/TermWriter";
+
+interface AddPayload {
+  vocabulary: Vocabulary;
+  setId: string;
+  checkDuplicate?: boolean;
+  isAddPlayList?: boolean;
+}
+interface EditPayload {
+  vocabulary: VocabularyChange;
+  setId?: string;
+}
+interface ListPayload {
+  setId: string;
+  sortType?: VocabularySortType;
+}
+
+const MOST_VIDEOS = 10_000;
+
+/** Keeps the learner's videos and clips, which are terms of play lists and clip books. */
+export class VideoSaga extends ProtectedSaga {
+  private readonly writer: TermWriter;
+
+  constructor(private readonly services: SagaServices) {
+    super();
+    this.writer = new TermWriter(services.database.getDb("user"), services.models);
+  }
+
+  run() {
+    return [this.serveChanges(), ...this.serveReads()];
+  }
+
+  private serveChanges() {
+    return inOrder(
+      serve(
+        {
+          request: ActionType.VIDEO__ADD,
+          failureDetails: ({ vocabulary }: AddPayload) => ({ vocabulary }),
+        },
+        async ({ vocabulary, setId, checkDuplicate = false, isAddPlayList }: AddPayload, answer) => {
+          answer.put(ActionType.VIDEO__ADDING, { vocabulary });
+          const { storedVocabularyId } = await this.writer.add(vocabulary, setId, checkDuplicate);
+          return { vocabulary: { ...vocabulary, vocabularyId: storedVocabularyId }, isAddPlayList };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO__EDIT,
+          failureDetails: ({ vocabulary }: EditPayload) => ({ vocabulary }),
+        },
+        async ({ vocabulary, setId }: EditPayload, answer) => {
+          answer.put(ActionType.VIDEO__EDITING, { vocabulary });
+          return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
+        },
+      ),
+    );
+  }
+
+  private serveReads() {
+    const { database, models } = this.services;
+    const userDb = database.getDb("user");
+    const list = ({ setId, sortType = VocabularySortType.SORT_BY_NAME_ASC }: ListPayload) =>
+      models.vocabularyModel.getVocabularyList(userDb, { setId }, { sortType, limit: MOST_VIDEOS });
+    return [
+      serve(
+        {
+          request: ActionType.VIDEO__ALL_FETCH,
+          progress: ActionType.VIDEO__ALL_FETCHING,
+          policy: "parallel",
+        },
+        list,
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO__PLAY_LIST_FETCH,
+          progress: ActionType.VIDEO__PLAY_LIST_FETCHING,
+          policy: "parallel",
+        },
+        ({ setId }: ListPayload) => list({ setId }),
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO__ALL_VOCABULARY_FETCH,
+          progress: ActionType.VIDEO__ALL_VOCABULARY_FETCHING,
+          policy: "parallel",
+        },
+        async ({ ids, setId }: { ids: readonly string[]; setId: string }) => {
+          const wanted = new Set(ids);
+          const { vocabularyList } = await list({ setId });
+          return {
+            vocabularyList: vocabularyList.filter(({ vocabularyText }) =>
+              wanted.has(readVideoFacts(vocabularyText).videoId),
+            ),
+          };
+        },
+      ),
+      serve(
+        {
+          request: ActionType.VIDEO__BY_ID_FETCH,
+          progress: ActionType.VIDEO__BY_ID_FETCHING,
+          policy: "parallel",
+        },
+        async ({ id }: { id: string }) => ({
+          vocabulary: (await models.vocabularyModel.getVocabularyById(userDb, id))?.vocabulary,
+        }),
+      ),
+    ];
+  }
+}

@@ -1,0 +1,36 @@
+import { runInAction, toJS } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { ObservableVideoDetailSettings, VideoDetailSettings } from "./ObservableVideoDetailSettings";
+
+type Part = keyof VideoDetailSettings;
+
+/** Reads and keeps how the learner wants to watch. */
+export class VideoSettingsDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+  ) {}
+
+  getCurrentSettings(): VideoDetailSettings {
+    return (this.userStore.currentUser?.videoDetailSettings ??
+      config.user.videoDetailSettings) as VideoDetailSettings;
+  }
+
+  /** The change shows at once; storing it needs no answer. */
+  change<Name extends Part>(
+    settings: ObservableVideoDetailSettings,
+    part: Name,
+    change: Partial<VideoDetailSettings[Name]>,
+  ): void {
+    runInAction(() => Object.assign(settings, { [part]: { ...settings[part], ...change } }));
+    const { mainSub, transSub, phonetic, other } = settings;
+    const dataValue = toJS({ mainSub, transSub, phonetic, other });
+    const extraData = [{ dataName: UserExtraDataName.GLOBAL_VIDEO_DETAIL, dataValue }];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
+}

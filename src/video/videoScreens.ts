@@ -1,0 +1,13 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
+
+export const videoScreens: ScreenContainerTable = {
+  [ScreenName.VIDEO_DETAIL_SCREEN]: async () =>
+    (await import("./detail/VideoDetailScreenContainer")).VideoDetailScreenContainer,
+  [ScreenName.VIDEO_INFO_SCREEN]: async () =>
+    (await import("./info/VideoInfoScreenContainer")).VideoInfoScreenContainer,
+  [ScreenName.WORD_HUNT_SCREEN]: async () =>
+    (await import("./wordHunt/WordHuntScreenContainer")).WordHuntScreenContainer,
+  [ScreenName.WORD_HUNT_DETAIL_SCREEN]: async () =>
+    (await import("./wordHunt/WordHuntDetailScreenContainer")).WordHuntDetailScreenContainer,
+};

@@ -1,0 +1,68 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { BankScreenFactory } from "../../bank/BankScreenFactory";
+import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
+import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
+import { AddWordBookScreen } from "./AddWordBookScreen";
+import { type AddWordBookParams, AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
+import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+
+const name = ScreenName.ADD_WORDBOOK_CONTAINER;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ADD_WORDBOOK_CONTAINER]: AddWordBookParams;
+  }
+}
+
+export const AddWordBookContainer = defineScreen({
+  name,
+  styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "ADD_WORDBOOK_CONTAINER_TOP_BAR" }),
+  factory: BankScreenFactory<AddWordBookParams>,
+  model: ({ componentId }) => new ObservableAddWordBookScreen(componentId),
+  delegate: ({
+    props,
+    passedProps,
+    eventBus,
+    observer,
+    screenFactory,
+    observableScreen,
+    navigatorDelegate,
+  }) => {
+    const { observableLightBox, rootStore } = props;
+    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    return new AddWordBookScreenDelegate(
+      observableScreen,
+      rootStore.setStore,
+      new AddWordBookDelegate(eventBus),
+      new TermPictureDelegate(
+        eventBus,
+        rootStore.userStore,
+        screenFactory.createActionMenuDelegate(),
+        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        navigatorDelegate,
+      ),
+      dialogDelegate,
+      navigatorDelegate,
+      passedProps,
+    );
+  },
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar("", createBackButton(screenDelegate.close), null, false, 0, "Create_Wordbook"),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.close();
+    return true;
+  },
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <AddWordBookScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

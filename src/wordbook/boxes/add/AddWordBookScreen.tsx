@@ -1,0 +1,98 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { coverImages } from "../../coverImages";
+import { BookCover } from "../../library/BookCover";
+import { boxStrings } from "../boxStrings";
+import type { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
+import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableAddWordBookScreen;
+  screenDelegate: AddWordBookScreenDelegate;
+}
+
+const SIZE = 68;
+
+/** The name and the cover of a new word book. */
+export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { categoryName, categoryImage, isSaving, screenLayout } = observableScreen;
+  const { secondaryText, accent } = getPalette(theme);
+  return (
+    <Screen testID="ADD_WORDBOOK_CONTAINER" observableScreen={observableScreen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+      >
+        <View style={styles.top}>
+          <BookCover image={categoryImage} name={categoryName} width={96} height={96} />
+          <TextField
+            testID="WORD_BOOK_NAME_INPUT"
+            theme={theme}
+            label={boxStrings.name}
+            placeholder={boxStrings.nameHint}
+            autoFocus
+            maxLength={100}
+            value={categoryName}
+            onChangeText={screenDelegate.onChangeName}
+            onSubmitEditing={screenDelegate.save}
+            style={styles.name}
+          />
+        </View>
+        <DefaultText kind="label" style={{ color: secondaryText }}>
+          {boxStrings.cover}
+        </DefaultText>
+        <View role="radiogroup" aria-label={boxStrings.cover} style={styles.covers}>
+          {coverImages.map(({ id }, index) => (
+            <Touchable
+              key={id}
+              testID={`COVER_BTN_${id}`}
+              role="radio"
+              aria-checked={id === categoryImage}
+              aria-label={formatString(boxStrings.coverNumber, index + 1)}
+              style={[styles.cover, { borderColor: id === categoryImage ? accent : "transparent" }]}
+              onPress={() => screenDelegate.selectImage(id)}
+            >
+              <BookCover image={id} name="" width={SIZE} height={SIZE} />
+            </Touchable>
+          ))}
+        </View>
+        <Button
+          testID="WORD_BOOK_PICTURE_BTN"
+          theme={theme}
+          kind="text"
+          icon="image"
+          text={boxStrings.ownPicture}
+          onPress={screenDelegate.choosePicture}
+        />
+        <Button
+          testID="SAVE_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={boxStrings.create}
+          disabled={!categoryName.trim() || isSaving}
+          onPress={screenDelegate.save}
+        />
+      </ScrollView>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 16 },
+  top: { flexDirection: "row", alignItems: "center", gap: 16 },
+  name: { flex: 1 },
+  covers: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
+  cover: { borderWidth: 3, borderRadius: 12, padding: 1 },
+});

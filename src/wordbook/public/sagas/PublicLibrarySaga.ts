@@ -1,0 +1,70 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Env } from "@/core/config/env";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { createRequest } from "@/core/request/createRequest";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import { resolveReply } from "@/core/validator/resolveRows";
+import type { Rules } from "@/core/validator/rules";
+import {
+  GetPublicSetResponseResolver,
+  SearchPublicPhrasesResponseResolver,
+  SearchPublicSetsResponseResolver,
+} from "./libraryAnswers";
+
+export interface LibrarySearch {
+  /** The learned language and the one of the meanings: "en-vi". */
+  languageCodePair: string;
+  searchTerm: string;
+  offset: number;
+  limit: number;
+}
+
+/** Reads the word books that the app offers to everybody, and their words. */
+export class PublicLibrarySaga extends ProtectedSaga {
+  private readonly setsResolver = new SearchPublicSetsResponseResolver();
+  private readonly phrasesResolver = new SearchPublicPhrasesResponseResolver();
+  private readonly setResolver = new GetPublicSetResponseResolver();
+
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run({ API_URL }: Env) {
+    return [
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" },
+        (query: LibrarySearch, { signal }) =>
+          this.read(this.setsResolver, API_URL, "/search-public-sets", query, signal),
+      ),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY, policy: "parallel" },
+        (query: LibrarySearch, { signal }) =>
+          this.read(this.phrasesResolver, API_URL, "/search-public-vocabulary", query, signal),
+      ),
+      serve(
+        { request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" },
+        (query: { id: string }, { signal }) =>
+          this.read(this.setResolver, API_URL, "/get-public-set-detail", query, signal),
+      ),
+    ];
+  }
+
+  private async read<R extends Rules>(
+    resolver: AbstractResolver<R>,
+    base: string,
+    path: string,
+    query: object,
+    signal: AbortSignal,
+  ) {
+    const { database, models } = this.services;
+    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
+    const request = createRequest("get", base, path, query, null, { accessToken }, signal);
+    const { reply, rejected } = resolveReply((await apiHttpClient.request(request)).data, resolver);
+    for (const { error } of rejected) reportFailure(error, path);
+    return reply;
+  }
+}

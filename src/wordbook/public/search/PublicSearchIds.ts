@@ -1,0 +1,19 @@
+const createIds = <Name extends string>(name: Name) =>
+  ({
+    SCREEN: `${name}_SCREEN`,
+    TOP_BAR: `${name}_TOP_BAR`,
+    UNSUPPORTED_SECTION: "UNSUPPORTED_SECTION",
+    SHOW_SET_SELECTION_MENU_BTN: "SHOW_SET_SELECTION_MENU_BTN",
+    ERROR: "ERROR",
+    NO_RESULTS: "NO_RESULTS",
+    SEARCH_INPUT: "SEARCH_INPUT",
+    CLEAR_SEARCH_INPUT: "CLEAR_SEARCH_INPUT",
+    VIEW_SEARCH_SET_RESULT_BTN: "VIEW_SEARCH_SET_RESULT_BTN",
+    VIEW_TRANSLATION_AND_SEARCH_VOCABULARY_RESULT_BTN: "VIEW_TRANSLATION_AND_SEARCH_VOCABULARY_RESULT_BTN",
+    PUBLIC_SET_LIST: "PUBLIC_SET_LIST",
+    TRANSLATION_AND_PUBLIC_VOCABULARY_LIST: "TRANSLATION_AND_PUBLIC_VOCABULARY_LIST",
+  }) as const;
+
+export const DiscoverScreenIds = createIds("DISCOVER");
+export const LibraryScreenIds = createIds("LIBRARY");
+export type PublicSearchIds = typeof DiscoverScreenIds | typeof LibraryScreenIds;

@@ -1,0 +1,161 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { LibraryListType } from "@/core/enums/LibraryListType";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { publicStrings } from "../publicStrings";
+import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
+import type { ObservablePublicSearchScreen } from "./ObservablePublicSearchScreen";
+import type { PublicSearchIds } from "./PublicSearchIds";
+import type { PublicSearchScreenDelegate } from "./PublicSearchScreenDelegate";
+import { PublicSetList } from "./PublicSetList";
+import { TranslationAndPublicVocabularyList } from "./TranslationAndPublicVocabularyList";
+
+interface Props {
+  ids: PublicSearchIds;
+  theme: Theme;
+  observableScreen: ObservablePublicSearchScreen;
+  screenDelegate: PublicSearchScreenDelegate;
+  menu: PublicWordMenuDelegate;
+  speaker: TermSpeaker | undefined;
+  learningLanguageCode: string;
+  showsCounts: boolean;
+  chooseSet(): void;
+}
+
+const { PREMADE_SET_LIST, PUBLIC_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIST } = LibraryListType;
+
+/** The public library: ready-made word books first, then whatever is searched for. */
+export const PublicSearchScreen = observer(function PublicSearchScreen(props: Props) {
+  const { ids, theme, observableScreen, screenDelegate, chooseSet } = props;
+  const { listType, searchedText, publicSetListState, screenLayout } = observableScreen;
+  const isPremade = listType === PREMADE_SET_LIST;
+  return (
+    <Screen testID={ids.SCREEN} observableScreen={observableScreen}>
+      <SearchHeader {...props} />
+      {listType === TRANSLATION_AND_PUBLIC_VOCABULARY_LIST ? (
+        <TranslationAndPublicVocabularyList {...props} />
+      ) : (
+        <PublicSetList
+          testID={ids.PUBLIC_SET_LIST}
+          theme={theme}
+          screenLayout={screenLayout}
+          state={publicSetListState}
+          showSetDetail={screenDelegate.showSetDetail}
+          fetchMore={screenDelegate.fetchMore}
+          refresh={screenDelegate.refreshCurrentList}
+          header={
+            isPremade && publicSetListState.list?.length ? (
+              <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
+                {publicStrings.readyMade}
+              </DefaultText>
+            ) : undefined
+          }
+          empty={
+            isPremade ? (
+              <StateView
+                testID={ids.UNSUPPORTED_SECTION}
+                theme={theme}
+                kind="empty"
+                text={publicStrings.noSets}
+                actionText={publicStrings.chooseLanguage}
+                onAction={chooseSet}
+              />
+            ) : (
+              <StateView
+                testID={ids.NO_RESULTS}
+                theme={theme}
+                kind="empty"
+                text={formatString(publicStrings.nothingFound, searchedText)}
+              />
+            )
+          }
+        />
+      )}
+    </Screen>
+  );
+});
+
+/** A view of its own, so that typing does not draw the lists again. */
+const SearchHeader = observer(function SearchHeader(props: Props) {
+  const { ids, theme, observableScreen, screenDelegate, showsCounts } = props;
+  const { searchInput, listType, numOfSets, numOfTranslationsAndVocabulary, screenLayout } = observableScreen;
+  const { secondaryText, accentText } = getPalette(theme);
+  const withCount = (label: string, count: number) => (showsCounts && count ? `${label} (${count})` : label);
+  const renderExample = (shown: string, searched: string) => (
+    <DefaultText
+      kind="translation"
+      role="link"
+      style={{ color: accentText, fontWeight: "700" }}
+      onPress={() => screenDelegate.search(searched)}
+    >
+      {shown}
+    </DefaultText>
+  );
+  return (
+    <View style={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 12 }}>
+      <TextField
+        testID={ids.SEARCH_INPUT}
+        theme={theme}
+        icon="search"
+        label={publicStrings.searchHint}
+        placeholder={publicStrings.searchHint}
+        hidesLabel
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="search"
+        value={searchInput}
+        onChangeText={screenDelegate.onChangeInput}
+        onSubmitEditing={screenDelegate.onSubmitEditing}
+        right={
+          searchInput ? (
+            <IconButton
+              testID={ids.CLEAR_SEARCH_INPUT}
+              theme={theme}
+              icon="x"
+              label={publicStrings.clearSearch}
+              onPress={screenDelegate.clearSearchInput}
+            />
+          ) : undefined
+        }
+      />
+      {listType === PREMADE_SET_LIST ? (
+        <DefaultText kind="translation" style={[styles.hint, { color: secondaryText }]}>
+          {`${strings.search_desc} `}
+          {renderExample(strings.cat, "cat")}
+          {` ${strings.or} `}
+          {renderExample(strings.animals, "animals")}.
+        </DefaultText>
+      ) : (
+        <TextTabs
+          theme={theme}
+          tabs={[
+            {
+              key: TRANSLATION_AND_PUBLIC_VOCABULARY_LIST,
+              text: withCount(strings.Terms, numOfTranslationsAndVocabulary),
+              testID: ids.VIEW_TRANSLATION_AND_SEARCH_VOCABULARY_RESULT_BTN,
+            },
+            {
+              key: PUBLIC_SET_LIST,
+              text: withCount(strings.Categories, numOfSets),
+              testID: ids.VIEW_SEARCH_SET_RESULT_BTN,
+            },
+          ]}
+          selected={listType}
+          onSelect={screenDelegate.setListType}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ hint: { paddingTop: 8, paddingBottom: 16 } });

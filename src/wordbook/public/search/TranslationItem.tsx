@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
+import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import type { AddedWords } from "../words/AddedWords";
+import { FoundWordRow } from "../words/FoundWordRow";
+
+interface Props {
+  theme: Theme;
+  translation: ObservableTranslation;
+  addedWords: AddedWords;
+  speaker: TermSpeaker | undefined;
+  learningLanguageCode: string;
+  addTranslation(translation: ObservableTranslation): void;
+  showTranslationActionMenu(translation: ObservableTranslation): void;
+}
+
+/** What a machine made of the searched text. */
+export const TranslationItem = observer(function TranslationItem(props: Props) {
+  const { theme, translation, addedWords, speaker } = props;
+  const { sourceText, translatedText } = translation;
+  const speakKey = `translation ${sourceText}`;
+  return (
+    <FoundWordRow
+      testIDs={{
+        row: `TRANSLATION_CONTAINER_BY_VOCABULARY_TEXT_${sourceText}`,
+        add: `ADD_VOCABULARY_FROM_TRANSLATION_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
+        menu: `SHOW_TRANSLATION_ACTION_MENU_BTN_BY_VOCABULARY_TEXT_${sourceText}`,
+      }}
+      theme={theme}
+      term={sourceText}
+      meaning={translatedText}
+      isAdded={addedWords.has(sourceText, translatedText)}
+      onAdd={() => props.addTranslation(translation)}
+      onMenu={() => props.showTranslationActionMenu(translation)}
+      speaker={
+        <SpeakerButton
+          theme={theme}
+          speaker={speaker}
+          speakKey={speakKey}
+          onPress={(speaks) => speaks.speakText(sourceText, props.learningLanguageCode, speakKey)}
+        />
+      }
+    />
+  );
+});

@@ -1,0 +1,94 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
+import { publicStrings } from "../publicStrings";
+import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
+import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
+import type { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import { PublicSetDetailHeader } from "./PublicSetDetailHeader";
+import type { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDelegate";
+import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservablePublicSetDetailScreen;
+  screenDelegate: PublicSetDetailScreenDelegate;
+  menu: PublicWordMenuDelegate;
+  speaker: TermSpeaker | undefined;
+  learningLanguageCode: string;
+}
+
+export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate, menu, speaker, learningLanguageCode } = props;
+  const { vocabularyList, fetchState, numberOfAdded, addedWords, screenLayout } = observableScreen;
+  const { surface, hairline } = getPalette(theme);
+  const { width } = screenLayout;
+  const margin = width >= 576 ? getPageMargin(width) : 0;
+  return (
+    <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
+      <FlatList
+        testID={Ids.PUBLIC_VOCABULARY_LIST}
+        data={vocabularyList}
+        keyExtractor={({ vocabularyId }) => vocabularyId}
+        contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
+        ListHeaderComponent={
+          <PublicSetDetailHeader
+            theme={theme}
+            observableScreen={observableScreen}
+            addAllVocabulary={screenDelegate.showAddAllDialog}
+          />
+        }
+        ListEmptyComponent={
+          <StateView
+            theme={theme}
+            kind={fetchState === ActivityState.ERROR ? "error" : vocabularyList ? "empty" : "loading"}
+            onAction={vocabularyList ? undefined : screenDelegate.fetch}
+          />
+        }
+        renderItem={({ item }) => (
+          <PublicVocabularyItem
+            theme={theme}
+            vocabulary={item}
+            addedWords={addedWords}
+            speaker={speaker}
+            learningLanguageCode={learningLanguageCode}
+            addVocabulary={screenDelegate.addVocabulary}
+            showPublicVocabularyDetail={screenDelegate.showTermDetail}
+            showPublicVocabularyActionMenu={menu.showForVocabulary}
+          />
+        )}
+      />
+      {numberOfAdded > 0 && isScreenAvailable(ScreenName.LEARN_SCREEN) ? (
+        <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
+          <Button
+            testID={Ids.BTN_PLAY_GAME}
+            theme={theme}
+            size={ButtonSize.LARGE}
+            icon="play"
+            text={publicStrings.practise}
+            onPress={screenDelegate.practise}
+          />
+        </View>
+      ) : null}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: 24 },
+  bar: {
+    alignItems: "center",
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,59 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSpeaker } from "../../terms/speech/createSpeaker";
+import type { PublicSet } from "../search/createPublicLists";
+import { AddedWords } from "../words/AddedWords";
+import { PublicWordFactory } from "../words/PublicWordFactory";
+import { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import { PublicSetDetailScreen } from "./PublicSetDetailScreen";
+import { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDelegate";
+import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
+
+const name = ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN]: { publicSet: PublicSet };
+  }
+}
+
+export const PublicSetDetailScreenContainer = defineScreen({
+  name,
+  styles: createScreenStyles(SecondaryScreenStyle, name, { testID: Ids.TOP_BAR }),
+  factory: PublicWordFactory<{ publicSet: PublicSet }>,
+  model: ({ componentId, eventBus, passedProps: { publicSet } }) =>
+    new ObservablePublicSetDetailScreen(componentId, publicSet, new AddedWords(eventBus)),
+  delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => ({
+    set: new PublicSetDetailScreenDelegate(
+      eventBus,
+      observableScreen,
+      props.rootStore,
+      screenFactory.createAddPublicWordDelegate(),
+      screenFactory.createActionMenuDelegate(),
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      navigatorDelegate,
+    ),
+    menu: screenFactory.createPublicWordMenuDelegate(),
+    speaker: createSpeaker(props, eventBus, screenFactory),
+  }),
+  topBar: ({ navigatorDelegate, passedProps }) =>
+    new ObservableTitleTopBar(
+      passedProps.publicSet.name,
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.set.start(),
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <PublicSetDetailScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate.set}
+      menu={screenDelegate.menu}
+      speaker={screenDelegate.speaker}
+      learningLanguageCode={props.rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
+    />
+  ),
+});

@@ -1,0 +1,61 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSpeaker } from "../../terms/speech/createSpeaker";
+import { getLibraryLanguages } from "../search/createPublicLists";
+import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
+import type { PublicWordList } from "../words/openPublicTerm";
+import { PublicWordFactory } from "../words/PublicWordFactory";
+import { ObservablePublicTermDetailScreen } from "./ObservablePublicTermDetailScreen";
+import { PublicTermDetailScreen } from "./PublicTermDetailScreen";
+
+interface Params {
+  vocabularyList: readonly ObservablePublicVocabulary[];
+  /** The place of the term to show first. */
+  index: number;
+  wordList: PublicWordList;
+}
+
+const name = ScreenName.PUBLIC_TERM_DETAIL_SCREEN;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PUBLIC_TERM_DETAIL_SCREEN]: Params;
+  }
+}
+
+export const PublicTermDetailScreenContainer = defineScreen({
+  name,
+  styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "PUBLIC_VOCABULARY_DETAIL_TOP_BAR" }),
+  factory: PublicWordFactory<Params>,
+  model: ({ componentId, passedProps: { vocabularyList, index } }) =>
+    new ObservablePublicTermDetailScreen(componentId, vocabularyList, index),
+  delegate: ({ props, eventBus, screenFactory }) => ({
+    menu: screenFactory.createPublicWordMenuDelegate(),
+    speaker: createSpeaker(props, eventBus, screenFactory),
+  }),
+  topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) => {
+    const showMenu = () => {
+      if (observableScreen.vocabulary) screenDelegate.menu.showForVocabulary(observableScreen.vocabulary);
+    };
+    const icon = { light: "more-vertical", dark: "more-vertical" } as const;
+    const menu = new ObservableTopBarButton("ACTION_BTN", null, null, showMenu, icon);
+    menu.label = strings.Action;
+    const back = createBackButton(() => navigatorDelegate.dismissScreen());
+    return new ObservableTitleTopBar("", back, menu);
+  },
+  view: ({ props, passedProps, themeStore, observableScreen, screenDelegate }) => (
+    <PublicTermDetailScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      wordList={passedProps.wordList}
+      speaker={screenDelegate.speaker}
+      languages={getLibraryLanguages(props.rootStore)}
+    />
+  ),
+});

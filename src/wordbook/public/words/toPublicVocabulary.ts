@@ -1,0 +1,59 @@
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import { convertToObservablePublicLibraryVocabulary } from "@/state/library/convertToObservablePublicLibraryVocabulary";
+import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
+import type { GetPublicSetResponseResolver } from "../sagas/libraryAnswers";
+import { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
+
+type Answer = Pick<Resolved<GetPublicSetResponseResolver>, "phrases" | "phrase_ts">;
+
+export interface LibraryLanguages {
+  learning: string;
+  /** In which the learner gets the meanings. */
+  meaning: string;
+}
+
+interface Origin {
+  categoryName: string;
+  categoryImage?: string | null;
+  source?: string;
+}
+
+const SOURCE = "library";
+const converter = new VocabularyTextConverter();
+
+/** Makes terms of the library's phrases: each in the learned language, explained in the learner's own. */
+export function toPublicVocabulary(
+  { phrases, phrase_ts }: Answer,
+  { learning, meaning }: LibraryLanguages,
+  { categoryName, categoryImage, source = SOURCE }: Origin,
+): ObservablePublicVocabulary[] {
+  const vocabulary = convertToObservablePublicLibraryVocabulary(
+    { phrase: phrases, phrase_ts },
+    learning,
+    meaning,
+  );
+  const translations = new Map(
+    vocabulary.getCommonFromPhraseTs.map((term) => [`${term.lang} ${term.code}`, term]),
+  );
+  return vocabulary.getCommonFromPhrase.flatMap((phrase) => {
+    const isOriginal = phrase.lang === learning;
+    const target = translations.get(`${learning} ${phrase.code}`);
+    const text = isOriginal ? phrase.text : target?.text;
+    if (!text) return [];
+    // A word is no explanation of itself: who learns in the same language gets its definition.
+    const native =
+      learning === meaning
+        ? { text: phrase.def || text }
+        : (translations.get(`${meaning} ${phrase.code}`) ?? (phrase.lang === meaning ? phrase : undefined));
+    const entry = {
+      text,
+      image: phrase.image,
+      pronunciation: target?.pronunciation,
+      audio_f: target?.audio_f || (isOriginal ? phrase.audio_f : null),
+      audio_m: target?.audio_m || (isOriginal ? phrase.audio_m : null),
+    };
+    return new ObservablePublicVocabulary(
+      converter.convert(entry, native, categoryName, source, categoryImage ?? undefined),
+    );
+  });
+}
