@@ -25,7 +25,38 @@ test("a learner plays multiple choice: a mistake takes a heart, a pause waits, a
   await expect(game.paused).toBeVisible();
   await game.press("CONTINUE_BTN");
   await expect(game.paused).toBeHidden();
-  await game.press("PAUSE_BTN");
-  await game.press("QUIT_BTN");
+  await game.quit();
   await expect(page.getByTestId("LEARN_LIST")).toContainText("Multiple choice");
+});
+
+test("a learner skips a word they can't write, matches words, and plays until their first mistake", async ({
+  page,
+}) => {
+  const signIn = new SignInPage(page);
+  const game = new GamePage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await new PracticePage(page).open();
+  await game.openWriting("At work");
+  await game.start();
+  for (const attempt of ["wrong", "still wrong"]) {
+    await page.getByTestId("ANSWER_INPUT").fill(attempt);
+    await page.getByTestId("ANSWER_INPUT").press("Enter");
+  }
+  await game.press("skip-btn");
+  await expect(page.getByTestId("RIGHT_ANSWER")).toBeVisible();
+  await expect(page.getByText("2 / 10")).toBeVisible();
+  await game.quit();
+
+  await game.press("MATCH_BTN");
+  await game.start();
+  await game.matchAll();
+  await expect(page.getByText("6 / 10")).toBeVisible();
+  await game.quit();
+
+  await game.press("REFLEX_BTN");
+  await game.press("START_BTN");
+  await game.answer(true);
+  await game.answer(false);
+  await expect(page.getByTestId("REFLEX_GAME_OVER_CONTAINER")).toContainText("1");
 });

@@ -3,6 +3,7 @@ import { createServer as createHttpServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Accounts } from "./account/Accounts";
 import { FileStore } from "./files/FileStore";
 import { createRequestListener } from "./http/createRequestListener";
@@ -72,7 +73,10 @@ function seed(context: ServerContext): void {
   const { accounts, database } = context;
   if (database.get("SELECT 1 FROM account LIMIT 1")) return;
   database.transaction(() => {
-    accounts.create({ ...sampleAccount, provider: "local", user: { displayName: "Linh" } });
+    const learner = accounts.create({ ...sampleAccount, provider: "local", user: { displayName: "Linh" } });
+    accounts.updateUser(learner, {
+      extraData: [{ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: "vi" }],
+    });
     for (const service of services) service.seed?.(context);
   });
 }

@@ -4,6 +4,7 @@ import type { CoreTables } from "./core/saga/createCore";
 import type { SagaTables } from "./core/saga/SagaFacade";
 import { courseSagas } from "./courses/courseSagas";
 import { courseScreens } from "./courses/courseScreens";
+import { lessonScreens } from "./courses/lessonScreens";
 import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
@@ -64,6 +65,7 @@ export const screens = new ScreenContainers(
   videoScreens,
   gameScreens,
   courseScreens,
+  lessonScreens,
   settingsScreens,
   gamificationScreens,
   tabScreens,

@@ -12,11 +12,19 @@ export class GamePage {
     this.paused = page.getByTestId("PAUSE_GAME_CONTAINER");
   }
 
+  openMultipleChoice(wordBook: string) {
+    return this.open(wordBook, "LEARN_MULTIPLE_CHOICE");
+  }
+
+  openWriting(wordBook: string) {
+    return this.open(wordBook, "LEARN_WITH_WRITING_BTN");
+  }
+
   /** From the Practice tab, through the menu of a word book. */
-  async openMultipleChoice(wordBook: string) {
+  private async open(wordBook: string, game: string) {
     await this.page.getByText("See all").filter({ visible: true }).first().click();
     await this.page.getByTestId(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`).click();
-    await this.page.getByTestId("LEARN_MULTIPLE_CHOICE").click();
+    await this.page.getByTestId(game).click();
   }
 
   /** Leaves out the cards that show the words before. */
@@ -31,6 +39,23 @@ export class GamePage {
   async answer(isRight: boolean) {
     const name = isRight ? "CORRECT_BTN" : "INCORRECT_BTN";
     await this.page.locator(`[data-testid="${name}"]:not([aria-disabled="true"])`).first().click();
+  }
+
+  /** Back to the choice of games. */
+  async quit() {
+    await this.press("PAUSE_BTN");
+    await this.press("QUIT_BTN");
+  }
+
+  /** Finds the partner of every item in view. */
+  async matchAll() {
+    const items = this.page.locator('[data-testid^="source_"]');
+    await items.first().waitFor();
+    for (const item of await items.all()) {
+      const term = (await item.getAttribute("data-testid"))!.replace("source_", "");
+      await item.click();
+      await this.press(`target_${term}`);
+    }
   }
 
   async press(testId: string) {

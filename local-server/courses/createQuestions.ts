@@ -49,7 +49,7 @@ export function createQuestions({ id, position, content, contexts, origin }: Les
   };
 
   const cards: object[] = contexts.map((context) => ({
-    type: "text_def",
+    type: context.image ? "image_def" : "text_def",
     contextId: context.id,
     fields: ["wordP", "pronun", "def", "context", "trans"],
   }));

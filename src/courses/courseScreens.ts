@@ -4,4 +4,6 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 export const courseScreens: ScreenContainerTable = {
   [ScreenName.COURSE_ALL_SCREEN]: async () =>
     (await import("./catalogue/CourseAllScreenContainer")).CourseAllScreenContainer,
+  [ScreenName.COURSE_GAME_SCREEN]: async () =>
+    (await import("./player/CourseGameScreenContainer")).CourseGameScreenContainer,
 };

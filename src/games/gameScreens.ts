@@ -5,6 +5,36 @@ import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenCon
 export const gameScreens: ScreenContainerTable = {
   [ScreenName.LEARN_SCREEN]: async () => (await import("./learn/LearnScreenContainer")).LearnScreenContainer,
   [ScreenName.MULTI_SCREEN]: async () => (await import("./multi/MultiScreenContainer")).MultiScreenContainer,
+  [ScreenName.FILL_IN_THE_BLANK_SCREEN]: async () =>
+    (await import("./fill/FillScreenContainer")).FillScreenContainer,
+  [ScreenName.WORD_CONSTRUCTER_SCREEN]: async () =>
+    (await import("./word-constructor/WordConstructorScreenContainer")).WordConstructorScreenContainer,
+  [ScreenName.MATCH_SCREEN]: async () => (await import("./match/MatchScreenContainer")).MatchScreenContainer,
+  [ScreenName.REFLEX_SCREEN]: async () =>
+    (await import("./reflex/ReflexScreenContainer")).ReflexScreenContainer,
+  [ScreenName.REFLEX_PAUSED_SCREEN]: async () =>
+    (await import("./reflex/ReflexPausedScreenContainer")).ReflexPausedScreenContainer,
+  [ScreenName.REFLEX_GAME_OVER_SCREEN]: async () =>
+    (await import("./reflex/ReflexGameOverScreenContainer")).ReflexGameOverScreenContainer,
+  [ScreenName.QUIZ_SCREEN]: async () =>
+    (await import("./quiz/start/QuizScreenContainer")).QuizScreenContainer,
+  [ScreenName.QUIZ_SETTINGS_SCREEN]: async () =>
+    (await import("./quiz/settings/QuizSettingsScreenContainer")).QuizSettingsScreenContainer,
+  [ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN]: async () =>
+    (await import("./quiz/multiple-choice/QuizMultipleChoiceScreenContainer"))
+      .QuizMultipleChoiceScreenContainer,
+  [ScreenName.QUIZ_WRITING_SCREEN]: async () =>
+    (await import("./quiz/writing/QuizWritingScreenContainer")).QuizWritingScreenContainer,
+  [ScreenName.ATOM_SCREEN]: async () =>
+    (await import("./atom/start/AtomScreenContainer")).AtomScreenContainer,
+  [ScreenName.ATOM_TUTORIAL_SCREEN]: async () =>
+    (await import("./atom/tutorial/AtomTutorialScreenContainer")).AtomTutorialScreenContainer,
+  [ScreenName.ATOM_PLAY_SCREEN]: async () =>
+    (await import("./atom/play/AtomPlayScreenContainer")).AtomPlayScreenContainer,
+  [ScreenName.ATOM_PAUSED_SCREEN]: async () =>
+    (await import("./atom/boxes/AtomPausedScreenContainer")).AtomPausedScreenContainer,
+  [ScreenName.ATOM_GAME_OVER_SCREEN]: async () =>
+    (await import("./atom/boxes/AtomGameOverScreenContainer")).AtomGameOverScreenContainer,
   [ScreenName.PAUSE_GAME]: async () => (await import("./boxes/pause/PauseGameContainer")).PauseGameContainer,
   [ScreenName.GAME_OVER_SCREEN]: async () =>
     (await import("./boxes/game-over/GameOverScreenContainer")).GameOverScreenContainer,

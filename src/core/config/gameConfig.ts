@@ -64,7 +64,11 @@ export const gameConfig = {
   flashcardCourse: { course: { scores: [20] } },
   flashcardListening: { score: 20 },
   courseGame: { backgroundColor: styles.bgPrimaryColor, timePerQuestion: 60 * SECOND },
-  quiz: { gradeScale, multipleChoice: { selectableQuizSizes: [5, 10, 15, 20, 30] } },
+  quiz: {
+    gradeScale,
+    multipleChoice: { selectableQuizSizes: [5, 10, 15, 20, 30], defaultQuizSize: 10 },
+    writing: { selectableQuizSizes: [5, 10, 15, 20, 30], defaultQuizSize: 10 },
+  },
   reflex: {
     backgroundColor: styles.bgPrimaryColor,
     fetchTriggerThreshold: 5,
@@ -72,11 +76,12 @@ export const gameConfig = {
     timePerQuestion: 5 * SECOND,
   },
   atom: {
-    bottomOffset: 120,
+    bottomOffset: 48,
     innerShellDiameter: 170,
     outerShellDiameter: 280,
     originSize: 96,
-    particleSize: 56,
+    // Ten of them fit on the inner shell, and twenty on the outer one.
+    particleSize: 44,
     primaryColor: styles.primaryColor,
     secondaryColor: styles.dark.threeBg,
     textColor: styles.white,

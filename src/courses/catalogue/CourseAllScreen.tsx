@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -7,6 +8,8 @@ import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { courseStrings } from "../courseStrings";
 import { LessonAllScreen } from "../lesson-list/LessonAllScreen";
+import { CourseOfflineScreen } from "../offline/CourseOfflineScreen";
+import { LessonOfflineScreen } from "../offline/LessonOfflineScreen";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
 import type { CourseAllScreenFactory } from "./CourseAllScreenFactory";
 import { CourseAllScreenIds } from "./CourseAllScreenIds";
@@ -28,14 +31,29 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const margin = isWide ? 32 : 16;
   const columns = isWide ? 2 : 1;
   const isLoading = fetchState === ActivityState.ACTIVE;
+  const course = {
+    theme,
+    observableScreen: lessonAllScreenObservable,
+    screenDelegate: screenDelegate.lessonAllScreenDelegate,
+    courseStore,
+    margin,
+  };
   return (
     <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
       {lessonAllScreenObservable.courseDetail ? (
-        <LessonAllScreen
+        isOffline ? (
+          <LessonOfflineScreen {...course} />
+        ) : (
+          <LessonAllScreen
+            {...course}
+            onSearch={get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined}
+          />
+        )
+      ) : isOffline ? (
+        <CourseOfflineScreen
           theme={theme}
-          observableScreen={lessonAllScreenObservable}
-          screenDelegate={screenDelegate.lessonAllScreenDelegate}
-          courseStore={courseStore}
+          observableScreen={observableScreen}
+          screenDelegate={screenDelegate}
           margin={margin}
         />
       ) : (
@@ -50,15 +68,13 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
           ListHeaderComponent={
-            isOffline ? undefined : (
-              <CourseListHeader
-                theme={theme}
-                observableScreen={observableScreen}
-                screenDelegate={screenDelegate}
-                courseStore={courseStore}
-                margin={margin}
-              />
-            )
+            <CourseListHeader
+              theme={theme}
+              observableScreen={observableScreen}
+              screenDelegate={screenDelegate}
+              courseStore={courseStore}
+              margin={margin}
+            />
           }
           renderItem={({ item }) => (
             // The last row may hold a single course.
@@ -71,7 +87,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
               />
             </View>
           )}
-          ListEmptyComponent={<EmptyCatalogue {...props} isOffline={isOffline} />}
+          ListEmptyComponent={<EmptyCatalogue {...props} />}
           ListFooterComponent={
             isLoading && courseListArray.length > 0 ? (
               <View style={styles.more}>
@@ -86,11 +102,10 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   );
 });
 
-const EmptyCatalogue = observer(function EmptyCatalogue(props: Props & { isOffline: boolean }) {
-  const { themeStore, observableScreen, screenDelegate, isOffline } = props;
+const EmptyCatalogue = observer(function EmptyCatalogue(props: Props) {
+  const { themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
   const { fetchState, courseList } = observableScreen.newCourseList;
-  if (isOffline) return <StateView theme={theme} kind="offline" text={courseStrings.noDownloads} />;
   if (fetchState === ActivityState.ERROR)
     return <StateView theme={theme} kind="error" onAction={screenDelegate.initData} />;
   if (!courseList) return <StateView theme={theme} kind="loading" onAction={screenDelegate.initData} />;

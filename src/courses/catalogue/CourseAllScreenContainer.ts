@@ -27,5 +27,6 @@ export const CourseAllScreenContainer = defineScreen({
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),
 });

@@ -9,9 +9,11 @@ import { coreStores } from "@/core/stores/coreStores";
 import { createLearner } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
-import { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
+import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
@@ -52,7 +54,6 @@ async function openTab(email: string, begun: readonly number[] = []) {
   } as unknown as NavigatorDelegate;
   const screen = new ObservableCourseAllScreen("tab");
   const progress = new CourseGameProgressDelegate(bus);
-  const { courseStore, userStore } = rootStore;
   const lessonList = screen.lessonAllScreenObservable;
   const delegate = new CourseAllScreenDelegate(
     bus,
@@ -60,7 +61,13 @@ async function openTab(email: string, begun: readonly number[] = []) {
     screen,
     navigator,
     new NewCourseDelegate(bus, screen.newCourseList),
-    new LessonAllScreenDelegate(bus, lessonList, navigator, progress, courseStore, userStore),
+    createLessonAllScreenDelegate(lessonList, rootStore, {
+      eventBus: bus,
+      observer: new Observer(),
+      navigatorDelegate: navigator,
+      dialogDelegate: {} as DialogDelegate,
+      downloads: {} as LessonDownloadDelegate,
+    }),
     progress,
     rootStore,
     { initOncedata() {}, checkUser() {} } as unknown as StartUpDelegate,

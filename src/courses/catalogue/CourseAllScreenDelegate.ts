@@ -17,6 +17,7 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
+import { parseDownloadedIds } from "../downloads/DownloadedIds";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseList } from "../service/CourseList";
@@ -66,8 +67,12 @@ export class CourseAllScreenDelegate {
             if (!fromCourse) this.formatOfflineCourse(courseSaved);
           },
         ),
+        on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) =>
+          this.lessonAllScreenDelegate.counters.createCert(name),
+        ),
       ),
     );
+    this.lessonAllScreenDelegate.counters.autoCheckCert();
     this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
     this.initData();
     void this.initCheckRegisterDev();
@@ -77,6 +82,8 @@ export class CourseAllScreenDelegate {
 
   readonly stop = (): void => this.startUpDelegate.stop();
 
+  readonly onDisappear = (): void => this.lessonAllScreenDelegate.counters.stopTimeOutShowReview();
+
   readonly onAppear = (): void => {
     this.appearances += 1;
     if (this.appearances > 1) {
@@ -84,6 +91,7 @@ export class CourseAllScreenDelegate {
       // A lesson may have been finished meanwhile.
       if (this.stores.networkStore.isConnected !== false) this.getCourseProgressByUserId();
     }
+    this.askForOpinion();
     this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
   };
 
@@ -191,7 +199,7 @@ export class CourseAllScreenDelegate {
   };
 
   readonly getOfflineCourse = (): void => {
-    const downloaded = parseDownloads(this.user.userCourseDownloaded);
+    const downloaded = parseDownloadedIds(this.user.userCourseDownloaded);
     const { course = {}, unit, lesson } = downloaded;
     this.eventBus.pubsub(
       createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
@@ -224,6 +232,16 @@ export class CourseAllScreenDelegate {
     const units = getSavedUnits(savedCourse, course);
     this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
   };
+
+  /** A course that was just finished is fresh in mind. */
+  private askForOpinion(): void {
+    const { courseStore } = this.stores;
+    if (!courseStore.showFeedbackCourse) return;
+    runInAction(() => {
+      courseStore.showFeedbackCourse = false;
+    });
+    this.lessonAllScreenDelegate.showFeedbackCourse();
+  }
 
   /** The app opens with the tab that the learner used last, for a day. */
   private rememberScreen(): void {
@@ -273,15 +291,5 @@ export class CourseAllScreenDelegate {
 
   private get user() {
     return this.stores.userStore.existingCurrentUser;
-  }
-}
-
-type Downloads = Partial<Record<"course" | "unit" | "lesson", Record<string, true>>>;
-
-function parseDownloads(stored: unknown): Downloads {
-  try {
-    return ((typeof stored === "string" ? JSON.parse(stored) : stored) ?? {}) as Downloads;
-  } catch {
-    return {};
   }
 }

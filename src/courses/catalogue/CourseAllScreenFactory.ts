@@ -5,8 +5,10 @@ import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
-import { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
+import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GlobalLookupDelegate } from "../start/GlobalLookupDelegate";
 import { StartUpDelegate } from "../start/StartUpDelegate";
@@ -19,14 +21,17 @@ export class CourseAllScreenFactory extends ScreenFactory {
     const { eventBus, observer } = this;
     const { rootStore } = this.props;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const progressDelegate = new CourseGameProgressDelegate(eventBus);
-    const lessonAllScreenDelegate = new LessonAllScreenDelegate(
-      eventBus,
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const lessonAllScreenDelegate = createLessonAllScreenDelegate(
       model.lessonAllScreenObservable,
-      navigatorDelegate,
-      progressDelegate,
-      rootStore.courseStore,
-      rootStore.userStore,
+      rootStore,
+      {
+        eventBus,
+        observer,
+        navigatorDelegate,
+        dialogDelegate,
+        downloads: createLessonDownloadDelegate(this.props, dialogDelegate),
+      },
     );
     return new CourseAllScreenDelegate(
       eventBus,
@@ -35,7 +40,7 @@ export class CourseAllScreenFactory extends ScreenFactory {
       navigatorDelegate,
       new NewCourseDelegate(eventBus, model.newCourseList),
       lessonAllScreenDelegate,
-      progressDelegate,
+      new CourseGameProgressDelegate(eventBus),
       rootStore,
       this.createStartUpDelegate(),
     );

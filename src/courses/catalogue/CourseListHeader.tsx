@@ -92,7 +92,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
               testID={CourseAllScreenIds.TRANSLATE_BTN}
               theme={theme}
               kind="tinted"
-              icon="globe"
+              icon="book-open"
               label={strings.Translate}
               onPress={screenDelegate.navigateToTranslateScreen}
             />

@@ -6,7 +6,7 @@ import { once } from "@/core/events/once";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { files } from "@/platform/files";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import { courseStrings } from "../courseStrings";
+import { lessonStrings } from "../lessonStrings";
 import { drawCertificate } from "./drawCertificate";
 import { heldCertificates } from "./heldCertificates";
 
@@ -23,7 +23,7 @@ export class CertificateMaker {
     const filename = `certificate-${userId}-${_id}.svg`;
     const path = `cache/${filename}`;
     const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
-    const heading = courseStrings.certificateHeading;
+    const heading = lessonStrings.certificateHeading;
     await files.write(path, drawCertificate({ heading, name, courseTitle: title, date }));
     const url = await this.upload(path, filename);
     await heldCertificates.add(userId, String(_id), url);

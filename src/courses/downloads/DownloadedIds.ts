@@ -1,5 +1,5 @@
 /** The ids of what the learner has downloaded, as the user's settings keep them. */
-export type DownloadedIds = Partial<Record<"course" | "unit" | "lesson", Record<string, true>>>;
+export type DownloadedIds = Partial<Record<"course" | "unit" | "lesson", Record<string, boolean>>>;
 
 /** A damaged row counts as none. */
 export function parseDownloadedIds(stored: unknown): DownloadedIds {

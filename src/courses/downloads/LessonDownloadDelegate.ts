@@ -17,8 +17,8 @@ import type { SavedCourse } from "@/state/course/CourseData";
 import { ObservableQueueState } from "@/state/download/ObservableQueueState";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { courseStrings } from "../courseStrings";
 import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
+import { lessonStrings } from "../lessonStrings";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
 import { findMedia } from "./findMedia";
@@ -30,8 +30,6 @@ export interface MediaLoaders {
   loadSound(address: string): Promise<unknown>;
   loadPicture(address: string): Promise<unknown>;
 }
-
-const NOTHING: SavedCourse = { course: {}, unit: {}, lesson: {} };
 
 /** Changes of the stored lists run one after the other: each reads what the one before has written. */
 let lastChange: Promise<unknown> = Promise.resolve();
@@ -46,7 +44,7 @@ export class LessonDownloadDelegate {
   /** @param eventBus one that outlives the screen: so do downloads */
   constructor(
     private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "courseStore" | "downloadStore">,
+    private readonly stores: Pick<RootStores, "userStore" | "downloadStore">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly lessonDetailDelegate: Pick<LessonDetailDelegate, "getLessonToPlayGame">,
     private readonly loaders: MediaLoaders,
@@ -87,12 +85,12 @@ export class LessonDownloadDelegate {
           unit: { ...unit, [unitId]: true },
           lesson: { ...lesson, [lessonId]: true },
         });
+        this.publishSaved(await this.getSavedLesson());
       });
-      this.getSavedLesson();
     } catch (failure) {
       reportFailure(failure, "Download of a lesson");
       showSnackBar({
-        text: courseStrings.downloadFailed,
+        text: lessonStrings.downloadFailed,
         actionText: strings.tryAgain,
         onAction: () => void this.startDownload(lesson, courseId, unitId),
       });
@@ -113,7 +111,9 @@ export class LessonDownloadDelegate {
           type: "save",
           onPress: () => {
             this.dialogDelegate.dismiss();
-            this.confirmDeleteLesson(lessonId).catch((failure) => this.dialogDelegate.showFailedDialog(failure));
+            this.confirmDeleteLesson(lessonId).catch((failure) =>
+              this.dialogDelegate.showFailedDialog(failure),
+            );
           },
         },
       ],
@@ -122,8 +122,7 @@ export class LessonDownloadDelegate {
   /** The files stay: other lessons may use them, and the system may empty the cache at any time. */
   readonly confirmDeleteLesson = (lessonId: string | number): Promise<void> =>
     inTurn(async () => {
-      const { savedCourse = NOTHING } = this.stores.courseStore;
-      const { ids, saved } = removeLesson(this.getIds(), savedCourse, String(lessonId));
+      const { ids, saved } = removeLesson(this.getIds(), await this.getSavedLesson(), String(lessonId));
       await this.saveIds(ids);
       this.publishSaved(saved);
       const { [lessonId]: _, ...lesson } = (await this.readList()).lesson ?? {};
@@ -138,7 +137,10 @@ export class LessonDownloadDelegate {
     return new Promise((onSucceeded, reject) =>
       this.lessonDetailDelegate.getLessonToPlayGame(
         id,
-        { onSucceeded, onFailed: ({ error }) => reject(error ?? new Error("The lesson could not be fetched.")) },
+        {
+          onSucceeded,
+          onFailed: ({ error }) => reject(error ?? new Error("The lesson could not be fetched.")),
+        },
         path,
       ),
     );
@@ -206,16 +208,20 @@ export class LessonDownloadDelegate {
     );
   }
 
-  /** Reads the downloaded parts anew, for the screens that show them offline. */
-  private getSavedLesson(): void {
+  /** Reads the downloaded parts, as the screens show them offline. */
+  private getSavedLesson(): Promise<SavedCourse> {
     const { course = {}, unit, lesson } = this.getIds();
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
-      group(
-        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED, (answer: { courseSaved: SavedCourse }) =>
-          this.publishSaved(answer.courseSaved),
+    const request = { ids: Object.keys(course), unit, lesson };
+    return new Promise((resolve, reject) =>
+      this.eventBus.pubsub(
+        createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, request),
+        group(
+          once(
+            ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
+            (answer: { courseSaved: SavedCourse }) => resolve(answer.courseSaved),
+          ),
+          once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, reject),
         ),
-        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => {}),
       ),
     );
   }

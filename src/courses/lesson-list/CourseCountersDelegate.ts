@@ -17,7 +17,7 @@ import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable
 import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import type { CertificateMaker } from "../certificate/CertificateMaker";
 import { heldCertificates } from "../certificate/heldCertificates";
-import { courseStrings } from "../courseStrings";
+import { lessonStrings } from "../lessonStrings";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
@@ -27,7 +27,6 @@ const REMINDER_PAUSE = 3000;
 
 /** Keeps the open course's certificate and its number of due reviews up to date. */
 export class CourseCountersDelegate {
-  private countedCourse = "";
   /** The learner is reminded once of each course. */
   private readonly reminded = new Set<string>();
   private reminder: ReturnType<typeof setTimeout> | undefined;
@@ -52,18 +51,22 @@ export class CourseCountersDelegate {
       () => [model.courseDetail?._id, stores.courseStore.refreshProgress] as const,
       () => void this.checkCert(),
     );
-    this.observer.autorun(() => {
-      const courseId = model.courseDetail ? String(model.courseDetail._id) : "";
-      if (courseId === this.countedCourse || (courseId && model.units.length === 0)) return;
-      this.countedCourse = courseId;
-      this.stopTimeOutShowReview();
-      this.count();
-    });
+    this.observer.reaction(
+      () => (model.units.length > 0 ? model.courseDetail?._id : undefined),
+      () => {
+        this.stopTimeOutShowReview();
+        this.count();
+      },
+    );
     const recount = () => setTimeout(this.count, RECOUNT_PAUSE);
     this.eventBus.subscribe(
       group(
         on(ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED, recount),
         on(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, recount),
+        on(
+          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED,
+          ({ total }: { total: number }) => this.showMastered(total),
+        ),
       ),
     );
   };
@@ -72,7 +75,9 @@ export class CourseCountersDelegate {
     const { observableCertCourse, courseDetail } = this.model;
     const courseId = courseDetail && String(courseDetail._id);
     const { userId } = this.stores.userStore.existingCurrentUser;
-    const address = courseId ? await heldCertificates.get(userId, courseId).catch(() => undefined) : undefined;
+    const address = courseId
+      ? await heldCertificates.get(userId, courseId).catch(() => undefined)
+      : undefined;
     // Another course may have been opened meanwhile.
     if (this.model.courseDetail?._id !== courseDetail?._id) return;
     runInAction(() => {
@@ -111,8 +116,6 @@ export class CourseCountersDelegate {
       ids,
     );
 
-  readonly openReviews = (): void => this.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN);
-
   /** The reminder would only disturb on another screen. */
   readonly stopTimeOutShowReview = (): void => clearTimeout(this.reminder);
 
@@ -126,6 +129,14 @@ export class CourseCountersDelegate {
     this.getDueLessonTotal(courseId, ids);
   };
 
+  private showMastered(total: number): void {
+    const { observableCertCourse, units } = this.model;
+    const lessons = units.reduce((sum, { lessonOrder }) => sum + lessonOrder.length, 0);
+    runInAction(() => {
+      observableCertCourse.masteredLesson = lessons ? Math.round((total / lessons) * 100) : 0;
+    });
+  }
+
   private remind(courseId: string, total: number): void {
     const { notReminderCourseReview } = this.stores.userStore.existingCurrentUser;
     if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
@@ -135,9 +146,9 @@ export class CourseCountersDelegate {
       if (String(this.model.courseDetail?._id) !== courseId) return;
       this.reminded.add(courseId);
       showSnackBar({
-        text: formatString(courseStrings.lessonsDue, total),
-        actionText: courseStrings.review,
-        onAction: this.openReviews,
+        text: formatString(lessonStrings.lessonsDue, total),
+        actionText: lessonStrings.review,
+        onAction: () => this.navigatorDelegate.push(ScreenName.REVIEW_COURSE_SCREEN),
       });
     }, REMINDER_PAUSE);
   }

@@ -1,18 +1,22 @@
 import { observer } from "mobx-react-lite";
-import { SectionList, StyleSheet, View } from "react-native";
+import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
+import { lessonStrings } from "../lessonStrings";
+import { ChapterCard } from "./ChapterCard";
+import { ChapterEnd } from "./ChapterEnd";
+import { CourseBar } from "./CourseBar";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
+import { layoutPath } from "./layoutPath";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
-import { UnitCard } from "./UnitCard";
+import { UnitItem } from "./UnitItem";
+import { useCurrentInView } from "./useCurrentInView";
 
 interface Props {
   theme: Theme;
@@ -20,69 +24,100 @@ interface Props {
   screenDelegate: LessonAllScreenDelegate;
   courseStore: ObservableCourseStore;
   margin: number;
+  /** Opens the dictionary. */
+  onSearch?(): void;
 }
 
-/** The units of the open course, by chapter. */
+/** A path that is wider would take the units out of sight of each other. */
+const MAX_WIDTH = 480;
+
+/** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, courseStore, margin } = props;
-  const { courseDetail, units, loading } = observableScreen;
+  const { theme, observableScreen, screenDelegate, margin, onSearch } = props;
+  const { courseDetail, units, loading, isPreviewCourse } = observableScreen;
   if (!courseDetail) return null;
-  const { text, page } = getPalette(theme);
-  const unitSet = new Map(units.map((unit) => [unit._id, unit]));
-  const sections = courseDetail.groups.map(({ title, unitsOrder }) => ({
-    title,
-    data: (unitsOrder ?? []).flatMap((id) => unitSet.get(id) ?? []),
-  }));
-  const countFinished = (unitId: number) =>
-    Object.values(courseStore.courseProgress.get(String(unitId))?.lessonProgress ?? {}).filter(
-      ({ isFinish }) => isFinish,
-    ).length;
-  const canOpen = isScreenAvailable(ScreenName.LESSON_DETAIL_SCREEN);
-  const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, undefined, true);
+  const mode = isPreviewCourse ? "preview" : "live";
+  const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, mode, true);
   return (
     <View style={styles.screen}>
-      <View style={[styles.bar, { paddingHorizontal: margin - 12 }]}>
-        <IconButton
-          testID={CourseAllScreenIds.BACK_BTN}
+      <View style={{ paddingHorizontal: margin - 12 }}>
+        <CourseBar
           theme={theme}
-          icon="chevron-left"
-          label={strings.Back}
-          onPress={screenDelegate.backMain}
+          observableScreen={observableScreen}
+          screenDelegate={screenDelegate}
+          onSearch={onSearch}
         />
-        <DefaultText kind="title" numberOfLines={1} role="heading" style={[styles.title, { color: text }]}>
-          {courseDetail.title}
-        </DefaultText>
       </View>
       {units.length === 0 ? (
         <StateView theme={theme} kind={loading ? "loading" : "error"} onAction={retry} />
       ) : (
-        <SectionList
-          sections={sections.filter(({ data }) => data.length > 0)}
-          keyExtractor={({ _id }) => String(_id)}
-          contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-          renderSectionHeader={({ section }) => (
-            <DefaultText kind="heading" style={[styles.chapter, { color: text, backgroundColor: page }]}>
-              {section.title}
-            </DefaultText>
-          )}
-          renderItem={({ item }) => (
-            <UnitCard
-              theme={theme}
-              unit={item}
-              finished={countFinished(item._id)}
-              onPress={canOpen ? () => screenDelegate.showLesson(item) : undefined}
-            />
-          )}
-        />
+        // Another course starts at its own place.
+        <CoursePath key={courseDetail._id} {...props} course={courseDetail} />
       )}
     </View>
   );
 });
 
+const CoursePath = observer(function CoursePath(props: Props & { course: ObservableNewCourse }) {
+  const { theme, course, observableScreen, screenDelegate, courseStore, margin } = props;
+  const { units, loading, observableCertCourse } = observableScreen;
+  const window = useWindowDimensions();
+  const { courseProgress, finishedShortCut } = courseStore;
+  const current = screenDelegate.getCurrent()?.unit._id;
+  const sections = layoutPath(course, units, courseProgress, finishedShortCut, current);
+  const listProps = useCurrentInView(sections);
+  const items = sections.flatMap(({ data }) => data);
+  const isFinished = items.every(({ progress }) => progress === 100);
+  const width = Math.min(window.width - 2 * margin, MAX_WIDTH);
+  const openUnit = (unit: ObservableUnitCourse) =>
+    items.some(({ ele, active }) => ele === unit && active)
+      ? screenDelegate.showLesson(unit)
+      : showSnackBar({ text: lessonStrings.unitLocked });
+  return (
+    <SectionList
+      {...listProps}
+      testID="UNIT_LIST"
+      sections={sections}
+      // Only what is drawn can be scrolled to.
+      initialNumToRender={items.length + 2 * sections.length}
+      keyExtractor={({ ele }) => `${ele._id}_unit`}
+      contentContainerStyle={[styles.content, { width }]}
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section }) => <ChapterCard section={section} total={sections.length} />}
+      renderItem={({ item, index }) => (
+        <View style={index === 0 ? styles.first : undefined}>
+          <UnitItem
+            theme={theme}
+            item={item}
+            isLeft={index % 2 === 0}
+            isFirst={index === 0}
+            width={width}
+            onPress={openUnit}
+            onContinue={screenDelegate.continueCourse}
+          />
+        </View>
+      )}
+      renderSectionFooter={({ section }) => (
+        <ChapterEnd
+          theme={theme}
+          section={section}
+          course={course}
+          certificate={observableCertCourse}
+          loading={loading}
+          width={width}
+          onTakeTest={
+            isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? screenDelegate.takeShortcut : undefined
+          }
+          onFindNext={isFinished ? screenDelegate.findNextCourse : undefined}
+          onOpen={screenDelegate.openScreen}
+        />
+      )}
+    />
+  );
+});
+
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: { flexDirection: "row", alignItems: "center", gap: 4 },
-  title: { flex: 1 },
-  content: { gap: 12, paddingBottom: 32 },
-  chapter: { paddingVertical: 8 },
+  content: { alignSelf: "center", paddingTop: 8, paddingBottom: 32 },
+  first: { paddingTop: 56 },
 });

@@ -1,29 +1,48 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import { type CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { CourseUnitRecord } from "@/state/course/CourseData";
-import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import type { CourseCountersDelegate } from "./CourseCountersDelegate";
+import {
+  findCurrentLesson,
+  getOrderedUnits,
+  type LessonPosition,
+  type StoredPosition,
+} from "./findCurrentLesson";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
 /** Leads through the units of one course. */
 export class LessonAllScreenDelegate {
+  /** Changes when another course is opened or this one left: answers to what was asked before come too late. */
+  private round = 0;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableLessonAllScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly dialogDelegate: DialogDelegate,
     private readonly progressDelegate: CourseGameProgressDelegate,
-    private readonly courseStore: ObservableCourseStore,
-    private readonly userStore: ObservableUserStore,
+    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
+    readonly counters: CourseCountersDelegate,
+    readonly downloads: LessonDownloadDelegate,
   ) {}
 
   /** Shows what the device holds at once. `onLoaded` is called when the units are there, or cannot be had. */
@@ -37,15 +56,18 @@ export class LessonAllScreenDelegate {
     runInAction(() => {
       this.observableScreen.loading = true;
     });
+    this.round += 1;
+    const { round } = this;
     let isLoaded = false;
     const load = () => {
+      if (round !== this.round) return;
       this.takeCourse(id);
       if (isLoaded) return;
       isLoaded = true;
       if (mustLoadProgress) this.getProgressCourseById(id);
       onLoaded();
     };
-    const data = this.courseStore.cachCourses.get(id);
+    const data = this.stores.courseStore.cachCourses.get(id);
     if (data) {
       this.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
       load();
@@ -62,26 +84,38 @@ export class LessonAllScreenDelegate {
 
   /** The course store takes the answers, which the view observes. */
   readonly getProgressCourseById = (courseId: string, onDone: () => void = () => {}): void =>
-    this.progressDelegate.getCourseProgress(courseId, this.userStore.existingCurrentUser.userId, {
+    this.progressDelegate.getCourseProgress(courseId, this.userId, {
       onSaving() {},
       onSaveSucceeded: onDone,
       onSaveFailed: onDone,
     });
 
+  /** Run when the learner comes back from a lesson or a test. */
+  readonly getProgressCourse = (): void => {
+    const { courseDetail } = this.observableScreen;
+    if (!courseDetail) return;
+    void this.loadPosition();
+    this.getProgressCourseById(String(courseDetail._id));
+  };
+
   /** The units keep the numbers that they have in the whole course. */
   readonly setCourseDetailOffline = (
     course: ObservableNewCourse,
     units: readonly (CourseUnitRecord & { unitIndex: number })[],
-  ): void =>
+  ): void => {
     runInAction(() => {
       const shown = units.map(
         ({ id: _id, unitIndex: index, ...unit }) => new ObservableUnitCourse({ ...unit, _id, index }),
       );
       Object.assign(this.observableScreen, { courseDetail: course, units: shown, loading: false });
     });
+    // The device has a copy of the learner's progress.
+    this.getProgressCourse();
+  };
 
   /** Leaves the course for the catalogue. */
   readonly backMain = (): void => {
+    this.round += 1;
     this.eventBus.publish(createAction(ActionType.CANCEL__GET_COURSE_DETAIL));
     runInAction(() =>
       Object.assign(this.observableScreen, { courseDetail: undefined, units: [], loading: false }),
@@ -95,35 +129,151 @@ export class LessonAllScreenDelegate {
 
   /** @param lessonId the lesson to open at once */
   readonly showLesson = (
-    unitCourse: ObservableUnitCourse,
+    unit: ObservableUnitCourse,
     lessonId?: string | number,
     indexFlashCard?: number,
   ): void => {
+    RemoteLogger.logEvent("kest_choose_unit", { from: "unitClick" });
+    const lesson = unit.lessonList.find(({ id }) => String(id) === String(lessonId));
+    this.openUnit(unit, lesson, indexFlashCard);
+  };
+
+  /** Opens the unit after the given one; after the last, leaves the course. */
+  readonly nextUnit = (_courseId: string | number, unitId: string | number): void => {
+    const { courseDetail, units } = this.observableScreen;
+    const ordered = courseDetail ? getOrderedUnits(courseDetail, units) : [];
+    const next = ordered[ordered.findIndex(({ _id }) => String(_id) === String(unitId)) + 1];
+    if (next) this.openUnit(next, next.lessonList[0]);
+    else this.backMain();
+  };
+
+  /** The unit and lesson to go on with. */
+  getCurrent(): LessonPosition | undefined {
+    const { courseDetail, units, position } = this.observableScreen;
+    return (
+      courseDetail && findCurrentLesson(courseDetail, units, this.stores.courseStore.courseProgress, position)
+    );
+  }
+
+  readonly continueCourse = async (): Promise<void> => {
+    await this.loadPosition();
+    RemoteLogger.logEvent("kest_choose_unit", { from: "learnNow" });
+    const current = this.getCurrent();
+    if (current) this.openUnit(current.unit, current.lesson);
+  };
+
+  /** Starts the test that lets the learner skip a group, or the final exam. */
+  readonly takeShortcut = (indexGroup: number, isFinalExam = false): void => {
+    const { courseDetail, units } = this.observableScreen;
+    if (!courseDetail) return;
+    const group = courseDetail.groups[indexGroup];
+    // Whoever skips a group goes on with the first lesson after it.
+    const lastUnitId = courseDetail.groups[indexGroup + 1]?.unitsOrder?.[0] ?? "";
+    const lastUnit = units.find(({ _id }) => _id === lastUnitId);
+    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+      courseId: String(courseDetail._id),
+      isShortCut: true,
+      indexGroup,
+      unitSet: new Map(units.map((unit) => [unit._id, unit])),
+      unitsOrder: group?.unitsOrder ?? [],
+      onBack: this.getProgressCourse,
+      lastUnitId,
+      lastLessonId: lastUnit?.lessonOrder[0] ?? "",
+      group: group ?? { unitsOrder: [] },
+      isFinalExam,
+    });
+  };
+
+  /** Opens a downloaded lesson. */
+  readonly goToLesson = (
+    lesson: CourseLesson,
+    unitId: string | number,
+    progress: Readonly<Record<string, LessonProgress>> = {},
+  ): void => {
+    const { courseDetail, units } = this.observableScreen;
+    const unitCourse = units.find(({ _id }) => String(_id) === String(unitId));
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
+    this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
+      name: lesson.name,
+      unitDetail: lesson,
+      lessonProgress: progress[lesson.id],
+      onBack: this.getProgressCourse,
+      courseId: courseDetail?._id ?? "",
+      unitId,
+      courseName: courseDetail?.title ?? "",
+      unitName: unitCourse?.title ?? "",
+      isReview: false,
+      isOffline: true,
+    });
+  };
+
+  readonly goToInfoCourse = (): void => {
+    const { courseDetail } = this.observableScreen;
+    const { outcome = "", outcome_vi } = courseDetail ?? {};
+    const isEnglish = new DisplayLanguageSettingsDelegate(this.stores.userStore).isEnglish();
+    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+      link: "",
+      screenTitle: strings.courseInformation,
+      html: (!isEnglish && outcome_vi) || outcome,
+    });
+  };
+
+  /** Opens a screen that reads the open course from the course store. */
+  readonly openScreen = (name: ScreenName): void => this.navigatorDelegate.push(name);
+
+  readonly findNextCourse = (): void => {
+    const currentId = this.observableScreen.courseDetail?._id;
+    this.navigatorDelegate.push(ScreenName.NEXT_COURSE_SCREEN, { currentId });
+  };
+
+  readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
+
+  private openUnit(unitCourse: ObservableUnitCourse, item?: CourseLesson, indexFlashCard?: number): void {
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
     const { courseDetail } = this.observableScreen;
-    const progress = this.courseStore.courseProgress.get(String(unitCourse._id));
+    const progress = this.stores.courseStore.courseProgress.get(String(unitCourse._id));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
       name: unitCourse.title,
-      lessonList: unitCourse.lessonList,
-      courseId: courseDetail?._id,
-      courseName: courseDetail?.title,
+      lessonList: [...unitCourse.lessonList],
+      courseId: courseDetail?._id ?? "",
+      courseName: courseDetail?.title ?? "",
       course: courseDetail,
       unitId: unitCourse._id,
       unitCourse,
       unitIndex: unitCourse.index,
       lessonProgress: progress?.lessonProgress ?? {},
-      item: unitCourse.lessonList.find(({ id }) => String(id) === String(lessonId)),
+      onBack: this.getProgressCourse,
+      nextUnit: this.nextUnit,
+      item,
       indexFlashCard,
     });
-  };
+  }
 
   private takeCourse(courseId: string): void {
-    const { observableScreen, courseStore } = this;
-    const { courseDetail, units } = courseStore;
+    const { observableScreen } = this;
+    const { courseDetail, units } = this.stores.courseStore;
     runInAction(() => {
       observableScreen.loading = false;
       if (String(courseDetail?._id) !== courseId) return;
       Object.assign(observableScreen, { courseDetail, units });
     });
+    void this.loadPosition();
+  }
+
+  /** Without it, progress tells where to go on. */
+  private async loadPosition(): Promise<void> {
+    const key = `${KeyStorage.PLAYING_COURSE}_${this.userId}`;
+    const positions = await KeyValueStorage.getObject<Record<string, StoredPosition>>(key).catch(
+      () => undefined,
+    );
+    runInAction(() => {
+      const { courseDetail } = this.observableScreen;
+      this.observableScreen.position = courseDetail && positions?.[courseDetail._id];
+    });
+  }
+
+  private get userId(): string {
+    return this.stores.userStore.existingCurrentUser.userId;
   }
 }

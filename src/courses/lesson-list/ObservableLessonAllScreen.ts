@@ -4,12 +4,15 @@ import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse"
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { ObservableCourseReview } from "../review/ObservableCourseReview";
+import type { StoredPosition } from "./findCurrentLesson";
 
 /** The open course with its units. */
 export class ObservableLessonAllScreen extends ObservableScreen {
   /** Nothing while the catalogue is shown. */
   @observableRef accessor courseDetail: ObservableNewCourse | undefined;
   @observableRef accessor units: readonly ObservableUnitCourse[] = [];
+  /** The lesson that the learner opened last. */
+  @observableRef accessor position: StoredPosition | undefined;
   /** The course's content is on its way, and none is shown yet. */
   @observable accessor loading = false;
   @observable accessor isAppeared = false;

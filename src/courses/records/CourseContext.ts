@@ -10,4 +10,6 @@ export interface CourseContext {
   context?: string;
   pronun?: string;
   image?: string;
+  /** A recording of the word. */
+  audio?: string;
 }

@@ -42,11 +42,17 @@ export class QuizModel {
   }
 
   /** Terms whose meaning can be asked for, in random order. */
-  async getIdsWithMeaning(database: DatabaseHandle, filter: TermFilter, limit: number): Promise<string[]> {
+  async getIdsWithMeaning(
+    database: DatabaseHandle,
+    { learnedOnly = false, ...filter }: TermFilter & Pick<QuizFilter, "learnedOnly">,
+    limit: number,
+  ): Promise<string[]> {
+    const terms = selectTerms(filter);
+    const fitting = learnedOnly ? addLearnedCondition(terms) : terms;
     const query = userQuery
       .selectFrom("wend_vocabulary as v")
       .select("v.vocabularyId")
-      .where("v.vocabularyLocalId", "in", selectTerms(filter).select("vocabularyLocalId"))
+      .where("v.vocabularyLocalId", "in", fitting.select("vocabularyLocalId"))
       .where(({ exists, selectFrom }) =>
         exists(
           selectFrom("wend_definition as d")

@@ -17,7 +17,7 @@ interface CheckedRecord {
 }
 
 /** Few enough to be checked and written between two frames. */
-const CHUNK_SIZE = 50;
+const CHUNK_SIZE = 500;
 /** Below every version: such a record is asked for again at each synchronisation. */
 const NEVER_TRIED = "";
 

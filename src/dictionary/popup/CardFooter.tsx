@@ -15,6 +15,7 @@ interface Props extends PopupPartProps {
 /** Where the word goes, its way into the dictionary, and the one main action of the card. */
 export const CardFooter = observer(function CardFooter(props: Props) {
   const { theme, colors, observableScreen, observableTranslateScreen, screenDelegate, isAdded } = props;
+  const { wbSelected } = observableTranslateScreen.activeBook;
   const [isSaving, setIsSaving] = useState(false);
   const add = () => {
     setIsSaving(true);
@@ -24,7 +25,7 @@ export const CardFooter = observer(function CardFooter(props: Props) {
     <View style={[styles.footer, { borderTopColor: colors.progressFull }]}>
       <View style={styles.book}>
         <WordBookBar
-          wbSelected={observableTranslateScreen.activeBook.wbSelected}
+          wbSelected={wbSelected}
           color={colors.wordbookText}
           iconColor={colors.wordBookArrow}
           onPress={screenDelegate.openSelectActiveBook}
@@ -50,7 +51,7 @@ export const CardFooter = observer(function CardFooter(props: Props) {
         kind={isAdded ? "tinted" : "solid"}
         icon={isAdded ? "check" : "plus"}
         text={isAdded ? dictionaryStrings.added : dictionaryStrings.addWord}
-        disabled={!observableScreen.canAdd}
+        disabled={!observableScreen.canAdd || !wbSelected}
         busy={isSaving}
         onPress={isAdded ? undefined : add}
       />

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { PanResponder, ScrollView, StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { dictionaryStrings } from "../dictionaryStrings";
@@ -69,8 +70,19 @@ export const MeaningPager = observer(function MeaningPager(props: PopupPartProps
           </DefaultText>
         ) : null}
       </ScrollView>
-      {shownDefinitions.length > 1 ? (
+      {shownDefinitions.length > 1 || !isNative ? (
         <View style={styles.places}>
+          {isNative ? null : (
+            <Touchable
+              testID="TRANSLATE_DEFINITION_BTN"
+              style={styles.translate}
+              onPress={screenDelegate.translateDefinition}
+            >
+              <DefaultText kind="small" style={{ color: colors.iconFooterColor }}>
+                {translateState ? strings.sourceText : strings.Translate}
+              </DefaultText>
+            </Touchable>
+          )}
           {arrow("chevron-left", -1, dictionaryStrings.previousMeaning)}
           <DefaultText kind="small" style={{ color: colors.example }}>
             {`${indexSelectedDef + 1} / ${shownDefinitions.length}`}
@@ -90,6 +102,7 @@ const styles = StyleSheet.create({
   type: { marginTop: 4, borderRadius: 6, overflow: "hidden", paddingHorizontal: 8, paddingVertical: 2 },
   definition: { flex: 1 },
   places: { height: 28, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  translate: { position: "absolute", left: 16, height: 28, justifyContent: "center", borderRadius: 8 },
   arrow: { width: 32, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
   off: { opacity: 0.3 },
 });

@@ -18,7 +18,7 @@ import type { PopupPartProps } from "./PopupPartProps";
 /** The card of a tapped word. */
 export const WordLookup = observer(function WordLookup(props: PopupPartProps) {
   const { theme, colors, observableScreen, observableTranslateScreen, screenDelegate, closePopup } = props;
-  const { text, headWord, loading, speakState, selectedDef, shownDefinitions } = observableScreen;
+  const { text, headWord, loading, speakState, selectedDef } = observableScreen;
   const { txtPhonetic } = observableTranslateScreen;
   return (
     <>
@@ -60,7 +60,7 @@ export const WordLookup = observer(function WordLookup(props: PopupPartProps) {
           onPress={closePopup}
         />
       </View>
-      {loading && shownDefinitions.length === 0 ? (
+      {loading ? (
         <View role="progressbar" aria-busy style={styles.loading}>
           <LoadingLines size={64} />
         </View>

@@ -5,7 +5,6 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
@@ -61,12 +60,11 @@ export const Dictionary = observer(function Dictionary(props: Props) {
         {document?.level ? <Frequency theme={theme} level={document.level} /> : null}
         <View style={styles.space} />
         {isScreenAvailable(ScreenName.WORD_HUNT_SCREEN) ? (
-          <Button
+          <IconButton
             testID="WORD_HUNT_BTN"
             theme={theme}
-            kind="tinted"
             icon="film"
-            text={strings.wordHunt}
+            label={strings.wordHunt}
             onPress={actions.gotoWordhunt}
           />
         ) : null}

@@ -10,7 +10,11 @@ export function Frequency({ theme, level }: { theme: Theme; level: number }) {
   const { frequency1, frequency2, frequency3, frequency4, frequency5 } = dictionaryStrings;
   const names = [frequency1, frequency2, frequency3, frequency4, frequency5];
   return (
-    <DefaultText kind="small" style={[styles.tag, { backgroundColor: quiet, color: secondaryText }]}>
+    <DefaultText
+      kind="small"
+      numberOfLines={1}
+      style={[styles.tag, { backgroundColor: quiet, color: secondaryText }]}
+    >
       {names[Math.min(Math.max(level, 1), names.length) - 1]}
     </DefaultText>
   );

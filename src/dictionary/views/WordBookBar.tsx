@@ -37,6 +37,7 @@ export function WordBookBar({ wbSelected, color, iconColor = color, onPress }: P
 const styles = StyleSheet.create({
   bar: {
     flexShrink: 1,
+    maxWidth: "100%",
     minHeight: 44,
     flexDirection: "row",
     alignItems: "center",

@@ -1,3 +1,4 @@
+import Feather from "@expo/vector-icons/Feather";
 import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
@@ -5,7 +6,9 @@ import { Animated, StyleSheet, useWindowDimensions } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import { AnswerButton } from "../framework/views/AnswerButton";
+import { gameViewStrings } from "../framework/views/gameViewStrings";
 import type { MatchPair } from "./MatchPair";
 import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
@@ -24,7 +27,7 @@ const STAY = 500;
 export const MatchItemButton = observer(function MatchItemButton(props: Props) {
   const { theme, gameState, side, pair, choose } = props;
   const { questionId } = pair;
-  const { text = "", image } = pair[side];
+  const { text = "", image, isHeard } = pair[side];
   const { width } = useWindowDimensions();
   const [gone] = useState(() => new Animated.Value(0));
   const isMatched = gameState.isMatched(side, questionId);
@@ -43,8 +46,8 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
       <AnswerButton
         testID={`${side}_${pair.vocabularyTerm}`}
         theme={theme}
-        text={text}
-        label={image ? pair.vocabularyTerm : undefined}
+        text={isHeard ? "" : text}
+        label={isHeard ? gameViewStrings.listen : image ? pair.vocabularyTerm : undefined}
         mark={gameState.marks[side].get(questionId)}
         highlight={
           gameState.hintId === questionId
@@ -56,6 +59,7 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
         disabled={isMatched || gameState.checking}
         onPress={() => choose(side, pair)}
       >
+        {isHeard ? <Feather name="volume-2" size={24} color={getPalette(theme).accentText} /> : null}
         {image ? <Image source={link(image)} contentFit="cover" style={styles.image} /> : null}
       </AnswerButton>
     </Animated.View>

@@ -5,6 +5,8 @@ export interface MatchItem {
   text?: string;
   /** The address of a picture. */
   image?: string;
+  /** The text is heard, not read. */
+  isHeard?: boolean;
 }
 
 /** A term, and the two items that stand for it. */

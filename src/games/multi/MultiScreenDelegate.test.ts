@@ -1,105 +1,25 @@
 import { config } from "@/core/config/config";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
-import { ENGLISH } from "@/database/testing/createLearner";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
-import { signInLearner } from "@/wordbook/testing/signInLearner";
-import { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
-import { GameSpeaker } from "../framework/play/GameSpeaker";
-import type { SkillGameTools } from "../framework/play/SkillGameTools";
-import { SpacedRepetitionCountsDelegate } from "../framework/skills/SpacedRepetitionCountsDelegate";
-import { SpacedRepetitionSaveResultDelegate } from "../framework/skills/SpacedRepetitionSaveResultDelegate";
-import { TimerDelegate } from "../framework/skills/TimerDelegate";
+import { startSkillGame } from "../framework/testing/startSkillGame";
 import { createMultiModel } from "./createMultiModel";
 import { MultiQuestionIterator } from "./MultiQuestionIterator";
 import { MultiScreenDelegate } from "./MultiScreenDelegate";
 import { multiRules } from "./multiRules";
 
-const LONG = 10_000;
-
-/** A play with the three fruits of the learner, up to its first question. */
 async function startPlay() {
-  const learner = await signInLearner(...reviewSagas);
-  const { bus } = learner;
-  const setStore = { existingCurrentSetId: ENGLISH };
-  const opened: [ScreenName, Record<string, unknown>][] = [];
-  const open = (name: ScreenName, props: Record<string, unknown>) => opened.push([name, props]);
-  const screen = createMultiModel("game", { selectedCategoryNames: ["Fruit"] });
-  const observer = new Observer();
-  const dialogDelegate = { dismiss: () => {}, show: () => {} } as unknown as DialogDelegate;
-  const common = { ...config.gameCommonSettings, maxLimit: 10 };
-  const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
-  const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
-  const points: number[] = [];
-  const tools = {
-    observer,
-    observableLightBox: { state: LightBoxState.UNMOUNTED },
-    stores: {
-      globalVarStore: { dataStorage: {} },
-      learningInfoStore: { learningState: { totalPoint: 0, getCurDailyInfo: () => undefined } },
-    },
-    navigatorDelegate: { showLightBox: open, push: open, mergeOptions: () => {}, dismissScreen: () => {} },
-    dialogDelegate,
-    requestDialogs: {
-      showWaiting: () => {},
-      showEnd: (show: (dialogs: DialogDelegate) => void) => show(dialogDelegate),
-    },
-    fetchVocabularyDelegate: new FetchVocabularyDelegate(
-      bus,
-      setStore,
-      { currentUser: undefined },
-      { categories: null },
-      dialogDelegate,
-    ),
-    timerDelegate: new TimerDelegate(observer, screen),
-    learningTimerDelegate: {
-      startTimer: () => {},
-      stopTimer: () => {},
-      pauseTimer: () => {},
-      resumeTimer: () => {},
-      checkMatchPoint: () => true,
-      updateLearningPoint: async (score: number) => void points.push(score),
-    },
-    speaker: new GameSpeaker(undefined, {} as never),
-    gameCommonSettingsDelegate,
-    gameDetailSettingsDelegate: {
-      getCurrentSettings: () => ({
-        playWithContextMulti: true,
-        playWithDefMulti: true,
-        playAudioMulti: true,
-      }),
-    },
-    saveResultDelegate: new SpacedRepetitionSaveResultDelegate(
-      bus,
-      setStore,
-      screen.vocabularyList,
-      screen.feedbackListState.feedbackList,
-      { getCurrentSettings: () => archive },
-    ),
-    countsDelegate: new SpacedRepetitionCountsDelegate(bus, setStore, gameCommonSettingsDelegate),
-    playGameWin: () => {},
-  } as unknown as SkillGameTools;
-  const delegate = new MultiScreenDelegate(screen, tools, multiRules, new MultiQuestionIterator());
-  const { gameState, gameStats, result } = screen;
-  const until = async (condition: () => boolean) => {
-    for (let turn = 0; !condition() && turn < 200; turn++) await jest.advanceTimersByTimeAsync(10);
-    expect(condition()).toBe(true);
-  };
+  const game = await startSkillGame({
+    rules: multiRules,
+    createModel: createMultiModel,
+    createDelegate: (screen, tools) =>
+      new MultiScreenDelegate(screen, tools, multiRules, new MultiQuestionIterator()),
+  });
   const answer = (isRight: boolean) => {
-    const { randomAnswers = [], vocabularyTerm } = gameState.currentQuestion ?? {};
+    const { randomAnswers = [], vocabularyTerm } = game.gameState.currentQuestion ?? {};
     const index = randomAnswers.findIndex((text) => (text === vocabularyTerm) === isRight);
-    delegate.handleSelectAnswer(randomAnswers[index]!, index);
+    game.delegate.handleSelectAnswer(randomAnswers[index]!, index);
   };
-  const goOn = () => jest.advanceTimersByTimeAsync(LONG);
-
-  delegate.startGame();
-  await until(() => gameState.isReview);
-  delegate.goPlayGame();
-  await until(() => gameState.currentQuestion !== undefined);
-  return { ...learner, delegate, screen, gameState, gameStats, result, opened, points, answer, goOn, until };
+  return { ...game, answer };
 }
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));

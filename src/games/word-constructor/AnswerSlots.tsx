@@ -15,9 +15,11 @@ interface Props {
 export const AnswerSlots = observer(function AnswerSlots({ gameState, onRemoveSelectChoice }: Props) {
   const { currentQuestion, slots, words, hintedSlots, checking } = gameState;
   let slot = 0;
-  const parts = (currentQuestion?.vocabularyTerm ?? "").split(/\s+/).map((part) =>
-    splitLetters(part).map(({ text, isLetter }) => (isLetter ? { text, slot: slot++ } : { text })),
-  );
+  const parts = (currentQuestion?.vocabularyTerm ?? "")
+    .split(/\s+/)
+    .map((part) =>
+      splitLetters(part).map(({ text, isLetter }) => (isLetter ? { text, slot: slot++ } : { text })),
+    );
   const isSmall = slots.length > 9;
   return (
     <View testID="ANSWER_SLOTS" style={styles.term}>

@@ -36,6 +36,6 @@ export function KeyboardBox({ testID, theme, value, isSelect, disabled, onPress 
 }
 
 const styles = StyleSheet.create({
-  key: { width: 48, height: 48, alignItems: "center", justifyContent: "center", borderRadius: corners.field },
+  key: { width: 44, height: 44, alignItems: "center", justifyContent: "center", borderRadius: corners.field },
   used: { backgroundColor: stage.control, opacity: 0.5 },
 });

@@ -1,7 +1,7 @@
 import { action, computed, observable, observableRef } from "mobx";
 import { foldCase } from "@/core/text/foldCase";
-import type { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
 import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import type { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
 import { splitLetters } from "./splitLetters";
 
 export class ObservableWordConstructorGameState extends ObservableSkillGameState<ObservableWordConstructorQuestion> {

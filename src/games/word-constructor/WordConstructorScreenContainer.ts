@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { scenes } from "@/core/theme/Images";
+import { tovi } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -17,7 +17,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const WordConstructorScreenContainer = defineSkillGame({
   rules: wordConstructorRules,
   getTexts: () => ({ name: gameStrings.constructorName, description: gameStrings.constructorDesc }),
-  picture: scenes.city,
+  picture: tovi.studying,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   createModel: createWordConstructorModel,
   createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),

@@ -1,5 +1,5 @@
-import type { ShowsForeignPages, WebPageView } from "./types";
+import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
-export const WebPage = (() => null) satisfies WebPageView;
+export const WebPage = ((_: WebPageProps) => null) satisfies WebPageView;
 
 export const showsForeignPages: ShowsForeignPages = true;

@@ -34,6 +34,7 @@ type Props = OpenScreen<
 
 /** The widest window in which the lines stand below the video. */
 const NARROW = 576;
+const TALL = 600;
 
 /** A video over its lines, or beside them where the window lies. */
 export const VideoDetailScreen = observer(function VideoDetailScreen(props: Props) {
@@ -42,8 +43,11 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Prop
   const { screenLayout, video, source, fetchState, isFullScreen, isSettingsOpen, player } = observableScreen;
   const { lookupDelegate, popupDelegate } = screenDelegate.parts;
   const isWide = screenLayout.width > NARROW && screenLayout.width > screenLayout.height;
-  const { surface } = getPalette(theme);
+  const { surface, hairline } = getPalette(theme);
   const phrases = (passedProps.listPharse ?? []).map(({ wordP }) => wordP);
+  const currentLine = <CurrentLine {...props} phrases={phrases} />;
+  // A tablet has room for the line under its picture, a lying phone only beside it.
+  const isBelowPicture = isWide && screenLayout.height >= TALL;
   return (
     <Screen
       testID="VIDEO_DETAIL_SCREEN"
@@ -76,17 +80,13 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Prop
               <>
                 <SeekBar theme={theme} player={player} />
                 <PlayerControls theme={theme} player={player} changeRate={screenDelegate.changeRate} />
+                {isBelowPicture ? currentLine : null}
               </>
             )}
           </View>
           {isFullScreen ? null : (
-            <View
-              style={[
-                styles.lines,
-                isWide ? { borderLeftColor: getPalette(theme).hairline, borderLeftWidth: 1 } : undefined,
-              ]}
-            >
-              <CurrentLine {...props} phrases={phrases} />
+            <View style={[styles.lines, isWide ? { borderColor: hairline, borderLeftWidth: 1 } : undefined]}>
+              {isBelowPicture ? null : currentLine}
               <LineList
                 theme={theme}
                 observableScreen={observableScreen}
@@ -193,7 +193,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   left: { flex: 3 },
   full: { flex: 1 },
-  picture: { width: "100%", aspectRatio: 16 / 9 },
+  // On a lying phone the controls come first.
+  picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
   lines: { flex: 2 },
   current: { minHeight: 84, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   layer: { ...StyleSheet.absoluteFill, justifyContent: "flex-end" },

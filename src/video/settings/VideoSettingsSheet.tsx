@@ -116,7 +116,11 @@ export const VideoSettingsSheet = observer(function VideoSettingsSheet(props: Pr
           theme={theme}
           testID="TRANSLATION"
           title={videoStrings.translation}
-          options={[[NO_TRANSLATION, videoStrings.none], ...languages, ...others]}
+          options={[
+            [NO_TRANSLATION, videoStrings.none],
+            ...languages.filter(([lang]) => lang !== (mainSub.language || "en")),
+            ...others,
+          ]}
           selected={native || NO_TRANSLATION}
           onSelect={(language) => changeLanguage("transSub", language)}
         />

@@ -31,7 +31,6 @@ export function LineText({ text, kind, style, markedIndex, phrases = [], onWord 
       <DefaultText
         key={index}
         kind={kind}
-        role="button"
         suppressHighlighting
         style={[
           style,

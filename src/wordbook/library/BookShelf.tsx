@@ -4,6 +4,7 @@ import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -83,8 +84,19 @@ export const BookShelf = observer(function BookShelf(props: Props) {
           </ShelfCard>
         ))}
       </ShelfRow>
+      {!isClipbank && isScreenAvailable(ScreenName.LIBRARY_SCREEN) ? (
+        <Button
+          testID={MyLibraryScreenIds.FIND_WORDS_BTN}
+          theme={theme}
+          kind="tinted"
+          icon="search"
+          text={strings.wordBankLibraryCTA}
+          style={styles.find}
+          onPress={screenDelegate.findWords}
+        />
+      ) : null}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ shelf: { gap: 10 } });
+const styles = StyleSheet.create({ shelf: { gap: 10 }, find: { alignSelf: "flex-start" } });

@@ -12,6 +12,8 @@ import { toTermFilter } from "./toTermFilter";
 interface FetchTermsRequest extends TermChoice {
   offset?: number;
   limit: number;
+  /** Leaves out the terms whose meaning cannot be asked for, and those not learned yet where the quiz wants that. */
+  quiz?: { learnedOnly: boolean };
 }
 
 interface SaveGameRequest {
@@ -39,7 +41,12 @@ export class GameSaga extends ProtectedSaga {
           progress: ActionType.GAME__FETCHING_VOCABULARY,
           policy: "parallel",
         },
-        async ({ offset, limit, ...choice }: FetchTermsRequest) => {
+        async ({ offset, limit, quiz, ...choice }: FetchTermsRequest) => {
+          if (quiz) {
+            const filter = { ...toTermFilter(choice), ...quiz };
+            const ids = await models.quizModel.getIdsWithMeaning(userDb, filter, limit);
+            return { vocabularyList: await models.vocabularyModel.getVocabularyIds(userDb, ids) };
+          }
           const page = { sortType: VocabularySortType.RANDOM, limit, offset };
           const query = selectTerms(toTermFilter(choice));
           return { vocabularyList: await models.vocabularyModel.getPage(userDb, query, page) };

@@ -2,6 +2,7 @@ import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
 import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
 import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
@@ -11,14 +12,14 @@ import { stateStores } from "@/state/stateStores";
 import { wordbookSagas } from "../wordbookSagas";
 
 /** The learner of the database tests with everything that screens of the word book need, on the English set. */
-export async function openWordBook() {
+export async function openWordBook(env: Partial<Env> = {}) {
   const learner = await createLearner();
   const core = createTestCore(
     {
       stores: [...coreStores, ...stateStores],
       protectedSagas: [...databaseSagas.protectedSagas, ...wordbookSagas.protectedSagas],
     },
-    { services: learner, config },
+    { services: learner, config, env },
   );
   await core.signIn(DefaultRemoteConfig);
   const { userStore, remoteConfigStore, setStore } = core.rootStore;

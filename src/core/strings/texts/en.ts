@@ -310,7 +310,7 @@ export const en = {
   SCORE: "Score",
   Preparing_wait: "Getting your words ready…",
   FAILED_TO_START: "COULDN'T START",
-  atomDescription: "Catch the right word before it flies away",
+  atomDescription: "Put the flying letters in order",
   Atom: "Atom",
   All_categories: "All word books",
   Requesting_reset_password_link_desc: "We've sent you a link to reset your password. Check your inbox.",

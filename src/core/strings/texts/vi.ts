@@ -311,7 +311,7 @@ export const vi: Record<keyof typeof en, string> = {
   SCORE: "Điểm",
   Preparing_wait: "Đang chuẩn bị từ vựng…",
   FAILED_TO_START: "CHƯA BẮT ĐẦU ĐƯỢC",
-  atomDescription: "Bắt đúng từ trước khi nó bay mất",
+  atomDescription: "Xếp những chữ cái đang bay thành từ",
   Atom: "Nguyên tử",
   All_categories: "Tất cả sổ từ",
   Requesting_reset_password_link_desc:

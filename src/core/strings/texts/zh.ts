@@ -308,7 +308,7 @@ export const zh: Record<keyof typeof en, string> = {
   SCORE: "得分",
   Preparing_wait: "正在准备单词…",
   FAILED_TO_START: "无法开始",
-  atomDescription: "在单词飞走前抓住正确的那个",
+  atomDescription: "把飞舞的字母拼成单词",
   Atom: "原子",
   All_categories: "全部单词本",
   Requesting_reset_password_link_desc: "重置密码的链接已发送，请查看收件箱。",

@@ -8,10 +8,10 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
 import { stage } from "../../framework/views/stage";
 import { boxStrings } from "../boxStrings";
 import { GameOverPanel } from "./GameOverPanel";
+import { ScoreRing } from "./ScoreRing";
 import { ShowInfoAnswer } from "./ShowInfoAnswer";
 
 interface GameOverParams {
@@ -39,11 +39,7 @@ export const GameOverScreenContainer = defineLightBox({
     return (
       <Screen testID="MATCH_GAME_OVER_SCREEN" observableScreen={observableScreen} style={styles.screen}>
         <GameOverPanel title={title}>
-          <View accessible aria-label={`${strings.SCORE} ${score}`} style={styles.score}>
-            <DefaultText kind="display" style={styles.number}>
-              {score}
-            </DefaultText>
-          </View>
+          <ScoreRing theme={Theme.DARK} score={score} />
           <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
           {due + newCount > 0 ? (
             <DefaultText style={styles.counts}>
@@ -79,20 +75,8 @@ export const GameOverScreenContainer = defineLightBox({
   },
 });
 
-const { success } = getPalette(Theme.DARK);
-
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
-  score: {
-    width: 112,
-    height: 112,
-    borderRadius: 56,
-    borderWidth: 6,
-    borderColor: success,
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  number: { color: success },
   counts: { color: stage.secondaryText },
   buttons: { width: "100%", maxWidth: 360, gap: 12 },
 });

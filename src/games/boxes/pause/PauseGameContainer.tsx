@@ -1,12 +1,10 @@
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { Button } from "@/ui-framework/controls/Button";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { boxStrings } from "../boxStrings";
 import { GameBoxCard } from "../GameBoxCard";
+import { PauseButtons } from "./PauseButtons";
 
 interface PauseGameParams {
   continue(): void;
@@ -44,33 +42,12 @@ export const PauseGameContainer = defineLightBox({
         onClose={() => resume(screen)}
       >
         {(theme) => (
-          <>
-            <Button
-              testID="CONTINUE_BTN"
-              theme={theme}
-              size={ButtonSize.LARGE}
-              text={strings.Continue}
-              onPress={() => resume(screen)}
-            />
-            {hideRestart ? null : (
-              <Button
-                testID="RESTART_BTN"
-                theme={theme}
-                kind="tinted"
-                size={ButtonSize.LARGE}
-                text={strings.Restart}
-                onPress={() => restart()}
-              />
-            )}
-            <Button
-              testID="QUIT_BTN"
-              theme={theme}
-              kind="text"
-              size={ButtonSize.LARGE}
-              text={strings.Quit}
-              onPress={() => quit()}
-            />
-          </>
+          <PauseButtons
+            theme={theme}
+            onContinue={() => resume(screen)}
+            restart={hideRestart ? undefined : restart}
+            quit={quit}
+          />
         )}
       </GameBoxCard>
     );

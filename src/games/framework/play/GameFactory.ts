@@ -22,11 +22,15 @@ export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
     return new LearningTimerDelegate(this.observer, timer, learningInfoDelegate);
   }
 
-  /** Silent when the learner has switched the sounds of games off. */
   createPlayGameWin(): () => void {
+    return this.createSound("playGreatReward");
+  }
+
+  /** Silent when the learner has switched the sounds of games off. */
+  protected createSound(name: keyof typeof rewardSounds): () => void {
     const settings = new GameSettingsDelegate(this.eventBus, this.props.rootStore.userStore);
     return () => {
-      if (settings.getCurrentSettings().soundEffects !== false) rewardSounds.playGreatReward();
+      if (settings.getCurrentSettings().soundEffects !== false) rewardSounds[name]();
     };
   }
 }

@@ -10,6 +10,11 @@ interface SpokenTerm {
   audio_m?: string;
 }
 
+/** How long a game waits at most for a sound. */
+const LONGEST = 6000;
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
 /** Reads aloud for a game. `done` follows also when nothing can be heard: a missing sound never stops a play. */
 export class GameSpeaker {
   /** @param speakDelegate absent while the app cannot speak */
@@ -24,6 +29,15 @@ export class GameSpeaker {
     const recording = urlSpeak(term.audio_f, term.audio_m);
     if (recording) this.prepare("speakCacheFile", recording, done);
     else this.speakText(term.vocabularyTerm, done);
+  };
+
+  /** Says the term of a question that is over. Its answer stays in view for so many milliseconds at least. */
+  readonly speakAnswer = (term: SpokenTerm | undefined, shortest: number, done: () => void): void => {
+    const spoken = new Promise<void>((resolve) => {
+      if (term) this.speakTerm(term, resolve);
+      else resolve();
+    });
+    void Promise.all([wait(shortest), Promise.race([spoken, wait(LONGEST)])]).then(done);
   };
 
   readonly speakText = (text: string, done?: () => void): void => this.prepare("synthesize", text, done);

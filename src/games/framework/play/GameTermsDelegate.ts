@@ -11,9 +11,9 @@ import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
-import { saveLatestGame } from "./saveLatestGame";
 import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
+import { saveLatestGame } from "./saveLatestGame";
 import { skillTable } from "./skillTable";
 
 type Names = readonly string[] | undefined;

@@ -13,10 +13,8 @@ import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import type { QuestionQueue, TermQueue } from "./TermQueue";
 
-/** How long an answer stays in view at least, and how long the game waits at most for its sound. */
-const ANSWER = { right: 900, wrong: 1800, longest: 6000 };
-
-const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+/** How long an answer stays in view at least. */
+const ANSWER = { right: 900, wrong: 1800 };
 
 /**
  * Plays a game that reviews a skill: it asks for one term after the other against a countdown, gives points and
@@ -281,12 +279,7 @@ export abstract class SkillGameDelegate<
       });
       return;
     }
-    const { currentQuestion } = gameState;
-    const spoken = new Promise<void>((resolve) => {
-      if (currentQuestion) this.tools.speaker.speakTerm(currentQuestion, resolve);
-      else resolve();
-    });
-    void Promise.all([wait(shortest), Promise.race([spoken, wait(ANSWER.longest)])]).then(goOn);
+    this.tools.speaker.speakAnswer(gameState.currentQuestion, shortest, goOn);
   }
 
   /** What goes on later goes on only in the same play, and not before a pause is over. */

@@ -1,9 +1,7 @@
-import { compareText } from "@/core/text/compareText";
-import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { GameTerm } from "../fetching/formatGameTerms";
-import { splitByWord } from "./splitByWord";
+import { getSentences } from "./getSentences";
 
 const parser = new DefinitionExtraFieldParser();
 const BLANK = "_____";
@@ -15,18 +13,11 @@ interface Clues {
 }
 
 /** What a game can ask a term by. */
-export function getClues(term: GameTerm): Clues {
-  const parsed = getShownDefinitions(term).map(({ meaning }) => parser.parse(meaning));
-  const examples = parsed.flatMap(({ extraFields: { context, example } }) =>
-    [...context, ...example].map(([text = ""]) => decodeHTMLEntities(text)),
-  );
-  const sentences = term.isPhrase ? [term.contextPhrase] : examples;
-  return {
-    meanings: parsed.map(({ plainMeaning }) => plainMeaning).filter(Boolean),
-    contexts: [...new Set(sentences)]
-      .filter((text) => !compareText(text, term.wordPhrase))
-      .map((text) => splitByWord(text, term.wordPhrase))
-      .filter((pieces) => pieces.some(({ isWord }) => isWord))
-      .map((pieces) => pieces.map(({ text, isWord }) => (isWord ? BLANK : text)).join("")),
-  };
-}
+export const getClues = (term: GameTerm): Clues => ({
+  meanings: getShownDefinitions(term)
+    .map(({ meaning }) => parser.parse(meaning).plainMeaning)
+    .filter(Boolean),
+  contexts: getSentences(term).map((pieces) =>
+    pieces.map(({ text, isWord }) => (isWord ? BLANK : text)).join(""),
+  ),
+});

@@ -56,7 +56,10 @@ export function AnswerButton(props: Props) {
         aria-pressed={highlight === "chosen" || undefined}
         shrinks
         disabled={disabled}
-        style={[styles.button, { backgroundColor, borderColor: highlight ? OUTLINES[highlight] : backgroundColor }]}
+        style={[
+          styles.button,
+          { backgroundColor, borderColor: highlight ? OUTLINES[highlight] : backgroundColor },
+        ]}
         onPress={onPress}
       >
         {text ? (

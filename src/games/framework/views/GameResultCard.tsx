@@ -18,6 +18,8 @@ interface Props {
   bonusPoint?: number;
   /** The most that could be earned without a bonus. */
   total?: number;
+  /** False where the value is no points that the learner gets. */
+  showPoints?: boolean;
   title?: string;
   mainStyles?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -28,7 +30,16 @@ const { secondaryPistachio, successLime, dark } = config.styles;
 
 /** The head of a result: what share of the points was reached, and how many they are. */
 export function GameResultCard(props: Props) {
-  const { theme, screenLayout, value = 0, bonusPoint = 0, total = 0, title, children } = props;
+  const {
+    theme,
+    screenLayout,
+    value = 0,
+    bonusPoint = 0,
+    total = 0,
+    showPoints = true,
+    title,
+    children,
+  } = props;
   const styles = responsiveStyles.compile(screenLayout, theme);
   const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
   return (
@@ -52,7 +63,7 @@ export function GameResultCard(props: Props) {
         />
       </View>
       <DefaultText kind="title" style={styles.percent}>{`${percent}%`}</DefaultText>
-      <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText>
+      {showPoints ? <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText> : null}
       {children}
     </View>
   );

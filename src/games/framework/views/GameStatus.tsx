@@ -11,8 +11,8 @@ import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
 
 interface Props {
-  stats: ObservableWritingGameStats;
-  /** How many mistakes end the game. */
+  stats: Pick<ObservableWritingGameStats, "heart" | "score">;
+  /** How many mistakes end the game; 0 where none does. */
   hearts: number;
 }
 

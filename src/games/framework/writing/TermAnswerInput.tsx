@@ -1,5 +1,12 @@
-import { useState } from "react";
-import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from "react-native";
+import { type ComponentRef, useRef, useState } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -19,6 +26,8 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   langCode: string;
   /** Keeps the answer as it is, without closing the keyboard. */
   isLocked?: boolean;
+  /** False: a wrong answer does not show where it is wrong. */
+  marksMistakes?: boolean;
   /** The learner has handed in an answer. */
   onSubmit(isCorrect: boolean, text: string): void;
   onPlaySound?(isCorrect: boolean): void;
@@ -28,30 +37,37 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
 }
 
 const LINE = 28;
+/** Longer answers may need a second line. */
+const SHORT = 24;
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
 export function TermAnswerInput(props: Props) {
-  const { testID, theme, textCorrect, langCode, isLocked = false, style } = props;
+  const { testID, theme, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
   const { autoFocus = true, returnKeyType = "done" } = props;
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState("");
   const [isCorrect, setIsCorrect] = useState<boolean>();
   const { surface, outline, text: color, success, error } = getPalette(theme);
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
   const submit = () => {
-    if (isLocked || !text.trim()) return;
+    // The same answer is not judged twice.
+    if (isLocked || isCorrect !== undefined || !text.trim()) return;
     const next = compareTextWriting(text, textCorrect, langCode);
     setIsCorrect(next);
     props.onPlaySound?.(next);
     props.onSubmit(next, text);
   };
   return (
-    <View style={[styles.field, style]}>
+    <View style={[styles.field, { backgroundColor: surface, borderColor }, style]}>
       <DefaultTextInput
+        ref={input}
         testID={testID}
         aria-label={strings.Answer}
         value={text}
-        multiline
+        multiline={textCorrect.length > SHORT}
         submitBehavior="submit"
+        // Browsers know only this older name.
+        blurOnSubmit={false}
         autoFocus={autoFocus}
         autoCapitalize="none"
         autoCorrect={false}
@@ -59,9 +75,14 @@ export function TermAnswerInput(props: Props) {
         keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
         returnKeyType={returnKeyType}
         selectionColor={config.styles.primaryColor}
-        style={[styles.input, { color, backgroundColor: surface, borderColor }]}
+        style={[styles.input, { color }]}
         onChangeText={(next) => {
           if (isLocked) return;
+          // Where the return key starts a new line, that line hands the answer in.
+          if (next.includes("\n")) {
+            submit();
+            return;
+          }
           setText(next);
           setIsCorrect(undefined);
         }}
@@ -78,11 +99,15 @@ export function TermAnswerInput(props: Props) {
             kind="tinted"
             icon="arrow-right"
             label={gameViewStrings.check}
-            onPress={submit}
+            onPress={() => {
+              submit();
+              // A mistake is mended at once.
+              input.current?.focus();
+            }}
           />
         </View>
       ) : null}
-      {isCorrect === false ? (
+      {isCorrect === false && marksMistakes ? (
         <AnswerDiffText
           text={text}
           textCorrect={textCorrect}
@@ -96,17 +121,15 @@ export function TermAnswerInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { width: "100%", gap: 8 },
+  field: { width: "100%", borderWidth: 2, borderRadius: corners.field },
   input: {
-    minHeight: 56,
-    borderWidth: 2,
-    borderRadius: corners.field,
+    minHeight: 52,
     paddingHorizontal: 56,
     paddingVertical: 12,
     fontSize: 18,
     lineHeight: LINE,
     textAlign: "center",
   },
-  check: { position: "absolute", top: 6, right: 6 },
-  judged: { textAlign: "center" },
+  check: { position: "absolute", top: 4, right: 4 },
+  judged: { textAlign: "center", paddingHorizontal: 12, paddingBottom: 12 },
 });

@@ -158,4 +158,4 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ hint: { paddingTop: 8, paddingBottom: 16 } });
+const styles = StyleSheet.create({ hint: { paddingTop: 8, paddingBottom: 4 } });

@@ -37,7 +37,7 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
     <FlatList
       key={columns}
       testID={testID}
-      data={state.list}
+      data={state.list ?? []}
       numColumns={columns}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
@@ -72,5 +72,5 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: GAP },
-  list: { flexGrow: 1, gap: 20, paddingBottom: 32 },
+  list: { flexGrow: 1, gap: 20, paddingTop: 12, paddingBottom: 32 },
 });

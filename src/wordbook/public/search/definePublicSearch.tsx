@@ -30,7 +30,7 @@ export const definePublicSearch = ({ name, ids, styles, categoryName, showsCount
   defineScreen({
     name,
     styles,
-    factory: PublicWordFactory,
+    factory: PublicWordFactory<object>,
     model: ({ componentId }) => new ObservablePublicSearchScreen(componentId, name),
     delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
       const { rootStore } = props;

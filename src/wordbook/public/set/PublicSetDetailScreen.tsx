@@ -38,7 +38,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
       <FlatList
         testID={Ids.PUBLIC_VOCABULARY_LIST}
-        data={vocabularyList}
+        data={vocabularyList ?? []}
         keyExtractor={({ vocabularyId }) => vocabularyId}
         contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
         ListHeaderComponent={

@@ -6,6 +6,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SpeakerButton } from "../../terms/speech/SpeakerButton";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
@@ -30,7 +31,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
   const { theme, observableScreen, wordList, speaker, languages } = props;
   const { vocabulary, vocabularyList, indexVocabulary, screenLayout } = observableScreen;
   if (!vocabulary) return null;
-  const isAdded = wordList.addedWords.hasVocabulary(vocabulary);
+  const palette = getPalette(theme);
   const leaf = (index: number) =>
     vocabularyList[index] &&
     (() =>
@@ -41,7 +42,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
     <Screen
       testID="PUBLIC_VOCABULARY_DETAIL_SCREEN"
       observableScreen={observableScreen}
-      style={{ backgroundColor: getPalette(theme).page }}
+      style={{ backgroundColor: palette.page }}
     >
       <ScrollView
         // A new term is read from its top.
@@ -61,16 +62,20 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
             />
           }
         >
-          <Button
-            testID="ADD_VOCABULARY_BTN"
-            theme={theme}
-            kind={isAdded ? "tinted" : "solid"}
-            size={ButtonSize.LARGE}
-            icon={isAdded ? "check" : "plus"}
-            text={isAdded ? publicStrings.inBook : publicStrings.addToBook}
-            disabled={isAdded}
-            onPress={() => wordList.addVocabulary(vocabulary)}
-          />
+          {wordList.addedWords.hasVocabulary(vocabulary) ? (
+            <DefaultText kind="label" style={[styles.added, { color: palette.success }]}>
+              {publicStrings.inBook}
+            </DefaultText>
+          ) : (
+            <Button
+              testID="ADD_VOCABULARY_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              icon="plus"
+              text={publicStrings.addToBook}
+              onPress={() => wordList.addVocabulary(vocabulary)}
+            />
+          )}
         </TermCard>
         {vocabulary.definitions.map((definition) => (
           <DefinitionCard
@@ -102,4 +107,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
   );
 });
 
-const styles = StyleSheet.create({ content: { gap: 12, paddingVertical: 16 } });
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingVertical: 16 },
+  added: { textAlign: "center", paddingVertical: 13 },
+});

@@ -1,3 +1,4 @@
+import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
@@ -56,15 +57,20 @@ export function FoundWordRow(props: Props) {
         label={formatString(publicStrings.optionsOf, term)}
         onPress={props.onMenu}
       />
-      <IconButton
-        testID={testIDs.add}
-        theme={theme}
-        icon={isAdded ? "check" : "plus"}
-        kind={isAdded ? "plain" : "tinted"}
-        label={formatString(isAdded ? publicStrings.added : publicStrings.addWord, term)}
-        disabled={isAdded}
-        onPress={props.onAdd}
-      />
+      {isAdded ? (
+        <View role="img" aria-label={formatString(publicStrings.added, term)} style={styles.added}>
+          <Feather name="check" size={20} color={palette.success} />
+        </View>
+      ) : (
+        <IconButton
+          testID={testIDs.add}
+          theme={theme}
+          icon="plus"
+          kind="tinted"
+          label={formatString(publicStrings.addWord, term)}
+          onPress={props.onAdd}
+        />
+      )}
     </View>
   );
 }
@@ -78,6 +84,7 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
+  added: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   texts: {
     flex: 1,
     alignSelf: "stretch",

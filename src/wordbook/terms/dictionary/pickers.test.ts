@@ -8,6 +8,7 @@ import { SuggestionsPickerScreenDelegate } from "../suggestions/SuggestionsPicke
 import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
 import { DictionaryPickerScreenDelegate } from "./DictionaryPickerScreenDelegate";
 import { ObservableDictionaryPickerScreen } from "./ObservableDictionaryPickerScreen";
+import { ObservableTranslationListState } from "./ObservableTranslationListState";
 import { TranslationListDelegate } from "./TranslationListDelegate";
 
 const entry = {
@@ -39,6 +40,7 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
   };
   return {
     bus,
+    dispatch,
     sent,
     stores,
     answer: (payload: object) =>
@@ -107,4 +109,31 @@ test("suggestions know what the form has already", () => {
       licenseLink: "https://creativecommons.org/licenses/by-sa/3.0/",
     },
   ]);
+});
+
+test("a word in either language is translated to a term and its meaning, each once", () => {
+  const { bus, sent, stores, dispatch } = open("en");
+  const state = new ObservableTranslationListState();
+  const delegate = new TranslationListDelegate(bus, stores, state);
+  delegate.translateBidrection("bò");
+  delegate.translateBidrection("mèo");
+  const answer = (index: number, translatedText: string) => {
+    const { requestId, payload } = sent[index] as {
+      requestId?: string;
+      payload: { languageCodePair: string };
+    };
+    const [sourceLanguageCode, translatedLanguageCode] = payload.languageCodePair.split("-");
+    const languages = { sourceLanguageCode, translatedLanguageCode };
+    const translations = [{ ...languages, sourceText: "mèo", translatedText, translatedBy: "google" }];
+    const type = ActionType.TRANSLATION__TRANSLATE_BIDIRECTION_SUCCEEDED;
+    dispatch({ ...createAction(type, { translations }), requestId });
+  };
+  // The answers to the older search come too late.
+  answer(0, "cow");
+  answer(1, "cow");
+  expect(state.translations).toBeNull();
+  // Handed back unchanged by the translator, who took it for English.
+  answer(2, "mèo");
+  answer(3, "cat");
+  expect(state.translations).toMatchObject([{ sourceText: "cat", translatedText: "mèo" }]);
 });

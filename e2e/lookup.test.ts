@@ -1,0 +1,28 @@
+import { LookupPage } from "./pages/LookupPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner translates a sentence, taps a word of it, saves it and finds its family", async ({
+  page,
+}) => {
+  const signIn = new SignInPage(page);
+  const lookup = new LookupPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+
+  await lookup.translate("We drink water in the morning.");
+  await expect(page.getByTestId("TRANSLATED_PASSAGE")).toContainText("uống nước");
+
+  await lookup.tap("water");
+  await expect(lookup.meaning).toHaveText("nước");
+  await lookup.press("ADD_WORD_BTN");
+  await expect(lookup.card.getByTestId("ADD_WORD_BTN")).toContainText("Added");
+
+  await lookup.press("OPEN_DICTIONARY_BTN");
+  await lookup.press("DICTIONARY_TAB_family");
+  await expect(page.getByTestId("WORD_FAMILY_TREE")).toContainText("watery");
+  await page.keyboard.press("Escape");
+  await expect(page.getByTestId("WORD_FAMILY_TREE")).toBeHidden();
+  await page.keyboard.press("Escape");
+  await expect(lookup.card).toBeHidden();
+});

@@ -1,0 +1,26 @@
+import { PracticePage } from "./pages/PracticePage";
+import { SignInPage } from "./pages/SignInPage";
+import { WordBankPage } from "./pages/WordBankPage";
+import { WordLibraryPage } from "./pages/WordLibraryPage";
+import { expect, test } from "./test";
+
+test("a learner finds a word by its meaning, and takes a whole word book", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  const library = new WordLibraryPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await new PracticePage(page).open();
+  await library.open();
+
+  await library.search("con vit");
+  await expect(library.words).toContainText("duck");
+  await library.search("animals");
+  await library.showTopics();
+  await library.openSet("Animals around us");
+  await library.addWord("duck");
+  await library.addAll();
+  await expect(library.set).toContainText("All added");
+
+  await library.view();
+  await expect(new WordBankPage(page).words).toContainText("butterfly");
+});

@@ -1,0 +1,93 @@
+import { accountSagas } from "@/account/sagas/accountSagas";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { set } from "@/core/config/remoteSettings";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { coreStores } from "@/core/stores/coreStores";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { createLearner } from "@/database/testing/createLearner";
+import { stateStores } from "@/state/stateStores";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { shownMessage } from "@/ui-framework/messages/messages";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { courseSagas } from "../courseSagas";
+import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
+import { parseDownloadedIds } from "./DownloadedIds";
+import { LessonDownloadDelegate, type MediaLoaders } from "./LessonDownloadDelegate";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+/** A learner who has opened course 102. */
+async function openCourse(loaders: Partial<MediaLoaders> = {}) {
+  set("hostApiCourse", `${server.url}/course/`);
+  const learner = await createLearner();
+  const core = createTestCore(
+    {
+      stores: [...coreStores, ...stateStores],
+      publicSagas: courseSagas.publicSagas,
+      protectedSagas: [...courseSagas.protectedSagas, ...accountSagas.protectedSagas],
+    },
+    { services: learner, config },
+  );
+  await core.signIn();
+  const { bus, rootStore } = core;
+  const { user } = (await core.request(createAction(ActionType.USER__FETCH))).payload;
+  bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
+  await core.request(createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: 102 }));
+  const load = async () => {};
+  const delegate = new LessonDownloadDelegate(
+    bus,
+    rootStore,
+    {} as DialogDelegate,
+    new LessonDetailDelegate(bus),
+    { loadSound: load, loadPicture: load, ...loaders },
+  );
+  const download = (unitIndex: number, lessonIndex: number) => {
+    const unit = rootStore.courseStore.units[unitIndex]!;
+    const lesson = unit.lessonList[lessonIndex]!;
+    return delegate.startDownload(lesson, 102, unit._id).then(() => lesson.id);
+  };
+  const getIds = () => {
+    const { course, unit, lesson } = parseDownloadedIds(
+      rootStore.userStore.existingCurrentUser.userCourseDownloaded,
+    );
+    return [course, unit, lesson].map((ids) => Object.keys(ids ?? {}).map(Number));
+  };
+  return { delegate, download, getIds, rootStore };
+}
+
+test("lessons downloaded at the same time are all kept, and leave with their unit and course", async () => {
+  const { delegate, download, getIds, rootStore } = await openCourse();
+  const [first, second, third] = await Promise.all([download(0, 0), download(0, 1), download(1, 0)]);
+  const [unit, other] = rootStore.courseStore.units.map(({ _id }) => _id);
+  expect(getIds()).toEqual([[102], [unit, other], [first, second, third]]);
+
+  await delegate.confirmDeleteLesson(first);
+  expect(getIds()).toEqual([[102], [unit, other], [second, third]]);
+  await delegate.confirmDeleteLesson(second);
+  expect(getIds()).toEqual([[102], [other], [third]]);
+  await delegate.confirmDeleteLesson(third);
+  expect(getIds()).toEqual([[], [], []]);
+});
+
+test("a lesson without all its sounds does not count as downloaded, and can be tried again", async () => {
+  setFailureReporter(() => {});
+  let isBroken = true;
+  const loadSound = async () => {
+    if (isBroken) throw new Error("No connection");
+  };
+  const { delegate, download, getIds, rootStore } = await openCourse({ loadSound });
+  const lessonId = await download(0, 0);
+  expect(delegate.isDownloaded(lessonId)).toBe(false);
+  expect(delegate.getProgress(lessonId)).toBeUndefined();
+  expect(rootStore.downloadStore.downloadQueueList.size).toBe(0);
+  expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
+  isBroken = false;
+  await download(0, 0);
+  expect(getIds()[2]).toEqual([lessonId]);
+});

@@ -1,0 +1,37 @@
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { lessonStrings } from "../lessonStrings";
+
+interface Props {
+  theme: Theme;
+  /** The lesson's. */
+  name: string;
+  isDownloaded: boolean;
+  /** In percent, while it is being downloaded. */
+  progress?: number;
+  onDownload?(): void;
+  onDelete?(): void;
+}
+
+/** Brings a lesson to the device, or takes it off. */
+export function DownloadButton({ theme, name, isDownloaded, progress, onDownload, onDelete }: Props) {
+  if (progress !== undefined)
+    return (
+      <CircularProgress
+        theme={theme}
+        size={32}
+        strokeWidth={3}
+        fillValue={progress}
+        bgColor={config.styles.primaryColor}
+        label={formatString(lessonStrings.downloading, name)}
+      />
+    );
+  const [icon, label, onPress] = isDownloaded
+    ? (["trash-2", lessonStrings.deleteDownload, onDelete] as const)
+    : (["download", lessonStrings.download, onDownload] as const);
+  if (!onPress) return null;
+  return <IconButton theme={theme} icon={icon} label={formatString(label, name)} onPress={onPress} />;
+}

@@ -1,0 +1,86 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import { Card } from "@/ui-framework/controls/Card";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getLessonPercent } from "../lesson/getLessonPercent";
+import { lessonStrings } from "../lessonStrings";
+import { DownloadButton } from "./DownloadButton";
+
+interface Props {
+  theme: Theme;
+  lesson: CourseLesson;
+  progress?: LessonProgress;
+  isDownloaded: boolean;
+  /** In percent, while it is being downloaded. */
+  downloadProgress?: number;
+  onPress(): void;
+  onDownload?(): void;
+  onDelete?(): void;
+}
+
+/** A lesson with what the learner has done of it. */
+export function LessonCard(props: Props) {
+  const { theme, lesson, progress, isDownloaded, downloadProgress, onPress, onDownload, onDelete } = props;
+  const { text, note, accentText } = getPalette(theme);
+  const words = lesson.context?.split(",").filter(Boolean).length ?? 0;
+  const isFinished = progress?.isFinish === true;
+  const percent = getLessonPercent(progress);
+  const facts = [words > 0 ? `${words} ${strings.words}` : "", isFinished ? lessonStrings.finished : ""];
+  return (
+    <Card theme={theme} style={styles.card}>
+      <Touchable
+        testID={`LESSON_${lesson.id}`}
+        aria-label={`${lesson.name}, ${isFinished ? lessonStrings.finished : `${percent}%`}`}
+        style={styles.lesson}
+        onPress={onPress}
+      >
+        <CircularProgress
+          theme={theme}
+          size={48}
+          strokeWidth={4}
+          fillValue={isFinished ? 100 : percent}
+          bgColor={isFinished ? config.styles.successLime : undefined}
+        >
+          <Feather
+            name={isFinished ? "check" : "play"}
+            size={20}
+            color={isFinished ? config.styles.successGreen : accentText}
+          />
+        </CircularProgress>
+        <View style={styles.texts}>
+          <DefaultText kind="listTitle" style={{ color: text }}>
+            {lesson.name}
+          </DefaultText>
+          <DefaultText kind="note" style={{ color: note }}>
+            {facts.filter(Boolean).join(" · ")}
+          </DefaultText>
+        </View>
+      </Touchable>
+      <View style={styles.control}>
+        <DownloadButton
+          theme={theme}
+          name={lesson.name}
+          isDownloaded={isDownloaded}
+          progress={downloadProgress}
+          onDownload={onDownload}
+          onDelete={onDelete}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", padding: 0 },
+  lesson: { flex: 1, flexDirection: "row", alignItems: "center", gap: 14, borderRadius: 16, padding: 14 },
+  texts: { flex: 1, gap: 2 },
+  control: { width: 52, alignItems: "center" },
+});

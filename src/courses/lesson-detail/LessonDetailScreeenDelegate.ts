@@ -1,0 +1,121 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import { findMedia } from "../downloads/findMedia";
+import type { LessonDownloadDelegate, MediaLoaders } from "../downloads/LessonDownloadDelegate";
+import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
+import { getUnitLessons } from "../progress/getUnitLessons";
+import type { LessonDetailParams } from "./LessonDetailParams";
+import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+
+/** Leads through the lessons of one unit. */
+export class LessonDetailScreeenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableScreen: ObservableLessonDetailScreen,
+    private readonly params: LessonDetailParams,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
+    private readonly lessonDetailDelegate: LessonDetailDelegate,
+    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "getVideoById">,
+    private readonly loadSound: MediaLoaders["loadSound"],
+    readonly downloads: LessonDownloadDelegate,
+  ) {}
+
+  readonly start = (): void => {
+    const { item, unitCourse } = this.params;
+    if (unitCourse.practiceVideo) this.getVideoDetail(unitCourse.practiceVideo);
+    if (item) this.goToLesson(item);
+  };
+
+  /** By lesson id: the newest that is known, else what the opener knew. */
+  getProgressCourse(): Readonly<Record<string, LessonProgress>> {
+    const { courseId, unitId, lessonProgress } = this.params;
+    return { ...lessonProgress, ...getUnitLessons(this.stores.courseStore, courseId, unitId) };
+  }
+
+  readonly goToLesson = (lesson: CourseLesson): void => {
+    const { courseId, unitId, courseName, name, onBack, indexFlashCard } = this.params;
+    if (!get("hiddenCacheAudio")) this.startCacheAudios(lesson);
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
+    this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
+      name: lesson.name,
+      unitDetail: lesson,
+      lessonProgress: this.getProgressCourse()[lesson.id],
+      onBack,
+      nextLesstion: this.nextLesstion,
+      courseId,
+      unitId,
+      courseName,
+      unitName: name,
+      isReview: false,
+      indexFlashCard,
+      lessionDataPlayGame: lesson,
+    });
+  };
+
+  /** Opens the first lesson that is not finished, or the first of all. */
+  readonly learnNow = (): void => {
+    const progress = this.getProgressCourse();
+    const { lessonList } = this.params;
+    const lesson = lessonList.find(({ id }) => !progress[id]?.isFinish) ?? lessonList[0];
+    if (lesson) this.goToLesson(lesson);
+  };
+
+  /** Opens the lesson after the given one; after the last, the next unit. */
+  readonly nextLesstion = (lessonId: string | number): void => {
+    const { lessonList, nextUnit, courseId, unitId } = this.params;
+    const index = lessonList.findIndex(({ id }) => String(id) === String(lessonId));
+    const next = index < 0 ? undefined : lessonList[index + 1];
+    if (next) {
+      this.goToLesson(next);
+      return;
+    }
+    this.navigatorDelegate.dismissScreen();
+    nextUnit?.(courseId, unitId);
+  };
+
+  readonly startDownload = (lesson: CourseLesson): Promise<void> =>
+    this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
+
+  readonly goToExtraVideo = (): void => {
+    const { video } = this.observableScreen;
+    if (!video) return;
+    const videoParams = { videoId: video._id, videoDetail: video, source: "course" };
+    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, videoParams);
+  };
+
+  readonly leave = (): void => {
+    if (this.params.backToRoot) this.navigatorDelegate.resetToRoot();
+    else this.navigatorDelegate.dismissScreen();
+  };
+
+  /** The unit can do without it. */
+  private getVideoDetail(videoId: string): void {
+    this.videoDetailDelegate.getVideoById(videoId, {
+      onGetVideoSuccess: (video) =>
+        runInAction(() => {
+          this.observableScreen.video = video;
+        }),
+    });
+  }
+
+  /** The first question should not have to wait for its sound. */
+  private startCacheAudios({ id, path }: CourseLesson): void {
+    if (this.stores.networkStore.isConnected === false) return;
+    const onSucceeded = (data: object) => {
+      for (const address of findMedia(data).audios)
+        this.loadSound(address).catch((failure) => reportFailure(failure, "Sound of a lesson"));
+    };
+    this.lessonDetailDelegate.getLessonToPlayGame(id, { onSucceeded, onFailed() {} }, path);
+  }
+}

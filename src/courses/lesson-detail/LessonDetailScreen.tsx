@@ -1,0 +1,103 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { VideoRow } from "@/video/views/VideoRow";
+import { lessonStrings } from "../lessonStrings";
+import { LessonCard } from "./LessonCard";
+import type { LessonDetailParams } from "./LessonDetailParams";
+import type { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
+import { LessonDetailScreenIds } from "./LessonDetailScreenIds";
+import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
+
+type Props = OpenScreen<
+  LessonDetailParams,
+  ScreenFactory,
+  ObservableLessonDetailScreen,
+  LessonDetailScreeenDelegate
+>;
+
+/** The lessons of a unit, and what to watch with them. */
+export function LessonDetailScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { text } = getPalette(theme);
+  const { video, screenLayout } = observableScreen;
+  const { downloads } = screenDelegate;
+  const { lessonList } = passedProps;
+  const progress = screenDelegate.getProgressCourse();
+  const paddingHorizontal = getPageMargin(screenLayout.width);
+  // The rows are told what they show, so that each change draws them anew.
+  const lessons = lessonList.map((lesson) => ({
+    lesson,
+    progress: progress[lesson.id],
+    isDownloaded: downloads.isDownloaded(lesson.id),
+    downloadProgress: downloads.getProgress(lesson.id),
+  }));
+  return (
+    <Screen testID={LessonDetailScreenIds.SCREEN} observableScreen={observableScreen}>
+      <FlatList
+        data={lessons}
+        keyExtractor={({ lesson }) => String(lesson.id)}
+        contentContainerStyle={[styles.content, { paddingHorizontal }]}
+        renderItem={({ item }) => (
+          <LessonCard
+            {...item}
+            theme={theme}
+            onPress={() => screenDelegate.goToLesson(item.lesson)}
+            onDownload={() => void screenDelegate.startDownload(item.lesson)}
+            onDelete={() => downloads.deleteLesson(item.lesson.id)}
+          />
+        )}
+        ListEmptyComponent={<StateView theme={theme} kind="empty" />}
+        ListFooterComponent={
+          video && isScreenAvailable(ScreenName.VIDEO_DETAIL_SCREEN) ? (
+            <View style={styles.video}>
+              <DefaultText kind="heading" role="heading" style={{ color: text }}>
+                {lessonStrings.practiceVideo}
+              </DefaultText>
+              <Card theme={theme} style={styles.card}>
+                <VideoRow
+                  testID="PRACTICE_VIDEO"
+                  theme={theme}
+                  image={video.backdrop ?? video.image ?? ""}
+                  title={video.title ?? ""}
+                  onPress={screenDelegate.goToExtraVideo}
+                />
+              </Card>
+            </View>
+          ) : undefined
+        }
+      />
+      {lessonList.length > 0 ? (
+        <View pointerEvents="box-none" style={styles.floating}>
+          <Button
+            testID="LEARN_NOW_BTN"
+            theme={theme}
+            size={ButtonSize.X_LARGE}
+            text={strings.Learn_now}
+            style={styles.button}
+            onPress={screenDelegate.learnNow}
+          />
+        </View>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 12, paddingTop: 12, paddingBottom: 100 },
+  video: { gap: 12, paddingTop: 20 },
+  card: { paddingVertical: 8, paddingHorizontal: 12 },
+  floating: { position: "absolute", left: 0, right: 0, bottom: 24, alignItems: "center" },
+  button: { width: "80%", maxWidth: 246 },
+});

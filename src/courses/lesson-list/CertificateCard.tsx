@@ -1,0 +1,71 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { scenes } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { openShare } from "@/ui-framework/utils/openShare";
+import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import { lessonStrings } from "../lessonStrings";
+
+interface Props {
+  theme: Theme;
+  state: ObservableCertCourse;
+  onOpen(screen: ScreenName): void;
+}
+
+/** Says where the learner stands with the certificate of the course, and what can be done about it. */
+export const CertificateCard = observer(function CertificateCard({ theme, state, onOpen }: Props) {
+  const { text, note } = getPalette(theme);
+  const { hasCert, showImageCert, masteredLesson, address } = state;
+  const { certificateHeld, certificateReady, earnCertificate } = lessonStrings;
+  const way = showImageCert
+    ? { name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate }
+    : { name: ScreenName.COURSE_CERTIFICATE, label: lessonStrings.howItWorks };
+  return (
+    <Card theme={theme} style={styles.card}>
+      <Picture source={scenes.exam} width={72} fit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {hasCert ? certificateHeld : showImageCert ? certificateReady : earnCertificate}
+        </DefaultText>
+        {masteredLesson > 0 && !hasCert ? (
+          <DefaultText kind="note" style={{ color: note }}>
+            {formatString(lessonStrings.mastered, masteredLesson)}
+          </DefaultText>
+        ) : null}
+        {hasCert ? (
+          <Button
+            theme={theme}
+            kind="tinted"
+            icon="share"
+            text={lessonStrings.showCertificate}
+            style={styles.button}
+            onPress={() => void openShare({ url: address })}
+          />
+        ) : isScreenAvailable(way.name) ? (
+          <Button
+            theme={theme}
+            kind="tinted"
+            text={way.label}
+            style={styles.button}
+            onPress={() => onOpen(way.name)}
+          />
+        ) : null}
+      </View>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: 16 },
+  picture: { borderRadius: 12 },
+  texts: { flex: 1, gap: 8 },
+  button: { alignSelf: "flex-start" },
+});

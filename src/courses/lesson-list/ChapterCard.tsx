@@ -1,0 +1,58 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { formatString } from "@/core/strings/formatString";
+import { fade } from "@/core/theme/changeColor";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { CoursePicture } from "../catalogue/CoursePicture";
+import { lessonStrings } from "../lessonStrings";
+import type { PathSection } from "./layoutPath";
+
+interface Props {
+  section: Pick<PathSection, "title" | "image" | "indexGroup" | "activeGroup">;
+  /** How many chapters the course has. */
+  total: number;
+}
+
+const { grayDarkest, white, warningSmooth } = config.styles;
+/** Dark where the texts stand, whatever the picture shows. */
+const SHADES = [fade(grayDarkest, 0.12), fade(grayDarkest, 0.4), fade(grayDarkest, 1)] as const;
+
+/** Heads the units of a chapter. It is grey until the learner gets there. */
+export function ChapterCard({ section, total }: Props) {
+  const { title, image, indexGroup, activeGroup } = section;
+  return (
+    <View style={styles.card}>
+      <CoursePicture
+        image={image ?? undefined}
+        style={[StyleSheet.absoluteFill, activeGroup ? undefined : styles.grey]}
+      />
+      <LinearGradient
+        colors={SHADES}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <DefaultText kind="label" style={{ color: warningSmooth }}>
+        {formatString(lessonStrings.chapterOf, indexGroup + 1, total)}
+      </DefaultText>
+      <DefaultText kind="title" role="heading" style={styles.title}>
+        {title}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 128,
+    overflow: "hidden",
+    borderRadius: corners.card,
+    backgroundColor: grayDarkest,
+    padding: 18,
+    gap: 2,
+  },
+  grey: { filter: "grayscale(1)", opacity: 0.7 },
+  title: { color: white, fontSize: 24, lineHeight: 32, fontWeight: "800", maxWidth: "75%" },
+});

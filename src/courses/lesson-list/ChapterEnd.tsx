@@ -1,0 +1,95 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
+import { Images } from "@/core/theme/Images";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import { lessonStrings } from "../lessonStrings";
+import { CertificateCard } from "./CertificateCard";
+import type { PathSection } from "./layoutPath";
+import { PathDots } from "./PathDots";
+import { TestButton } from "./TestButton";
+import { UNIT_CENTER } from "./unitMeasures";
+
+interface Props {
+  theme: Theme;
+  section: PathSection;
+  course: Pick<ObservableNewCourse, "hasCerfiticate" | "isContinue">;
+  certificate: ObservableCertCourse;
+  loading: boolean;
+  width: number;
+  /** Without it the chapter offers no test. */
+  onTakeTest?(indexGroup: number, isFinalExam: boolean): void;
+  /** Offered once the whole course is finished. */
+  onFindNext?(): void;
+  onOpen(screen: ScreenName): void;
+}
+
+const PATH_HEIGHT = 96;
+
+/** What follows the units of a chapter: its test, and after the last one the certificate. */
+export function ChapterEnd(props: Props) {
+  const { theme, section, course, certificate, loading, width, onTakeTest, onFindNext, onOpen } = props;
+  const { indexGroup, isShortcut, isShortcutPassed, isFinalExample, isLast, data } = section;
+  const hasTest = isShortcut && onTakeTest !== undefined;
+  const isLeft = data.length % 2 === 1;
+  const side = UNIT_CENTER + 24;
+  return (
+    <View style={styles.end}>
+      {data.length > 0 && (hasTest || !isLast) ? (
+        <PathDots
+          theme={theme}
+          width={width}
+          height={PATH_HEIGHT}
+          from={isLeft ? side : width - side}
+          to={width / 2}
+          isReached={data.every(({ progress }) => progress === 100) || isShortcutPassed}
+        />
+      ) : null}
+      {hasTest ? (
+        <TestButton
+          isFinalExam={isFinalExample}
+          isPassed={isShortcutPassed}
+          disabled={loading}
+          onPress={() => onTakeTest(indexGroup, isFinalExample)}
+        />
+      ) : null}
+      {isLast && course.hasCerfiticate ? (
+        <CertificateCard theme={theme} state={certificate} onOpen={onOpen} />
+      ) : null}
+      {isLast && onFindNext ? (
+        <Button
+          testID="NEXT_COURSE_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          text={lessonStrings.nextCourse}
+          onPress={onFindNext}
+        />
+      ) : null}
+      {isLast && course.isContinue ? (
+        <View style={styles.more}>
+          <Picture source={Images.CONTINUE_BG} fit="cover" style={StyleSheet.absoluteFill} />
+          <DefaultText kind="listTitle" style={styles.more_text}>
+            {strings.tobeContinued}
+          </DefaultText>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const { grayDarkest, white } = config.styles;
+
+const styles = StyleSheet.create({
+  end: { gap: 24, paddingBottom: 24 },
+  more: { height: 128, justifyContent: "flex-end", overflow: "hidden", borderRadius: corners.card },
+  more_text: { color: white, backgroundColor: fade(grayDarkest, 0.38), padding: 12, textAlign: "center" },
+});

@@ -1,0 +1,106 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
+import { lessonStrings } from "../lessonStrings";
+import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
+import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableLessonAllScreen;
+  screenDelegate: LessonAllScreenDelegate;
+  onSearch?(): void;
+}
+
+/** From here the badge is red: the reviews begin to pile up. */
+const MANY = 20;
+
+/** Heads an open course: the way back, what it is about, and its reviews. */
+export const CourseBar = observer(function CourseBar(props: Props) {
+  const { theme, observableScreen, screenDelegate, onSearch } = props;
+  const { text, note } = getPalette(theme);
+  const { courseDetail, observableCourseReview } = observableScreen;
+  const due = observableCourseReview.totalDueLesson;
+  const { dueOrange, failRed, white, light } = config.styles;
+  const dueColor = due > MANY ? white : light.highEmphasis;
+  return (
+    <View style={styles.bar}>
+      <IconButton
+        testID={CourseAllScreenIds.BACK_BTN}
+        theme={theme}
+        icon="chevron-left"
+        label={strings.Back}
+        onPress={screenDelegate.backMain}
+      />
+      <Touchable
+        testID="COURSE_INFO_BTN"
+        aria-label={`${courseDetail?.title}, ${strings.courseInformation}`}
+        style={styles.title}
+        onPress={screenDelegate.goToInfoCourse}
+      >
+        <DefaultText kind="heading" numberOfLines={1} style={[styles.name, { color: text }]}>
+          {courseDetail?.title}
+        </DefaultText>
+        <Feather name="chevron-down" size={20} color={note} />
+      </Touchable>
+      {due > 0 && isScreenAvailable(ScreenName.REVIEW_COURSE_SCREEN) ? (
+        <Touchable
+          testID="DUE_LESSONS_BTN"
+          aria-label={formatString(lessonStrings.lessonsDue, due)}
+          style={[styles.badge, { backgroundColor: due > MANY ? failRed : dueOrange }]}
+          onPress={() => screenDelegate.openScreen(ScreenName.REVIEW_COURSE_SCREEN)}
+        >
+          <Feather name="rotate-ccw" size={14} color={dueColor} />
+          <DefaultText kind="label" style={{ color: dueColor }}>
+            {due}
+          </DefaultText>
+        </Touchable>
+      ) : null}
+      {onSearch ? (
+        <IconButton theme={theme} icon="search" label={strings.Translate} onPress={onSearch} />
+      ) : null}
+      {isScreenAvailable(ScreenName.COURSE_SETTING_SCREEN) ? (
+        <IconButton
+          theme={theme}
+          icon="settings"
+          label={strings.Settings}
+          onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 2 },
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    borderRadius: 8,
+  },
+  name: { flexShrink: 1 },
+  badge: {
+    height: 28,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    borderRadius: corners.full,
+    paddingHorizontal: 12,
+  },
+});

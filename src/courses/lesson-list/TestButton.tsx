@@ -1,0 +1,56 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { buttonHeights, corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+
+interface Props {
+  isFinalExam: boolean;
+  isPassed: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const { azure, successGreen, warningSmooth, white, light } = config.styles;
+
+/** Opens the test at the end of a chapter. One that was passed can be taken again. */
+export function TestButton({ isFinalExam, isPassed, disabled, onPress }: Props) {
+  const label = isPassed ? strings.shortcutCompleted : strings.takeAShortCut;
+  const isGold = isFinalExam && !isPassed && !disabled;
+  const backgroundColor = disabled
+    ? light.lowEmphasis
+    : isPassed
+      ? successGreen
+      : isGold
+        ? warningSmooth
+        : azure;
+  const color = isGold ? light.highEmphasis : white;
+  return (
+    <Touchable
+      testID={isFinalExam ? "FINAL_EXAM_BTN" : "SHORTCUT_BTN"}
+      shrinks
+      disabled={disabled}
+      style={[styles.button, { backgroundColor }]}
+      onPress={onPress}
+    >
+      <Feather name={isPassed ? "check" : "key"} size={18} color={color} />
+      <DefaultText kind="label" style={{ color }}>
+        {isFinalExam ? strings.takeFinalCourse : label}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: "center",
+    minHeight: buttonHeights.large,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    borderRadius: corners.full,
+    paddingHorizontal: 24,
+  },
+});

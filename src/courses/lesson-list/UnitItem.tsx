@@ -1,0 +1,130 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Images, tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import { Button } from "@/ui-framework/controls/Button";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CoursePicture } from "../catalogue/CoursePicture";
+import { courseStrings } from "../courseStrings";
+import type { PathItem } from "./layoutPath";
+import { PathDots } from "./PathDots";
+import { RING, UNIT_CENTER, UNIT_MARGIN } from "./unitMeasures";
+
+interface Props {
+  theme: Theme;
+  item: PathItem;
+  /** Units stand left and right in turn. */
+  isLeft: boolean;
+  /** The path comes from the unit above, unless this is a chapter's first. */
+  isFirst: boolean;
+  width: number;
+  onPress(unit: ObservableUnitCourse): void;
+  onContinue(): void;
+}
+
+const GAP_HEIGHT = 124;
+
+/** A unit on the path of its course. */
+export const UnitItem = memo(function UnitItem(props: Props) {
+  const { theme, item, isLeft, isFirst, width, onPress, onContinue } = props;
+  const { ele: unit, active, passedNumber, star, progress, isCurrent } = item;
+  const { text, secondaryText, note } = getPalette(theme);
+  const lessons = formatString(courseStrings.lessonsDone, passedNumber, unit.lessonOrder.length);
+  const right = width - UNIT_CENTER;
+  const open = () => onPress(unit);
+  return (
+    <View>
+      {isFirst ? null : (
+        <PathDots
+          theme={theme}
+          width={width}
+          height={GAP_HEIGHT}
+          from={isLeft ? right - 24 : UNIT_CENTER + 24}
+          to={isLeft ? UNIT_CENTER + 32 : right - 32}
+          isReached={active}
+        />
+      )}
+      <View style={[styles.row, { flexDirection: isLeft ? "row" : "row-reverse" }]}>
+        <Touchable
+          testID={`UNIT_${unit._id}`}
+          aria-label={`${unit.title}, ${lessons}`}
+          shrinks
+          style={styles.ring}
+          onPress={open}
+        >
+          <CircularProgress
+            theme={theme}
+            size={RING}
+            strokeWidth={7}
+            fillValue={progress}
+            bgColor={progress === 100 ? config.styles.successLime : undefined}
+            strokeCap="round"
+          >
+            <CoursePicture image={unit.image} style={[styles.picture, active ? undefined : styles.faded]} />
+          </CircularProgress>
+          {isCurrent ? <Picture source={tovi.joy} width={52} style={styles.tovi} /> : null}
+        </Touchable>
+        <View style={[styles.texts, isLeft ? undefined : styles.texts_left]}>
+          {/* The ring says the same to screen readers. */}
+          <Touchable role="none" accessible={false} focusable={false} style={styles.names} onPress={open}>
+            <DefaultText kind="heading" style={{ color: active ? text : note }}>
+              {unit.title}
+            </DefaultText>
+            {unit.oriTitle && unit.oriTitle !== unit.title ? (
+              <DefaultText kind="translation" style={{ color: secondaryText }}>
+                {unit.oriTitle}
+              </DefaultText>
+            ) : null}
+            {star > 0 ? (
+              <View aria-hidden style={styles.stars}>
+                {[1, 2, 3].map((place) => (
+                  <Picture
+                    key={place}
+                    source={Images.STAR}
+                    width={20}
+                    style={place > star ? styles.faded : undefined}
+                  />
+                ))}
+              </View>
+            ) : null}
+            <DefaultText kind="note" style={{ color: note }}>
+              {lessons}
+            </DefaultText>
+          </Touchable>
+          {isCurrent && progress < 100 ? (
+            <Button
+              testID="LEARN_NOW_BTN"
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={strings.Learn_now}
+              style={styles.button}
+              onPress={onContinue}
+            />
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { minHeight: RING, alignItems: "center", gap: 20, paddingHorizontal: UNIT_MARGIN },
+  ring: { width: RING, height: RING, borderRadius: RING / 2 },
+  picture: { width: 112, height: 112, borderRadius: 56 },
+  faded: { opacity: 0.35 },
+  tovi: { position: "absolute", top: -24, right: -8 },
+  texts: { flex: 1, alignItems: "flex-start", gap: 8 },
+  texts_left: { paddingLeft: 32 },
+  names: { gap: 2, borderRadius: 8 },
+  stars: { flexDirection: "row", gap: 2, marginVertical: 4 },
+  button: { alignSelf: "flex-start" },
+});

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { lessonStrings } from "../lessonStrings";
+import { getReportReasons, OTHER_REASON } from "./getReportReasons";
+import { ObservableReportScreen } from "./ObservableReportScreen";
+import { ReportScreenDelegate } from "./ReportScreenDelegate";
+import { Selector } from "./Selector";
+
+export const ReportScreenContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_REPORT_LESSON,
+  model: ({ componentId, passedProps }) =>
+    new ObservableReportScreen(componentId, getReportReasons(), passedProps),
+  delegate: ({ observableScreen, navigatorDelegate }) =>
+    new ReportScreenDelegate(observableScreen, navigatorDelegate),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { items, selectedArr, text, isSending } = observableScreen;
+    const isOther = selectedArr.some((index) => items[index]?.value === OTHER_REASON);
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID={ScreenName.LIGHT_BOX_REPORT_LESSON}
+        label={lessonStrings.reportQuestion}
+      >
+        {(theme) => (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <DefaultText kind="heading" role="heading" style={{ color: getPalette(theme).text }}>
+              {lessonStrings.reportQuestion}
+            </DefaultText>
+            {items.map((item, index) => (
+              <Selector
+                key={item.value}
+                id={index}
+                theme={theme}
+                text={item.text}
+                isSelected={selectedArr.includes(index)}
+                select={screenDelegate.select}
+              />
+            ))}
+            {isOther ? (
+              <TextField
+                theme={theme}
+                label={lessonStrings.tellMore}
+                multiline
+                value={text}
+                onChangeText={screenDelegate.setText}
+              />
+            ) : null}
+            <Button
+              testID="SEND_REPORT_BTN"
+              theme={theme}
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.sendReport}
+              disabled={selectedArr.length === 0}
+              busy={isSending}
+              onPress={() => void screenDelegate.report()}
+            />
+            <Button
+              theme={theme}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Cancel}
+              onPress={screenDelegate.closeReport}
+            />
+          </ScrollView>
+        )}
+      </SheetFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({ content: { gap: 8, paddingVertical: 8 } });

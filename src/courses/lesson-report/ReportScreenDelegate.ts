@@ -1,0 +1,73 @@
+import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import { strings } from "@/core/strings/strings";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { lessonStrings } from "../lessonStrings";
+import { postWebForm } from "../rating/postWebForm";
+import { OTHER_REASON } from "./getReportReasons";
+import type { ObservableReportScreen } from "./ObservableReportScreen";
+
+/** Sends what is wrong with a lesson to the course's authors. */
+export class ReportScreenDelegate {
+  constructor(
+    private readonly observableScreen: ObservableReportScreen,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
+  ) {}
+
+  readonly select = (index: number, isSelected: boolean): void =>
+    runInAction(() => {
+      const others = this.observableScreen.selectedArr.filter((other) => other !== index);
+      this.observableScreen.selectedArr = isSelected ? others : [...others, index];
+    });
+
+  readonly setText = (text: string): void =>
+    runInAction(() => {
+      this.observableScreen.text = text;
+    });
+
+  /** A report that could not be sent stays open, to be sent again. */
+  readonly report = async (): Promise<void> => {
+    if (this.observableScreen.isSending) return;
+    this.setSending(true);
+    try {
+      await postWebForm(get("linkGoogleFormReportLesson"), this.getFields());
+      this.closeReport();
+      showSnackBar({ text: strings.reported });
+    } catch (failure) {
+      reportFailure(failure, "Lesson report");
+      showSnackBar({ text: lessonStrings.reportFailed });
+    } finally {
+      this.setSending(false);
+    }
+  };
+
+  readonly closeReport = (): void => this.navigatorDelegate.dismissLightBox();
+
+  private getFields(): [name: string, value: string][] {
+    const { items, selectedArr, text, lesson } = this.observableScreen;
+    return [
+      ["entry.1656012508", lesson.courseId],
+      ["entry.104816687", lesson.unitId],
+      ["entry.546149762", lesson.lessonId],
+      ["entry.1354534909", lesson.userId],
+      ["entry.1308606455", lesson.email],
+      ["entry.2120717265", lesson.courseName],
+      ["entry.103703087", lesson.lessonName],
+      ["entry.1238243202", lesson.unitName],
+      ...selectedArr.flatMap((index): [string, string][] => {
+        const { key, value } = items[index] ?? {};
+        if (!key || !value) return [];
+        const own: [string, string] = ["entry.1151619270.other_option_response", text];
+        return [[key, value], ...(value === OTHER_REASON ? [own] : [])];
+      }),
+    ];
+  }
+
+  private setSending(isSending: boolean): void {
+    runInAction(() => {
+      this.observableScreen.isSending = isSending;
+    });
+  }
+}

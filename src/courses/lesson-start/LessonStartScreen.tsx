@@ -1,0 +1,132 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CoursePicture } from "../catalogue/CoursePicture";
+import type { LessonParams } from "../lesson/LessonParams";
+import { lessonStrings } from "../lessonStrings";
+import type { LessonStartScreenDelegate } from "./LessonStartScreenDelegate";
+import { LessonStartScreenIds } from "./LessonStartScreenIds";
+import type { ObservableLessonStartScreen } from "./ObservableLessonStartScreen";
+
+type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonStartScreen, LessonStartScreenDelegate>;
+
+/** A lesson before it is played: how far the learner is, and how to go on. */
+export function LessonStartScreen({
+  props,
+  passedProps,
+  themeStore,
+  observableScreen,
+  screenDelegate,
+}: Props) {
+  const { theme } = themeStore;
+  const { text, secondaryText, note } = getPalette(theme);
+  const { name, unitName, unitId } = passedProps;
+  const { play, showWords } = screenDelegate;
+  const { percent } = play;
+  const { unitCourse } = props.rootStore.courseStore;
+  const { width, height } = observableScreen.screenLayout;
+  const isLying = width > height && height < 600;
+  const isBegun = percent > 0 && percent < 100;
+  const { startLesson, practiseAgain, finished } = lessonStrings;
+  const learnText = percent === 100 ? practiseAgain : isBegun ? strings.Continue : startLesson;
+  const canReport = isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON);
+  return (
+    <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
+      <View style={styles.bar}>
+        <IconButton
+          testID={LessonStartScreenIds.BACK_BTN}
+          theme={theme}
+          icon="chevron-left"
+          label={strings.Back}
+          onPress={play.leave}
+        />
+        {canReport ? (
+          <IconButton
+            testID={LessonStartScreenIds.ALERT_BTN}
+            theme={theme}
+            icon="flag"
+            label={lessonStrings.reportLesson}
+            onPress={play.openReport}
+          />
+        ) : null}
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
+        <CoursePicture
+          image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
+          style={isLying ? styles.picture_lying : styles.picture}
+        />
+        <View style={isLying ? styles.column_lying : styles.column}>
+          <View style={styles.texts}>
+            {unitName ? (
+              <DefaultText kind="label" style={{ color: note }}>
+                {unitName}
+              </DefaultText>
+            ) : null}
+            <DefaultText kind="display" role="heading" style={{ color: text }}>
+              {name}
+            </DefaultText>
+          </View>
+          {percent > 0 ? (
+            <View style={styles.texts}>
+              <ProgressBar theme={theme} fillValue={percent} label={name} />
+              <DefaultText kind="note" style={{ color: secondaryText }}>
+                {percent === 100 ? finished : `${percent}%`}
+              </DefaultText>
+            </View>
+          ) : null}
+          <View style={styles.buttons}>
+            {isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? (
+              <Button
+                testID="LEARN_BTN"
+                theme={theme}
+                size={ButtonSize.X_LARGE}
+                text={learnText}
+                onPress={play.learn}
+              />
+            ) : null}
+            <Button
+              testID="LESSON_WORDS_BTN"
+              theme={theme}
+              kind="tinted"
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.lessonWords}
+              onPress={showWords}
+            />
+            {isBegun && isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? (
+              <Button
+                theme={theme}
+                kind="text"
+                size={ButtonSize.LARGE}
+                text={strings.Restart}
+                onPress={play.restart}
+              />
+            ) : null}
+          </View>
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 4, paddingVertical: 4 },
+  content: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 24, padding: 16 },
+  content_lying: { maxWidth: 900, flexDirection: "row", alignItems: "center" },
+  picture: { height: 220, borderRadius: corners.lessonCard },
+  picture_lying: { flex: 1, height: 220, borderRadius: corners.lessonCard },
+  column: { gap: 24 },
+  column_lying: { flex: 1, gap: 16 },
+  texts: { gap: 6 },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,36 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
+import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+
+/** Stands between choosing a lesson and playing it. */
+export class LessonStartScreenDelegate {
+  constructor(
+    readonly play: LessonPlayDelegate,
+    private readonly reviewDelegate: Pick<CourseReviewDelegate, "getCourseReviewById">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  /** The learner should know beforehand that a lesson is not due for review yet. */
+  readonly start = (): void => {
+    const { courseId, unitId, unitDetail } = this.play.params;
+    if (courseId === undefined || unitId === undefined) return;
+    const callbacks = { onGetting() {}, onSuccess() {} };
+    this.reviewDelegate.getCourseReviewById(
+      String(courseId),
+      String(unitId),
+      String(unitDetail.id),
+      callbacks,
+    );
+  };
+
+  readonly showWords = (): void => {
+    const { params, goToNextLesstion } = this.play;
+    this.navigatorDelegate.push(ScreenName.LESSON_SCREEN, {
+      ...params,
+      // The next lesson takes the place of this screen as well.
+      nextLesstion: goToNextLesstion,
+      isResetToRoot: false,
+    });
+  };
+}

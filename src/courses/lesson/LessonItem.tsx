@@ -1,0 +1,74 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { lessonStrings } from "../lessonStrings";
+import type { CourseContext } from "../records/CourseContext";
+
+interface Props {
+  theme: Theme;
+  context: CourseContext;
+  definition: string;
+  isAdded: boolean;
+  isSpeaking: boolean;
+  /** Missing while the app cannot speak. */
+  onSpeak?(context: CourseContext): void;
+  onAdd(context: CourseContext): void;
+}
+
+/** A word of a lesson: to hear, to read and to save. */
+export const LessonItem = memo(function LessonItem(props: Props) {
+  const { theme, context, definition, isAdded, isSpeaking, onSpeak, onAdd } = props;
+  const { text, secondaryText, note, hairline } = getPalette(theme);
+  const { wordP, pronun, context: example } = context;
+  return (
+    <View style={[styles.row, { borderColor: hairline }]}>
+      {onSpeak ? (
+        <IconButton
+          theme={theme}
+          kind={isSpeaking ? "tinted" : "plain"}
+          icon="volume-2"
+          label={formatString(lessonStrings.listenTo, wordP)}
+          onPress={() => onSpeak(context)}
+        />
+      ) : null}
+      <View style={styles.texts}>
+        <View style={styles.word}>
+          <DefaultText kind="listTitle" style={{ color: text }}>
+            {wordP}
+          </DefaultText>
+          {pronun ? (
+            <DefaultText kind="note" style={{ color: note }}>
+              {pronun}
+            </DefaultText>
+          ) : null}
+        </View>
+        <DefaultText kind="translation" style={{ color: secondaryText }}>
+          {definition}
+        </DefaultText>
+        {example ? (
+          <DefaultText kind="note" style={{ color: note }}>
+            {example}
+          </DefaultText>
+        ) : null}
+      </View>
+      <IconButton
+        theme={theme}
+        kind={isAdded ? "plain" : "tinted"}
+        icon={isAdded ? "check" : "plus"}
+        label={formatString(isAdded ? lessonStrings.isSaved : lessonStrings.saveWord, wordP)}
+        disabled={isAdded}
+        onPress={() => onAdd(context)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8, borderBottomWidth: 1, paddingVertical: 12 },
+  texts: { flex: 1, gap: 2 },
+  word: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 8 },
+});

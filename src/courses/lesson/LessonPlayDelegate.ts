@@ -1,0 +1,95 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { getUnitLessons } from "../progress/getUnitLessons";
+import { getLessonPercent } from "./getLessonPercent";
+import type { LessonParams } from "./LessonParams";
+
+type Play = Partial<Omit<LessonProgress, "isStart">>;
+
+/** Starts the player for one lesson, and knows how far the learner has come in it. */
+export class LessonPlayDelegate {
+  constructor(
+    readonly params: LessonParams,
+    private readonly courseStore: ObservableCourseStore,
+    private readonly userStore: ObservableUserStore,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly dialogDelegate: DialogDelegate,
+  ) {}
+
+  /** The opener's copy serves until the course's progress is known. */
+  getProgressCourse(): Partial<LessonProgress> {
+    const { courseId, unitId, unitDetail, lessonProgress = {} } = this.params;
+    const { lessonProgress: questionArray = [], ...known } = lessonProgress;
+    return getUnitLessons(this.courseStore, courseId, unitId)[unitDetail.id] ?? { questionArray, ...known };
+  }
+
+  get percent(): number {
+    const progress = this.getProgressCourse();
+    return progress.isFinish ? 100 : getLessonPercent(progress);
+  }
+
+  /** Goes on where the learner stopped. A finished lesson starts again. */
+  readonly learn = (): void => {
+    const progress = this.getProgressCourse();
+    if (progress.isFinish) this.restart();
+    else this.navigateToCourseGame(progress);
+  };
+
+  readonly restart = (): void => this.navigateToCourseGame({});
+
+  readonly openReport = (): void => {
+    const { courseId = "", unitId = "", unitDetail, courseName = "", unitName = "" } = this.params;
+    const { userId, email } = this.userStore.existingCurrentUser;
+    const ids = [courseId, unitId, unitDetail.id].map(String) as [string, string, string];
+    this.dialogDelegate.showReport(...ids, userId, email, courseName, unitName, unitDetail.name);
+  };
+
+  /** Called by the player when the learner leaves it. */
+  readonly back = (): void => this.params.onBack?.();
+
+  readonly goToNextLesstion = (): void => {
+    const { isReview, nextLesstion, unitDetail } = this.params;
+    if (isReview) return;
+    this.leave();
+    nextLesstion?.(unitDetail.id);
+  };
+
+  readonly leave = (): void => {
+    this.params.onBack?.();
+    if (this.params.isResetToRoot) this.navigatorDelegate.resetToRoot();
+    else this.navigatorDelegate.dismissScreen();
+  };
+
+  private navigateToCourseGame({
+    questionArray = [],
+    currentIndex = 0,
+    processIndex = 0,
+    point = 0,
+  }: Play): void {
+    const { unitDetail, courseId = "", unitId = "", courseName, unitName } = this.params;
+    const { lessionDataPlayGame, isReview = false, indexFlashCard, isOffline = false } = this.params;
+    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+      idLession: unitDetail.id,
+      lessonProgress: questionArray,
+      currentIndex,
+      processIndex,
+      point,
+      unitId: String(unitId),
+      courseId: String(courseId),
+      onBack: this.back,
+      courseName,
+      unitName,
+      lessonName: unitDetail.name,
+      nextLesstion: this.goToNextLesstion,
+      lessionDataPlayGame,
+      path: unitDetail.path,
+      isReview,
+      indexFlashCard,
+      isOffline,
+    });
+  }
+}

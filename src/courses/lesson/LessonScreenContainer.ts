@@ -1,0 +1,55 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSpeaker } from "@/wordbook/terms/speech/createSpeaker";
+import { lessonStrings } from "../lessonStrings";
+import { createLessonPlayDelegate } from "./createLessonPlayDelegate";
+import { LessonScreen } from "./LessonScreen";
+import { LessonScreenDelegate } from "./LessonScreenDelegate";
+import { LessonScreenIds } from "./LessonScreenIds";
+import { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
+
+export const LessonScreenContainer = defineScreen({
+  name: ScreenName.LESSON_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.LESSON_SCREEN, {
+    testID: LessonScreenIds.TOP_BAR,
+  }),
+  model: ({ componentId }) => new ObservableLessonUnitScreen(componentId, ScreenName.LESSON_SCREEN),
+  delegate: (screen) => {
+    const { props, eventBus, screenFactory, navigatorDelegate, observableScreen } = screen;
+    const { rootStore } = props;
+    return new LessonScreenDelegate(
+      eventBus,
+      observableScreen,
+      rootStore,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      createLessonPlayDelegate(screen),
+      new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, observableScreen.activeBook),
+      new AddVocabularyDelegate(eventBus, rootStore.setStore),
+      createSpeaker(props, eventBus, screenFactory),
+    );
+  },
+  topBar: ({ passedProps, screenDelegate, navigatorDelegate }) => {
+    const back = createBackButton(() => navigatorDelegate.dismissScreen());
+    back.testID = LessonScreenIds.BACK_BTN;
+    const report = new ObservableTopBarButton(
+      LessonScreenIds.ALERT_BTN,
+      null,
+      null,
+      screenDelegate.play.openReport,
+      { light: "flag", dark: "flag" },
+    );
+    report.label = lessonStrings.reportLesson;
+    const canReport = isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON);
+    return new ObservableTitleTopBar(passedProps.name, back, canReport ? report : null);
+  },
+  view: LessonScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
+});

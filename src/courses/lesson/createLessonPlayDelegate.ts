@@ -1,0 +1,17 @@
+import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { LessonParams } from "./LessonParams";
+import { LessonPlayDelegate } from "./LessonPlayDelegate";
+
+type LessonStart = Pick<
+  StartingScreen<LessonParams, ScreenFactory>,
+  "props" | "passedProps" | "navigatorDelegate" | "screenFactory"
+>;
+
+export function createLessonPlayDelegate(screen: LessonStart): LessonPlayDelegate {
+  const { props, passedProps, navigatorDelegate, screenFactory } = screen;
+  const { courseStore, userStore } = props.rootStore;
+  const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+  return new LessonPlayDelegate(passedProps, courseStore, userStore, navigatorDelegate, dialogDelegate);
+}

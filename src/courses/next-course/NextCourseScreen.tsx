@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { lessonStrings } from "../lessonStrings";
+import type { NextCourseScreenDelegate } from "./NextCourseScreenDelegate";
+import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
+import { SuggestedCourse } from "./SuggestedCourse";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableNextCourseScreen, NextCourseScreenDelegate>;
+
+const MAX_SLIDE = 360;
+const GAP = 12;
+
+export function NextCourseScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { text, accent, outline } = getPalette(theme);
+  const { newCourseList, activeIndex, screenLayout } = observableScreen;
+  const { courseListArray, fetchState, courseList } = newCourseList;
+  const { setIndex, learnNow, later, init } = screenDelegate;
+  const slide = Math.min(screenLayout.width - 64, MAX_SLIDE);
+  const side = (screenLayout.width - slide) / 2;
+  const state = fetchState === ActivityState.ERROR ? "error" : courseList ? "empty" : "loading";
+  return (
+    <Screen testID="NEXT_COURSE_SCREEN" observableScreen={observableScreen} useSafeAreaView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DefaultText kind="title" role="heading" style={[styles.title, { color: text }]}>
+          {lessonStrings.nextCourse}
+        </DefaultText>
+        {courseListArray.length === 0 ? (
+          <View style={styles.state}>
+            <StateView theme={theme} kind={state} onAction={state === "empty" ? undefined : init} />
+          </View>
+        ) : (
+          <View style={styles.courses}>
+            <ScrollView
+              horizontal
+              testID="SUGGESTED_COURSES"
+              showsHorizontalScrollIndicator={false}
+              snapToInterval={slide + GAP}
+              decelerationRate="fast"
+              scrollEventThrottle={32}
+              contentContainerStyle={[styles.slides, { paddingHorizontal: side }]}
+              onScroll={({ nativeEvent }) => {
+                const position = Math.round(nativeEvent.contentOffset.x / (slide + GAP));
+                setIndex(Math.min(Math.max(position, 0), courseListArray.length - 1));
+              }}
+            >
+              {courseListArray.map((course) => (
+                <View key={course._id} style={{ width: slide }}>
+                  <SuggestedCourse theme={theme} course={course} />
+                </View>
+              ))}
+            </ScrollView>
+            <View aria-hidden style={styles.dots}>
+              {courseListArray.map(({ _id }, index) => (
+                <View
+                  key={_id}
+                  style={[styles.dot, { backgroundColor: index === activeIndex ? accent : outline }]}
+                />
+              ))}
+            </View>
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <Button
+            testID="LEARN_NOW_BTN"
+            theme={theme}
+            size={ButtonSize.X_LARGE}
+            text={strings.Learn_now}
+            disabled={courseListArray.length === 0}
+            onPress={learnNow}
+          />
+          <Button
+            testID="LATER_BTN"
+            theme={theme}
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.btnUpdateLater}
+            onPress={later}
+          />
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: "space-evenly",
+    alignItems: "center",
+    gap: 24,
+    paddingVertical: 24,
+  },
+  title: { textAlign: "center", paddingHorizontal: 24 },
+  state: { height: 320 },
+  courses: { width: "100%", gap: 16 },
+  slides: { gap: GAP, paddingVertical: 8 },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  buttons: { width: "90%", maxWidth: 343, gap: 8 },
+});

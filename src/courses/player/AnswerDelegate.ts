@@ -1,0 +1,163 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
+import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { getKeyTrans } from "@/core/text/getKeyTrans";
+import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { AnswerExplanation } from "./AnswerExplanation";
+import { getPhrases } from "./list/getPhrases";
+import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
+import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import type { PlayerTools } from "./PlayerTools";
+import type { QuestionPlayer, RightAnswerOptions } from "./QuestionPlayer";
+
+/** How long an answer stays in view at least, and how long the lesson waits at most for its sound. */
+const ANSWER = { shortest: 800, longest: 6000 };
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+interface Flow {
+  /** Asks what comes next: the same question again, if it was not passed. */
+  next(): void;
+  /** The last heart of a test is gone. */
+  stopTest(): void;
+  setSkipSpeak(): void;
+  /** The full time again, where there is a countdown. */
+  startCountdown(): void;
+}
+
+/** Takes the answers to the question in view, and serves its delegate. */
+export class AnswerDelegate implements QuestionPlayer {
+  constructor(
+    private readonly screen: ObservableCourseGameScreen,
+    private readonly tools: PlayerTools,
+    private readonly flow: Flow,
+  ) {}
+
+  readonly setQuestFalse = () => this.tools.scorer.setQuestFalse();
+  readonly getQuestFalse = () => this.tools.scorer.getQuestFalse();
+  readonly setFalseHitEnter = () => this.tools.scorer.setFalseHitEnter();
+  readonly getFalseHitEnter = () => this.tools.scorer.getFalseHitEnter();
+  readonly updateIndexFromFlashCard = (isLast: boolean) => this.tools.scorer.updateIndexFromFlashCard(isLast);
+  readonly setSkipSpeak = () => this.flow.setSkipSpeak();
+
+  get speaker(): GameSpeaker {
+    return this.tools.speaker;
+  }
+
+  get isChecking(): boolean {
+    return this.screen.checking;
+  }
+
+  get languageCode(): string {
+    return this.tools.stores.setStore.currentSet?.learningLanguageCode ?? "en";
+  }
+
+  readonly handleAnswerCorrect = (options: RightAnswerOptions = {}): void => {
+    if (!this.takeAnswer()) return;
+    this.tools.scorer.reward(options);
+    if (options.isSilent) this.flow.next();
+    else this.playCorrect(this.flow.next);
+  };
+
+  readonly handleAnswerInCorrect = (stays = false): void => {
+    if (!this.takeAnswer()) return;
+    this.setQuestFalse();
+    if (!this.tools.scorer.takeHeart()) this.flow.stopTest();
+    else this.playCorrect(stays ? this.askOn : this.flow.next);
+  };
+
+  readonly setHeartAndCheckOver = (): void => {
+    if (!this.tools.scorer.takeHeart()) this.flow.stopTest();
+  };
+
+  readonly showExplane = (explanation: AnswerExplanation, onClose: () => void): void => {
+    this.tools.timerDelegate.stopTimer();
+    runInAction(() => {
+      this.screen.explanation = { ...explanation, onClose };
+    });
+  };
+
+  readonly closeExplanation = (): void => {
+    const { explanation } = this.screen;
+    runInAction(() => {
+      this.screen.explanation = undefined;
+    });
+    explanation?.onClose();
+  };
+
+  readonly vote = (questionId: string, option: number, options: number): Promise<PollShares | undefined> => {
+    const { isDemo = false, idLession } = this.screen.params;
+    const { eventBus, stores } = this.tools;
+    if (isDemo || stores.networkStore.isConnected === false) return Promise.resolve(undefined);
+    const payload = { key: `${idLession}-${questionId}`, option, isDemo };
+    return new Promise((resolve) =>
+      eventBus.pubsub(
+        createAction(ActionType.COURSE_GAME__UPDATE_POLL, payload),
+        group(
+          once(ActionType.COURSE_GAME__UPDATE_POLL_SUCCEEDED, (result: Record<string, unknown>) =>
+            resolve(formatDataPoll(result, options)),
+          ),
+          once(ActionType.COURSE_GAME__UPDATE_POLL_FAILED, () => resolve(undefined)),
+        ),
+      ),
+    );
+  };
+
+  readonly getTransTextCache = (text: string): string => {
+    const { translateCacheStore, userStore } = this.tools.stores;
+    const key = getKeyTrans(text, userStore.currentUser?.nativeLanguage ?? "");
+    return translateCacheStore.transCache.get(key) ?? "";
+  };
+
+  readonly openVideo = (videoId: string): void => {
+    this.speaker.stop();
+    const { contexts, params } = this.screen;
+    const marked = { listPharse: getPhrases(contexts), isPreviewInGame: true, isOnboarding: params.isDemo };
+    this.tools.navigatorDelegate.push(
+      ScreenName.VIDEO_DETAIL_SCREEN,
+      { videoId, ...marked },
+      { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
+    );
+  };
+
+  /** False when the question has its answer already. */
+  private takeAnswer(): boolean {
+    const { checking, phase } = this.screen;
+    if (checking || phase !== "playing") return false;
+    this.setChecking(true);
+    this.tools.timerDelegate.stopTimer();
+    return true;
+  }
+
+  /** Says the right answer and goes on; a sound that is missing or endless stops nobody. */
+  private playCorrect(done: () => void): void {
+    const { currentQuestion } = this.screen;
+    if (!currentQuestion) return;
+    const { mode, prompt } = currentQuestion.asked;
+    const isHeard = get("autoPlayCorrectAll") && (mode !== ModeCourseGame.SPEAK || get("autoPlayCorrect"));
+    const spoken = new Promise<void>((resolve) => {
+      if (isHeard) this.speaker.speakTerm(prompt.spoken, resolve);
+      else resolve();
+    });
+    void Promise.all([wait(ANSWER.shortest), Promise.race([spoken, wait(ANSWER.longest)])]).then(() => {
+      // The lesson may have been left meanwhile.
+      if (this.screen.currentQuestion === currentQuestion) done();
+    });
+  }
+
+  private readonly askOn = (): void => {
+    this.setChecking(false);
+    this.flow.startCountdown();
+  };
+
+  private setChecking(checking: boolean): void {
+    runInAction(() => {
+      this.screen.checking = checking;
+    });
+  }
+}

@@ -1,0 +1,137 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { strings } from "@/core/strings/strings";
+import { GameProgress } from "@/games/framework/views/GameProgress";
+import { GameStage } from "@/games/framework/views/GameStage";
+import { GameStatus } from "@/games/framework/views/GameStatus";
+import { StageButton } from "@/games/framework/views/StageButton";
+import { stage } from "@/games/framework/views/stage";
+import { TimeBar } from "@/games/framework/views/TimeBar";
+import { lifecycle } from "@/platform/lifecycle";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingView } from "@/ui-framework/controls/LoadingView";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import type { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
+import { CourseGameScreenIds } from "./CourseGameScreenIds";
+import { questionKinds } from "./kinds/questionKinds";
+import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import { AnswerExplanationView } from "./panels/AnswerExplanationView";
+import type { PlayerPanelProps } from "./panels/PlayerPanelProps";
+import { playerPanels } from "./panels/playerPanels";
+
+interface Props {
+  themeStore: ObservableThemeStore;
+  observableScreen: ObservableCourseGameScreen;
+  screenDelegate: CourseGameScreenDelegate;
+}
+
+/** The lesson player: a question or a panel on the night of the games. */
+export const CourseGameScreen = observer(function CourseGameScreen(props: Props) {
+  const { themeStore, observableScreen: screen, screenDelegate: delegate } = props;
+  const { phase, failure, gameStats, explanation, screenLayout: layout } = screen;
+  const { theme } = themeStore;
+  useEffect(
+    () =>
+      lifecycle.subscribe((state) => {
+        if (state === "background") delegate.keepProgress();
+      }),
+    [delegate],
+  );
+  const Panel = playerPanels[phase];
+  const shared = { screen, delegate, theme, layout };
+  return (
+    <Screen
+      testID={CourseGameScreenIds.SCREEN}
+      observableScreen={screen}
+      useSafeAreaView
+      style={styles.screen}
+    >
+      <GameStage
+        layout={layout}
+        top={
+          <>
+            <StageButton
+              testID={CourseGameScreenIds.BACK_BTN}
+              icon="x"
+              label={strings.Quit}
+              onPress={delegate.askToQuit}
+            />
+            {phase === "playing" ? (
+              <GameProgress done={gameStats.indexProgress} total={gameStats.total} />
+            ) : null}
+          </>
+        }
+      >
+        {Panel ? (
+          <Panel {...shared} />
+        ) : phase === "playing" ? (
+          <Question {...shared} />
+        ) : phase === "failed" ? (
+          <StateView
+            theme={Theme.DARK}
+            kind="error"
+            text={failure && getFailureMessage(failure)}
+            onAction={delegate.startGame}
+          />
+        ) : (
+          <LoadingView theme={Theme.DARK} onRetry={delegate.restart} />
+        )}
+      </GameStage>
+      {explanation ? (
+        <AnswerExplanationView
+          theme={theme}
+          explanation={explanation}
+          onClose={delegate.answers.closeExplanation}
+        />
+      ) : null}
+    </Screen>
+  );
+});
+
+const Question = observer(function Question({ screen, delegate, theme, layout }: PlayerPanelProps) {
+  const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut } = screen;
+  const onTimeLeft = useCallback(
+    (time: number) =>
+      runInAction(() => {
+        gameState.remainingTime = time;
+      }),
+    [gameState],
+  );
+  if (!currentQuestion) return null;
+  const { key, asked, delegate: question } = currentQuestion;
+  const QuestionView = questionKinds[asked.mode]?.view;
+  return (
+    <>
+      <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
+      {isTakeShortCut ? <TimeBar commandList={gameState.timerCommandList} onTimeLeft={onTimeLeft} /> : null}
+      {asked.prompt.instruction ? (
+        <DefaultText testID="INSTRUCTION" style={styles.instruction}>
+          {asked.prompt.instruction}
+        </DefaultText>
+      ) : null}
+      <View key={key} style={styles.question}>
+        {QuestionView ? (
+          <QuestionView
+            prompt={asked.prompt}
+            delegate={question}
+            player={delegate.answers}
+            theme={theme}
+            layout={layout}
+          />
+        ) : null}
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground },
+  instruction: { color: stage.secondaryText, textAlign: "center", paddingVertical: 8 },
+  question: { flex: 1 },
+});

@@ -1,0 +1,116 @@
+import { config } from "@/core/config/config";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import type { CourseGameParams } from "./CourseGameParams";
+import { openPlayer } from "./testing/openPlayer";
+
+let server: TestServer;
+beforeAll(async () => {
+  setFailureReporter(() => {});
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
+afterEach(() => jest.useRealTimers());
+
+type Learner = Awaited<ReturnType<typeof openPlayer>>;
+
+const getLesson = ({ rootStore }: Learner, index = 0): Partial<CourseGameParams> => {
+  const unit = rootStore.courseStore.units[0]!;
+  const lesson = unit.lessonList[index]!;
+  return { idLession: lesson.id, unitId: unit._id, path: lesson.path };
+};
+
+const getProgress = ({ rootStore }: Learner, { unitId, idLession }: Partial<CourseGameParams>) =>
+  rootStore.courseStore.courseProgress.get(String(unitId))?.lessonProgress[String(idLession)];
+
+test("a lesson played without a mistake is finished with full points, which it gives only once", async () => {
+  const learner = await openPlayer(server, "player@example.com");
+  const lesson = getLesson(learner);
+  const first = await learner.play(lesson);
+  const { gameStats } = first.screen;
+  while (first.screen.phase === "playing") await first.answer();
+  expect(first.screen.phase).toBe("result");
+  expect(gameStats.indexProgress).toBe(gameStats.total);
+  expect(gameStats.score - gameStats.bonus).toBe(first.delegate.fullPoint);
+  expect(learner.points).toEqual([gameStats.score]);
+  await learner.until(() => getProgress(learner, lesson) !== undefined);
+  expect(getProgress(learner, lesson)).toMatchObject({ isFinish: true, percent: 100 });
+
+  const again = await learner.play(lesson);
+  await learner.until(() => again.screen.observableCourseReview.overDue);
+  await again.answer();
+  expect(again.screen.gameStats).toMatchObject({ indexQuestion: 1, score: 0 });
+});
+
+test("a lesson that was left goes on at the question that was not passed", async () => {
+  const learner = await openPlayer(server, "leaver@example.com");
+  const lesson = getLesson(learner);
+  const first = await learner.play(lesson);
+  await first.answer();
+  await first.answer();
+  const { id } = first.screen.currentQuestion!.asked;
+  const { score, indexProgress } = first.screen.gameStats;
+  first.delegate.quit();
+  expect(learner.opened).toEqual([["left"]]);
+  await learner.until(() => getProgress(learner, lesson) !== undefined);
+
+  const { questionArray, ...progress } = getProgress(learner, lesson)!;
+  expect(progress).toMatchObject({ isFinish: false, percent: 0 });
+  const { screen } = await learner.play({ ...lesson, ...progress, lessonProgress: questionArray });
+  expect(screen.currentQuestion!.asked.id).toBe(id);
+  expect(screen.gameStats).toMatchObject({ indexQuestion: 2, score, indexProgress });
+});
+
+test("a failure lowers the points of an answer, which counts once however often it is given", async () => {
+  const learner = await openPlayer(server, "failing@example.com");
+  const { screen, delegate, answer, ...game } = await learner.play(getLesson(learner));
+  while (screen.currentQuestion!.asked.mode !== "MULTIABLE_CHOICE") await answer();
+  const { score } = screen.gameStats;
+  const shown = screen.currentQuestion;
+  delegate.answers.handleAnswerInCorrect(true);
+  await learner.until(() => !screen.checking);
+  expect(screen.currentQuestion).toBe(shown);
+  delegate.answers.handleAnswerCorrect();
+  delegate.answers.handleAnswerCorrect();
+  expect(game).toEqual({});
+  expect(screen.gameStats.score).toBe(score + config.multi.course.scores[1]!);
+  expect(screen.gameStats.heart).toBe(0);
+});
+
+async function takeTest(email: string) {
+  const learner = await openPlayer(server, email, 102);
+  const { courseDetail, units } = learner.rootStore.courseStore;
+  const indexGroup = courseDetail!.groups.findIndex(({ isShortcut }) => isShortcut);
+  const group = courseDetail!.groups[indexGroup]!;
+  const unitSet = new Map(units.map((unit) => [unit._id, unit]));
+  const test = { isShortCut: true, indexGroup, group, unitSet, unitsOrder: group.unitsOrder ?? [] };
+  const game = await learner.play(test);
+  expect(game.screen.phase).toBe("start");
+  game.delegate.begin();
+  return { learner, ...game, indexGroup };
+}
+
+test("a test ends with its last heart, and is then as if it had not been taken", async () => {
+  const { learner, screen, delegate } = await takeTest("unlucky@example.com");
+  for (const heart of [1, 2]) {
+    delegate.answers.handleAnswerInCorrect();
+    await learner.until(() => !screen.checking);
+    expect(screen.gameStats.heart).toBe(heart);
+  }
+  delegate.answers.handleAnswerInCorrect();
+  expect(screen.phase).toBe("stopped");
+  expect(learner.points).toEqual([]);
+  expect(learner.rootStore.courseStore.finishedShortCut).toEqual([]);
+});
+
+test("a passed test is kept for its group, and its answers bring no bonus", async () => {
+  const { learner, screen, answer, indexGroup } = await takeTest("lucky@example.com");
+  while (screen.phase === "playing") await answer();
+  expect(screen.phase).toBe("passed");
+  expect(screen.gameStats.bonus).toBe(0);
+  expect(screen.courseGameResult.grade).toBe("A");
+  const { courseStore } = learner.rootStore;
+  await learner.until(() => courseStore.finishedShortCut.length > 0);
+  expect(courseStore.finishedShortCut).toEqual([{ indexGroup, isFinalExam: false }]);
+});

@@ -1,0 +1,233 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { config } from "@/core/config/config";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { AnswerDelegate } from "./AnswerDelegate";
+import { questionKinds } from "./kinds/questionKinds";
+import { createQuestions } from "./list/createQuestions";
+import type { fomartLesson } from "./list/fomartLesson";
+import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
+import { resumeLesson } from "./list/resumeLesson";
+import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
+import type { PlayerTools } from "./PlayerTools";
+import { playerStrings } from "./playerStrings";
+
+/** Plays a lesson, or the test of a group, one question after the other. Each kind of question plays itself. */
+export class CourseGameScreenDelegate {
+  readonly answers: AnswerDelegate;
+  /** Counts the plays: a lesson that arrives for an earlier one comes too late. */
+  private play = 0;
+  private showings = 0;
+
+  constructor(
+    private readonly screen: ObservableCourseGameScreen,
+    private readonly tools: PlayerTools,
+  ) {
+    this.answers = new AnswerDelegate(screen, tools, {
+      next: this.next,
+      stopTest: this.stopTest,
+      setSkipSpeak: this.setSkipSpeak,
+      startCountdown: this.startCountdown,
+    });
+  }
+
+  readonly startGame = (): void => {
+    const { play, screen, tools } = this;
+    const { isDemo, idLession, unitId } = screen.params;
+    this.setPhase("preparing");
+    tools.results.loadReview();
+    tools.results.rememberScreen(true);
+    if (!isDemo) RemoteLogger.logEvent("kest_game_start", { where: "course", game: "course" });
+    if (!isDemo && idLession && unitId) void tools.results.rememberPosition(unitId, idLession);
+    tools.lessonFetcher.startLesson(screen.params, {
+      onFetchSucceeded: (lesson) => {
+        if (play === this.play) this.takeLesson(lesson);
+      },
+      onFetchFailed: (failure) => {
+        if (play === this.play) this.fail(failure);
+      },
+    });
+  };
+
+  /** Plays the lesson again, from its first question. */
+  readonly restart = (): void => {
+    const { courseGameResult } = this.screen;
+    this.close();
+    this.tools.scorer.reset();
+    runInAction(() =>
+      Object.assign(courseGameResult, { correctAttempts: 0, incorrectAttempts: 0, numberRate: -1 }),
+    );
+    this.startGame();
+  };
+
+  /** To the first question. */
+  readonly begin = (): void => {
+    this.setPhase("playing");
+    this.tools.results.countTimeDelegate.startAndReset();
+    this.next();
+  };
+
+  /** The learner can't speak now: the questions ahead that ask for it are left out. */
+  private readonly setSkipSpeak = (): void => {
+    const { screen, tools } = this;
+    const { indexQuestion } = screen.gameStats;
+    const left = screen.questions.filter(
+      ({ mode }, index) => index < indexQuestion || !questionKinds[mode]?.isSpoken,
+    );
+    runInAction(() => {
+      screen.isSkipSpeak = true;
+      this.setQuestions(left);
+    });
+    if (!screen.params.isDemo)
+      tools.eventBus.publish(
+        createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
+      );
+    this.next();
+  };
+
+  readonly ratingLession = (stars: number): void => this.tools.exit.ratingLession(stars);
+  readonly report = (): void => this.tools.exit.report();
+
+  /** What was passed of a lesson is kept, so only leaving a test is asked about. */
+  readonly askToQuit = (): void => {
+    const { isTakeShortCut, phase } = this.screen;
+    const { dialogDelegate } = this.tools;
+    if (!isTakeShortCut || phase !== "playing") {
+      this.quit();
+      return;
+    }
+    const close = () => dialogDelegate.dismiss();
+    dialogDelegate.showQuitGame(close, () => {
+      close();
+      this.quit();
+    });
+  };
+
+  readonly quit = (): void => {
+    const isFromResult = this.screen.phase === "result";
+    this.keepProgress();
+    this.close();
+    this.tools.results.rememberScreen(false);
+    this.tools.exit.quit(isFromResult);
+  };
+
+  /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
+  readonly keepProgress = (): void => {
+    const { phase, gameStats } = this.screen;
+    if (phase === "playing" && gameStats.indexQuestion > 0) this.tools.results.setProgress();
+  };
+
+  /** Nothing goes on once a play is left. */
+  readonly close = (): void => {
+    const { speaker, timerDelegate, learningTimerDelegate, results } = this.tools;
+    this.play++;
+    speaker.stop();
+    timerDelegate.stopTimer();
+    learningTimerDelegate.stopTimer();
+    results.countTimeDelegate.pause();
+    runInAction(() => Object.assign(this.screen, { currentQuestion: undefined, explanation: undefined }));
+  };
+
+  /** The most points that the lesson can bring without a bonus. */
+  get fullPoint(): number {
+    return this.tools.scorer.fullPoint;
+  }
+
+  private takeLesson({ questions, contexts, isShortcut }: ReturnType<typeof fomartLesson>): void {
+    const { screen } = this;
+    const { userStore, networkStore } = this.tools.stores;
+    const material = {
+      contexts,
+      answers: (isShortcut ? questions : contexts).flatMap(({ wordP }) => wordP || []),
+      nativeLanguage: userStore.currentUser?.nativeLanguage || "vi",
+      firstCard: screen.params.indexFlashCard ?? 0,
+    };
+    const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak: screen.isSkipSpeak };
+    const start = resumeLesson(createQuestions(questions, material, limits), screen.params);
+    if (start.questions.length === 0) {
+      this.fail({ error: { message: playerStrings.nothingToPlay } });
+      return;
+    }
+    runInAction(() => {
+      screen.contexts = contexts;
+      screen.gameStats.reset(start);
+      this.setQuestions(start.questions);
+    });
+    if (screen.isTakeShortCut) this.setPhase("start");
+    else this.begin();
+  }
+
+  private readonly next = (): void => {
+    const { screen, tools } = this;
+    const asked = screen.questions[screen.gameStats.indexQuestion];
+    const kind = asked && questionKinds[asked.mode];
+    if (!kind) {
+      this.finishGame();
+      return;
+    }
+    tools.learningTimerDelegate.startTimer();
+    this.showings++;
+    runInAction(() => {
+      screen.checking = false;
+      const delegate = kind.createDelegate(asked.model, this.answers);
+      screen.currentQuestion = { key: this.showings, asked, delegate };
+    });
+    this.startCountdown();
+  };
+
+  /** Only tests are against the clock. */
+  private readonly startCountdown = (): void => {
+    const { currentQuestion, isTakeShortCut } = this.screen;
+    if (!isTakeShortCut) return;
+    this.tools.timerDelegate.stopAndResetTimer(config.courseGame.timePerQuestion);
+    this.tools.timerDelegate.startTimer({
+      onTimeUp: () => {
+        if (currentQuestion === this.screen.currentQuestion) this.answers.handleAnswerInCorrect();
+      },
+    });
+  };
+
+  private finishGame(): void {
+    const { screen, tools } = this;
+    const { isDemo, unitName: unit, courseName: course, lessonName: lesson } = screen.params;
+    tools.playGameWin();
+    // The points follow, and take the time with them.
+    tools.learningTimerDelegate.stopTimer(true);
+    this.close();
+    this.setPhase(screen.isTakeShortCut ? "passed" : "result");
+    if (isDemo) return;
+    if (screen.isTakeShortCut) RemoteLogger.logEvent("kest_shortcut_finish");
+    else {
+      const { totalPoint } = tools.stores.learningInfoStore.learningState;
+      const { score: point } = screen.gameStats;
+      RemoteLogger.logEvent("kest_game_finish", { where: "course", totalPoint, point });
+      RemoteLogger.logEvent("kest_lesson_finish_learning", { unit, course, lesson });
+    }
+    tools.results.saveResult();
+    tools.results.setProgress();
+  }
+
+  private readonly stopTest = (): void => {
+    this.close();
+    this.setPhase("stopped");
+  };
+
+  private setQuestions(questions: readonly ObservableCourseGameQuestions[]): void {
+    const { gameStats } = this.screen;
+    this.screen.questions = questions;
+    gameStats.totalQuestion = questions.length;
+    gameStats.total = questions.reduce((sum, { steps }) => sum + steps, 0);
+  }
+
+  private fail(failure: Failure): void {
+    runInAction(() => Object.assign(this.screen, { failure, phase: "failed" }));
+  }
+
+  private setPhase(phase: PlayPhase): void {
+    runInAction(() => {
+      this.screen.phase = phase;
+    });
+  }
+}

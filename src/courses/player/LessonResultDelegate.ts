@@ -1,0 +1,164 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { CountTimeDelegate } from "./CountTimeDelegate";
+import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import type { QuestionScorer } from "./QuestionScorer";
+
+const DAY = 24 * 60 * 60 * 1000;
+/** A long lesson counts as several in the day's record, which allows each so many points. */
+const STEPS_PER_LESSON = 30;
+const MOST_POINTS_PER_STEP = 50;
+const MOST_BONUS = 0.25;
+
+/** The store takes the answers, and a play goes on whether or not its progress could be sent. */
+const SILENT = { onSaving() {}, onSaveSucceeded() {}, onSaveFailed() {} };
+
+/** Keeps what a play has brought: progress, points, the lesson's review and where the learner goes on. */
+export class LessonResultDelegate {
+  readonly countTimeDelegate = new CountTimeDelegate();
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly screen: ObservableCourseGameScreen,
+    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
+    private readonly scorer: QuestionScorer,
+    private readonly progressDelegate: CourseGameProgressDelegate,
+    private readonly courseReviewDelegate: CourseReviewDelegate,
+    private readonly learningTimerDelegate: LearningTimerDelegate,
+  ) {}
+
+  /** Finds out whether playing this lesson counts now. */
+  readonly loadReview = (): void => {
+    const { isDemo, courseId, unitId = "", idLession = "" } = this.screen.params;
+    if (this.screen.isTakeShortCut || isDemo) return;
+    const callbacks = { onGetting() {}, onSuccess() {} };
+    this.courseReviewDelegate.getCourseReviewById(
+      String(courseId),
+      String(unitId),
+      String(idLession),
+      callbacks,
+    );
+  };
+
+  /** Called once, at the end of a play. */
+  saveResult(): void {
+    const { params, gameStats, observableCourseReview, isTakeShortCut } = this.screen;
+    if (params.isDemo || this.stores.courseStore.isPreviewCourse) return;
+    if (!observableCourseReview.overDue && !isTakeShortCut)
+      this.courseReviewDelegate.setFeedBack(this.scorer.pointOfLession, SILENT);
+    const { score, total } = gameStats;
+    const { learningTimerDelegate } = this;
+    learningTimerDelegate.checkMatchPoint(score, total, MOST_POINTS_PER_STEP, MOST_BONUS, "lesson", "course");
+    learningTimerDelegate
+      .updateLearningPoint(score, KeyLearningType.numLessions, Math.ceil(total / STEPS_PER_LESSON))
+      .catch((failure) => reportFailure(failure, "points of a lesson"));
+  }
+
+  /** A lesson that was left keeps the questions passed. A test counts only when it was passed as a whole. */
+  setProgress(): void {
+    const { params, gameStats, questions, phase, isTakeShortCut } = this.screen;
+    if (params.isDemo || questions.length === 0) return;
+    if (isTakeShortCut) {
+      if (phase === "passed") this.finishTakeShortCut();
+      return;
+    }
+    const isFinish = phase === "result";
+    const passed = questions.slice(0, gameStats.indexQuestion);
+    this.progressDelegate.saveCourseProgress(
+      questions.map(({ question: { id } }) => ({ id })),
+      passed.length,
+      // Of a group of cards that was left half way, none is counted: it begins anew.
+      passed.reduce((sum, { steps }) => sum + steps, 0),
+      params.idLession ?? "",
+      params.courseId,
+      params.unitId ?? "",
+      gameStats.score,
+      isFinish,
+      isFinish ? this.scorer.pointOfLession : 0,
+      this.userId,
+      this.copyProgress(),
+      SILENT,
+      this.totalLesson,
+    );
+  }
+
+  /** Where the course goes on when it is next opened. */
+  readonly rememberPosition = async (unitId: string | number, lessonId: string | number): Promise<void> => {
+    const key = `${KeyStorage.PLAYING_COURSE}_${this.userId}`;
+    try {
+      const positions = await KeyValueStorage.getObject<object>(key);
+      const position = { unitId: String(unitId), lessonId: String(lessonId) };
+      await KeyValueStorage.saveObj(key, { ...positions, [this.screen.params.courseId]: position });
+    } catch (failure) {
+      reportFailure(failure, "the place in a course");
+    }
+  };
+
+  /** The app opens at the learner's course again, unless the lesson was left properly. */
+  readonly rememberScreen = (isPlaying: boolean): void => {
+    const { courseId, isDemo } = this.screen.params;
+    if (isDemo) return;
+    const screen = isPlaying
+      ? { screenName: ScreenName.COURSE_ALL_SCREEN, time: String(Date.now() + DAY) }
+      : { screenName: "", time: "" };
+    const course = { dataName: UserExtraDataName.LASTEST_COURSE_ID, dataValue: String(courseId) };
+    const extraData = [
+      { dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: screen },
+      ...(isPlaying ? [course] : []),
+    ];
+    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+  };
+
+  private finishTakeShortCut(): void {
+    const { courseId, unitsOrder = [], unitSet, indexGroup = 0, isFinalExam = false } = this.screen.params;
+    const units = unitsOrder.map((unitId) => ({
+      unitId,
+      lessonOrder: unitSet?.get(unitId)?.lessonOrder ?? [],
+      isFinish: false,
+      point: 0,
+    }));
+    this.progressDelegate.saveCourseProgressMultiple(
+      units,
+      courseId,
+      this.userId,
+      this.copyProgress(),
+      indexGroup,
+      isFinalExam,
+      SILENT,
+      this.totalLesson,
+    );
+    const { lastUnitId, lastLessonId } = this.screen.params;
+    if (lastUnitId && lastLessonId) void this.rememberPosition(lastUnitId, lastLessonId);
+  }
+
+  /** With the time of this play, which is then counted. */
+  private copyProgress(): CourseProgressRecord {
+    const known = this.stores.courseStore.cachCoursesProgress.get(String(this.screen.params.courseId));
+    const progress: CourseProgressRecord = JSON.parse(JSON.stringify(known?.courseProgress ?? {}));
+    const courseTime = (progress.courseTime ?? 0) + this.countTimeDelegate.getTime();
+    if (this.screen.phase === "playing") this.countTimeDelegate.startAndReset();
+    else this.countTimeDelegate.stop();
+    return { ...progress, courseTime };
+  }
+
+  private get totalLesson(): number {
+    return this.stores.courseStore.units.reduce((sum, { lessonList }) => sum + lessonList.length, 0);
+  }
+
+  private get userId(): string {
+    return this.stores.userStore.existingCurrentUser.userId;
+  }
+}

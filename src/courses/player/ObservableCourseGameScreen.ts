@@ -1,0 +1,65 @@
+import { observable, observableRef } from "mobx";
+import { config } from "@/core/config/config";
+import { LearningType } from "@/core/enums/LearningType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableCommandList } from "@/games/framework/commands/ObservableCommandList";
+import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { CourseContext } from "../records/CourseContext";
+import { ObservableCourseReview } from "../review/ObservableCourseReview";
+import type { AnswerExplanation } from "./AnswerExplanation";
+import type { CourseGameParams } from "./CourseGameParams";
+import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
+import { ObservableCourseGameGameStats } from "./ObservableCourseGameGameStats";
+import { ObservableCourseGameResult } from "./ObservableCourseGameResult";
+
+/** A test waits at its start, and ends in "stopped" or "passed"; a lesson ends in its result. */
+export type PlayPhase = "preparing" | "failed" | "start" | "playing" | "result" | "stopped" | "passed";
+
+/** One showing of a question: it is asked anew after a wrong answer. */
+export interface ShownQuestion {
+  /** Tells showings apart. */
+  key: number;
+  asked: ObservableCourseGameQuestions;
+  /** Made by the question's kind. */
+  delegate: unknown;
+}
+
+export class ObservableCourseGameScreen extends ObservableScreen {
+  @observable accessor phase: PlayPhase = "preparing";
+  @observableRef accessor failure: Failure | undefined;
+  @observableRef accessor questions: readonly ObservableCourseGameQuestions[] = [];
+  /** The words that the lesson teaches. */
+  @observableRef accessor contexts: readonly CourseContext[] = [];
+  @observableRef accessor currentQuestion: ShownQuestion | undefined;
+  /** An answer is being judged. */
+  @observable accessor checking = false;
+  /** Lies over the question until the learner has read it. */
+  @observableRef accessor explanation: (AnswerExplanation & { onClose(): void }) | undefined;
+  /** Questions to be spoken are left out. */
+  @observable accessor isSkipSpeak = false;
+
+  readonly gameStats = new ObservableCourseGameGameStats();
+  readonly courseGameResult = new ObservableCourseGameResult(config.quiz.gradeScale);
+  readonly observableCourseReview = new ObservableCourseReview();
+  readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+  /** The countdown that tests have. */
+  readonly gameState = {
+    remainingTime: config.courseGame.timePerQuestion,
+    timerCommandList: new ObservableCommandList(),
+  };
+  /** How many wrong answers end a test. */
+  readonly heartTakeShortCut = config.multi.heart;
+
+  constructor(
+    componentId: string,
+    readonly params: CourseGameParams,
+  ) {
+    super(componentId, ScreenName.COURSE_GAME_SCREEN);
+  }
+
+  get isTakeShortCut(): boolean {
+    return this.params.isShortCut === true;
+  }
+}

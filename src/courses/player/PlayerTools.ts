@@ -1,0 +1,31 @@
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
+import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { LessonExitDelegate } from "./LessonExitDelegate";
+import type { LessonFetcher } from "./LessonFetcher";
+import type { LessonResultDelegate } from "./LessonResultDelegate";
+import type { QuestionScorer } from "./QuestionScorer";
+
+/** What the lesson player works with. Its factory makes them. */
+export interface PlayerTools {
+  eventBus: EventBus;
+  stores: Pick<
+    RootStores,
+    "userStore" | "setStore" | "networkStore" | "translateCacheStore" | "learningInfoStore"
+  >;
+  navigatorDelegate: NavigatorDelegate;
+  dialogDelegate: DialogDelegate;
+  speaker: GameSpeaker;
+  timerDelegate: TimerDelegate;
+  learningTimerDelegate: LearningTimerDelegate;
+  lessonFetcher: LessonFetcher;
+  scorer: QuestionScorer;
+  results: LessonResultDelegate;
+  exit: LessonExitDelegate;
+  /** Silent when the learner has switched the sounds of games off. */
+  playGameWin(): void;
+}

@@ -1,0 +1,48 @@
+import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { AnswerExplanation } from "./AnswerExplanation";
+import type { PollShares } from "./multi/formatDataPoll";
+
+export interface RightAnswerOptions {
+  /** Goes on at once, without saying the answer. */
+  isSilent?: boolean;
+  /** The question was skipped. */
+  withoutPoints?: boolean;
+  /** How well it was said, from 0 to 100. */
+  speakScore?: number;
+}
+
+/** What the delegate of a question may ask of the lesson player. All of it is about the question in view. */
+export interface QuestionPlayer {
+  readonly speaker: GameSpeaker;
+  /** Of what is learned. */
+  readonly languageCode: string;
+  /** An answer is being judged: further ones do nothing. */
+  readonly isChecking: boolean;
+  /** Gives the points, says the right answer and goes on. */
+  handleAnswerCorrect(options?: RightAnswerOptions): void;
+  /**
+   * Counts a failure, which costs a heart in a test, and says the right answer. Then the question is asked again, or
+   * `stays` in view for another try.
+   */
+  handleAnswerInCorrect(stays?: boolean): void;
+  /** Costs a heart in a test. The question goes on, unless it was the last heart. */
+  setHeartAndCheckOver(): void;
+  /** Counts a failure: the right answer is worth less. */
+  setQuestFalse(): void;
+  getQuestFalse(): number;
+  /** Counts a mistake within an answer, which takes a share of the points. */
+  setFalseHitEnter(): void;
+  getFalseHitEnter(): number;
+  /** The learner can't speak now: this question and those ahead that ask for it are left out. */
+  setSkipSpeak(): void;
+  /** A flash card was gone through. The last one also ends its question. */
+  updateIndexFromFlashCard(isLast: boolean): void;
+  /** `onClose` follows when the learner has read it. */
+  showExplane(explanation: AnswerExplanation, onClose: () => void): void;
+  /** Counts a vote and tells how everybody has voted. Nothing when that cannot be known now. */
+  vote(questionId: string, option: number, options: number): Promise<PollShares | undefined>;
+  /** A translation into the learner's language that is at hand; empty when there is none. */
+  getTransTextCache(text: string): string;
+  /** Opens a video in which the lesson's words are marked. */
+  openVideo(videoId: string): void;
+}

@@ -1,0 +1,130 @@
+import { type ObservableMap, observable, runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { calculatePointCourse } from "@/games/framework/points/calculatePointCourse";
+import { questionKinds } from "./kinds/questionKinds";
+import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
+import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
+import type { RightAnswerOptions } from "./QuestionPlayer";
+
+type Counts = ObservableMap<string, number>;
+
+const [POINTS_PER_CARD = 0] = config.flashcardCourse.course.scores;
+
+/** Keeps the points of a play, and what lowers them. */
+export class QuestionScorer {
+  /** By question: they stay when it is asked again. */
+  private readonly failures: Counts = observable.map();
+  private readonly mistakes: Counts = observable.map();
+
+  constructor(private readonly screen: ObservableCourseGameScreen) {}
+
+  setQuestFalse(): void {
+    this.count(this.failures);
+  }
+
+  getQuestFalse(): number {
+    return this.failures.get(this.currentId) ?? 0;
+  }
+
+  setFalseHitEnter(): void {
+    this.count(this.mistakes);
+  }
+
+  getFalseHitEnter(): number {
+    return this.mistakes.get(this.currentId) ?? 0;
+  }
+
+  /** What the right answer to the current question earns now. A test gives no bonus. */
+  getPoint(speakScore?: number): { point: number; bonus: number } {
+    const { currentQuestion, isTakeShortCut } = this.screen;
+    const mode = currentQuestion?.asked.mode;
+    const points = mode && questionKinds[mode]?.points;
+    if (!points || this.isWithoutPoints) return { point: 0, bonus: 0 };
+    const mistakes = this.getFalseHitEnter();
+    const isDoubled =
+      mistakes > 1 && (mode === ModeCourseGame.MATCHING || mode === ModeCourseGame.CONTENT_PAGE);
+    const { scores, bonus, scorePerFalse = 0 } = points;
+    const share = isDoubled ? 2 * scorePerFalse : scorePerFalse;
+    const earned = calculatePointCourse(
+      scores,
+      bonus,
+      share,
+      mode,
+      this.getQuestFalse(),
+      mistakes,
+      speakScore,
+    );
+    return isTakeShortCut ? { ...earned, bonus: 0 } : earned;
+  }
+
+  /** Gives the points of the current question and passes it. */
+  reward({ withoutPoints = false, speakScore }: RightAnswerOptions): void {
+    const { gameStats, courseGameResult, isTakeShortCut } = this.screen;
+    const { point, bonus } = withoutPoints ? { point: 0, bonus: 0 } : this.getPoint(speakScore);
+    runInAction(() => {
+      gameStats.score += point + bonus;
+      gameStats.bonus += bonus;
+      gameStats.indexQuestion++;
+      gameStats.indexProgress++;
+      if (isTakeShortCut && !withoutPoints && this.getQuestFalse() === 0) courseGameResult.correctAttempts++;
+    });
+  }
+
+  /** The last card's step is that of its question. */
+  updateIndexFromFlashCard(isLast: boolean): void {
+    const { gameStats } = this.screen;
+    runInAction(() => {
+      if (!isLast) gameStats.indexProgress++;
+      if (!this.isWithoutPoints) gameStats.score += POINTS_PER_CARD;
+    });
+  }
+
+  /** Takes a heart in a test. False: it was the last one. */
+  takeHeart(): boolean {
+    const { gameStats, courseGameResult, heartTakeShortCut, isTakeShortCut } = this.screen;
+    if (!isTakeShortCut) return true;
+    const isLast = gameStats.heart >= heartTakeShortCut - 1;
+    runInAction(() => {
+      courseGameResult.incorrectAttempts++;
+      if (!isLast) gameStats.heart++;
+    });
+    return !isLast;
+  }
+
+  /** The share, in percent, of the points that the lesson can bring without a bonus. */
+  get pointOfLession(): number {
+    const { score, bonus } = this.screen.gameStats;
+    return Math.min(Math.round(((score - bonus) / (this.fullPoint || 1)) * 100), 100);
+  }
+
+  get fullPoint(): number {
+    return this.screen.questions.reduce((sum, question) => sum + scorePerWordFirstByMode(question), 0);
+  }
+
+  reset(): void {
+    runInAction(() => {
+      this.failures.clear();
+      this.mistakes.clear();
+    });
+  }
+
+  /** The points of this lesson were earned already, and its review is not due yet. */
+  private get isWithoutPoints(): boolean {
+    return this.screen.observableCourseReview.overDue;
+  }
+
+  private get currentId(): string {
+    return this.screen.currentQuestion?.asked.id ?? "";
+  }
+
+  private count(counts: Counts): void {
+    const { currentId } = this;
+    runInAction(() => counts.set(currentId, (counts.get(currentId) ?? 0) + 1));
+  }
+}
+
+const scorePerWordFirstByMode = ({ mode, steps }: ObservableCourseGameQuestions): number =>
+  mode === ModeCourseGame.FLASH_CARD
+    ? POINTS_PER_CARD * steps
+    : (questionKinds[mode]?.points?.scores[0] ?? 0);

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { stage } from "@/games/framework/views/stage";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import { BackNextButtons } from "./BackNextButtons";
+import { FlashCard } from "./FlashCard";
+import type { FlashCardDelegate } from "./FlashCardDelegate";
+
+export const FlashCardView = observer(function FlashCardView({
+  delegate,
+  player,
+  theme,
+}: QuestionViewProps<FlashCardDelegate>) {
+  const { card, cards, index, back, next } = delegate;
+  if (!card) return null;
+  return (
+    <View style={styles.frame}>
+      <View style={styles.card}>
+        {/* A new card begins at its top. */}
+        <FlashCard
+          key={index}
+          theme={theme}
+          card={card}
+          onSpeak={delegate.speak}
+          onOpenVideo={delegate.openVideo}
+        />
+      </View>
+      <View style={styles.dots} importantForAccessibility="no-hide-descendants">
+        {cards.map((other, place) => (
+          <View
+            key={other.wordP || other.videoId}
+            style={[styles.dot, place === index ? styles.current : undefined]}
+          />
+        ))}
+      </View>
+      <BackNextButtons back={index > 0 ? back : undefined} next={player.isChecking ? undefined : next} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 16 },
+  card: { flex: 1, justifyContent: "center" },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: stage.control },
+  current: { backgroundColor: stage.accent },
+});

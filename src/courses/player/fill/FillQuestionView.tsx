@@ -1,0 +1,34 @@
+import { observer } from "mobx-react-lite";
+import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
+import { RightAnswer } from "@/games/framework/views/RightAnswer";
+import { SkipBtn } from "@/games/framework/views/SkipBtn";
+import { TermAnswerInput } from "@/games/framework/writing/TermAnswerInput";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
+import type { CourseFillDelegate } from "./CourseFillDelegate";
+
+export const FillQuestionView = observer(function FillQuestionView(
+  props: QuestionViewProps<CourseFillDelegate>,
+) {
+  const { delegate, player, theme, layout } = props;
+  return (
+    <QuestionHalves
+      layout={layout}
+      question={<CourseGameQuestionBox {...props} />}
+      answer={
+        <>
+          <TermAnswerInput
+            testID="ANSWER_INPUT"
+            theme={theme}
+            textCorrect={delegate.word}
+            langCode={player.languageCode}
+            isLocked={player.isChecking}
+            onSubmit={delegate.setAnswerWriting}
+          />
+          {delegate.isSkipped ? <RightAnswer text={delegate.word} /> : null}
+          <SkipBtn skip={delegate.canSkip ? delegate.skip : undefined} />
+        </>
+      }
+    />
+  );
+});

@@ -1,0 +1,19 @@
+import { TypeCourseGame } from "@/core/enums/TypeCourseGame";
+
+const types: Readonly<Record<string, TypeCourseGame | undefined>> = {
+  audio: TypeCourseGame.AUDIO,
+  video: TypeCourseGame.VIDEO,
+  videofull: TypeCourseGame.VIDEO,
+  audiovideo: TypeCourseGame.AUDIO_VIDEO,
+  "video/quest": TypeCourseGame.VIDEO_QUEST,
+  image: TypeCourseGame.IMAGE,
+  pronunciation: TypeCourseGame.PRONOUN,
+  textimage: TypeCourseGame.TEXT_IMAGE,
+  audiotext: TypeCourseGame.AUDIO_TEXT,
+  imagetranslate: TypeCourseGame.TRANSLATE_IMAGE,
+  "pronunciation-compare": TypeCourseGame.PRONOUN_COMPARE,
+  "text/image/audio": TypeCourseGame.AUDIO_IMAGE_TEXT,
+};
+
+/** How a question presents what it asks. */
+export const getType = (questionType = ""): TypeCourseGame => types[questionType] ?? TypeCourseGame.TEXT;

@@ -1,0 +1,20 @@
+import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { flashCardKind } from "../cards/flashCardKind";
+import { fillKind } from "../fill/fillKind";
+import { matchKind } from "../match/matchKind";
+import { multiKind } from "../multi/multiKind";
+import { pageKind } from "../page/pageKind";
+import { rearrangeKind } from "../rearrange/rearrangeKind";
+import { wordKind } from "../word/wordKind";
+import type { AnyQuestionKind } from "./QuestionKind";
+
+/** All that the player can ask. Questions of other kinds are left out of a lesson. */
+export const questionKinds: Partial<Record<ModeCourseGame, AnyQuestionKind>> = {
+  [ModeCourseGame.MULTIABLE_CHOICE]: multiKind,
+  [ModeCourseGame.FILL_IN_THE_BLANK]: fillKind,
+  [ModeCourseGame.WORD_CONSTRUCTOR]: wordKind,
+  [ModeCourseGame.REARRANGE]: rearrangeKind,
+  [ModeCourseGame.MATCHING]: matchKind,
+  [ModeCourseGame.FLASH_CARD]: flashCardKind,
+  [ModeCourseGame.CONTENT_PAGE]: pageKind,
+};

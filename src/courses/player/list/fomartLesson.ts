@@ -1,0 +1,19 @@
+import type { CourseContext } from "../../records/CourseContext";
+import type { LessonPlayData } from "../../records/LessonPlayData";
+
+const clean = (text: string | undefined): string => (text ?? "").normalize("NFC").replace(/\s+/g, " ").trim();
+
+/** The lesson with the words that it takes from its course, and with clean texts to compare answers with. */
+export function fomartLesson(
+  lesson: LessonPlayData,
+  contextsCommon: readonly CourseContext[] = [],
+): LessonPlayData & { contexts: CourseContext[] } {
+  const common = new Map(contextsCommon.map((context) => [String(context.id), context]));
+  const ids = (lesson.context ?? "").split(",").map((id) => id.trim());
+  const contexts = common.size > 0 ? ids.flatMap((id) => common.get(id) ?? []) : (lesson.contexts ?? []);
+  return {
+    ...lesson,
+    contexts: contexts.map((context) => ({ ...context, wordP: clean(context.wordP) })),
+    questions: lesson.questions.map((question) => ({ ...question, wordP: clean(question.wordP) })),
+  };
+}

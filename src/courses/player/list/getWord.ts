@@ -1,0 +1,7 @@
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { findContext } from "./findContext";
+import type { LessonMaterial } from "./LessonMaterial";
+
+/** The word that a question asks for: its own, or the one of its context. */
+export const getWord = ({ wordP, contextId }: CourseQuestion, { contexts }: LessonMaterial): string =>
+  wordP || findContext(contexts, contextId)?.wordP || "";

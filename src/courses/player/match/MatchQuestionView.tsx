@@ -1,0 +1,14 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { MatchColumns } from "@/games/match/MatchColumns";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import type { CourseMatchDelegate } from "./CourseMatchDelegate";
+
+export const MatchQuestionView = ({ delegate, theme }: QuestionViewProps<CourseMatchDelegate>) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <MatchColumns theme={theme} gameState={delegate.gameState} board={delegate.board} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: "center", gap: 24, paddingVertical: 8 },
+});

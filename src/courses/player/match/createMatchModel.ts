@@ -1,0 +1,74 @@
+import { GameAnswerType } from "@/core/enums/GameAnswerType";
+import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import type { MatchItem, MatchPair } from "@/games/match/MatchPair";
+import type { CourseContext } from "../../records/CourseContext";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { getAnswerType } from "../kinds/getAnswerType";
+import { findContext } from "../list/findContext";
+import { getTranslation } from "../list/getTranslation";
+import type { LessonMaterial } from "../list/LessonMaterial";
+
+type Side = "word" | "sound" | "def" | "trans" | "context" | "image" | "pronun";
+
+const sides: Partial<Record<GameAnswerType, readonly [source: Side, target: Side]>> = {
+  [GameAnswerType.MATCHING_AUDIO_TEXT]: ["sound", "word"],
+  [GameAnswerType.MATCHING_AUDIO_WORD]: ["sound", "word"],
+  [GameAnswerType.MATCHING_AUDIO_TRANS]: ["sound", "trans"],
+  [GameAnswerType.MATCHING_AUDIO_DEF]: ["sound", "def"],
+  [GameAnswerType.MATCHING_AUDIO_CONTEXT]: ["sound", "context"],
+  [GameAnswerType.MATCHING_AUDIO_IMAGE]: ["sound", "image"],
+  [GameAnswerType.MATCHING_PRONOUN_CONTEXT]: ["sound", "pronun"],
+  [GameAnswerType.MATCHING_WORD_IMAGE]: ["word", "image"],
+  [GameAnswerType.MATCHING_TEXT_IMAGE]: ["word", "image"],
+  [GameAnswerType.MATCHING_TEXT_DEF]: ["word", "def"],
+  [GameAnswerType.MATCHING_CONTEXT_TEXT]: ["context", "word"],
+  [GameAnswerType.MATCHING_WORD_DEF]: ["word", "def"],
+  [GameAnswerType.MATCHING_WORD_TRANS]: ["word", "trans"],
+};
+
+function createItem(side: Side, context: CourseContext, nativeLanguage: string): MatchItem {
+  const { wordP, def = "", trans, context: sentence = "", image, pronun } = context;
+  switch (side) {
+    case "word":
+      return { text: wordP };
+    case "sound":
+      return { text: wordP, isHeard: true };
+    case "def":
+      return { text: def };
+    case "trans":
+      return { text: getTranslation(trans, nativeLanguage) || def };
+    case "context":
+      return { text: sentence.replaceAll(wordP, "___") };
+    case "image":
+      return { image };
+    case "pronun":
+      return { text: pronun };
+  }
+}
+
+/** Pairs the words of the question with what its type says. */
+export function createMatchModel(
+  question: CourseQuestion,
+  { contexts, nativeLanguage }: LessonMaterial,
+): readonly MatchPair[] | undefined {
+  const ids = Array.isArray(question.contextIds) ? question.contextIds : [];
+  const answerType = getAnswerType(
+    ModeCourseGame.MATCHING,
+    question.questionType,
+    question.answerType as string,
+  );
+  const [source, target] = sides[answerType] ?? ["word", "def"];
+  const pairs = ids
+    .flatMap((id) => findContext(contexts, id) ?? [])
+    .map((context) => ({
+      questionId: String(context.id),
+      vocabularyTerm: context.wordP,
+      transcript: "",
+      audio_f: "",
+      audio_m: "",
+      source: createItem(source, context, nativeLanguage),
+      target: createItem(target, context, nativeLanguage),
+    }))
+    .filter((pair) => [pair.source, pair.target].every(({ text, image }) => text || image));
+  return pairs.length > 1 ? pairs : undefined;
+}

@@ -1,0 +1,11 @@
+/** One of the answers to choose from. */
+export interface CourseChoice {
+  text: string;
+  /** The address of a picture. */
+  image?: string;
+  /** The address of a recording. */
+  audio?: string;
+  /** Shown once it was chosen. */
+  explain?: string;
+  isCorrect: boolean;
+}

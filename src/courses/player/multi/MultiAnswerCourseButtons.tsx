@@ -1,0 +1,92 @@
+import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { GameAnswerType } from "@/core/enums/GameAnswerType";
+import { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { strings } from "@/core/strings/strings";
+import { AnswerButton } from "@/games/framework/views/AnswerButton";
+import { gameIds } from "@/games/framework/views/gameIds";
+import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { ProcessPoll } from "@/games/framework/views/ProcessPoll";
+import { StageButton } from "@/games/framework/views/StageButton";
+import { Button } from "@/ui-framework/controls/Button";
+import type { QuestionPlayer } from "../QuestionPlayer";
+import type { CourseChoice } from "./CourseChoice";
+import type { CourseMultiDelegate } from "./CourseMultiDelegate";
+
+interface Props {
+  theme: Theme;
+  delegate: CourseMultiDelegate;
+  player: QuestionPlayer;
+}
+
+/** The answers to choose from: texts, pictures or sounds. */
+export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButtons(props: Props) {
+  const { theme, delegate, player } = props;
+  const { choices, marks, indexSelect, dataResultPoll, model } = delegate;
+  const { MULTIABLE_AUDIO, MULTIABLE_IMAGE, MULTIABLE_IMAGE_AUDIO } = GameAnswerType;
+  const isHeard = model.answerType === MULTIABLE_AUDIO || model.answerType === MULTIABLE_IMAGE_AUDIO;
+  const isSeen = model.answerType === MULTIABLE_IMAGE || model.answerType === MULTIABLE_IMAGE_AUDIO;
+  const listen = ({ text, audio }: CourseChoice) =>
+    player.speaker.speakTerm({ vocabularyTerm: text, audio_f: audio });
+  return (
+    <View style={isSeen ? styles.grid : styles.list}>
+      {choices.map((choice, index) => {
+        const { text, image, isCorrect } = choice;
+        const hidesText = (isSeen && image) || (isHeard && !isSeen);
+        return (
+          <View key={text} style={[styles.row, isSeen ? styles.cell : undefined]}>
+            {isHeard ? (
+              <StageButton
+                icon="volume-2"
+                isRound
+                label={gameViewStrings.listen}
+                onPress={() => listen(choice)}
+              />
+            ) : null}
+            <View style={styles.answer}>
+              <AnswerButton
+                testID={isCorrect ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
+                theme={theme}
+                text={hidesText ? (isSeen ? "" : String(index + 1)) : text}
+                label={hidesText ? `${strings.Answer} ${index + 1}` : undefined}
+                mark={marks.get(index)}
+                highlight={indexSelect === index ? "chosen" : undefined}
+                disabled={player.isChecking || indexSelect >= 0}
+                onPress={() => delegate.handleMultiSelectAnswer(index)}
+              >
+                {isSeen && image ? (
+                  <Image source={link(image)} contentFit="cover" style={styles.image} />
+                ) : null}
+                {dataResultPoll ? (
+                  <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
+                ) : null}
+              </AnswerButton>
+            </View>
+          </View>
+        );
+      })}
+      {dataResultPoll ? (
+        <Button
+          testID="POLL_DONE_BTN"
+          theme={Theme.DARK}
+          size={ButtonSize.X_LARGE}
+          text={strings.Continue}
+          disabled={player.isChecking}
+          onPress={delegate.closePoll}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  cell: { flexGrow: 1, flexBasis: "40%" },
+  answer: { flex: 1 },
+  image: { width: "100%", height: 96, borderRadius: 8 },
+});

@@ -1,0 +1,13 @@
+import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
+import type { CourseMultiDelegate } from "./CourseMultiDelegate";
+import { MultiAnswerCourseButtons } from "./MultiAnswerCourseButtons";
+
+export const MultiQuestionView = (props: QuestionViewProps<CourseMultiDelegate>) => (
+  <QuestionHalves
+    layout={props.layout}
+    question={<CourseGameQuestionBox {...props} />}
+    answer={<MultiAnswerCourseButtons {...props} />}
+  />
+);

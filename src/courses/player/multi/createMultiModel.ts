@@ -1,0 +1,57 @@
+import { GameAnswerType } from "@/core/enums/GameAnswerType";
+import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
+import { foldCase } from "@/core/text/foldCase";
+import { shuffle } from "@/core/utils/shuffle";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { getAnswerType } from "../kinds/getAnswerType";
+import { getWord } from "../list/getWord";
+import type { LessonMaterial } from "../list/LessonMaterial";
+import type { CourseChoice } from "./CourseChoice";
+
+export interface MultiModel {
+  /** Votes are counted under it. */
+  questionId: string;
+  choices: readonly CourseChoice[];
+  answerType: GameAnswerType;
+  /** There is no right answer: each choice is a vote. */
+  isPoll: boolean;
+}
+
+const WRONG = 3;
+
+/** Takes the question's own answers, or adds words of the lesson to the one that is asked for. */
+export function createMultiModel(question: CourseQuestion, material: LessonMaterial): MultiModel | undefined {
+  const { questionType, isPoll } = question;
+  const answerType = getAnswerType(
+    ModeCourseGame.MULTIABLE_CHOICE,
+    questionType,
+    question.answerType as string,
+  );
+  const choices = Array.isArray(question.answers)
+    ? (question.answers as CourseChoice[])
+    : pickWords(getWord(question, material), answerType, material);
+  const isAnswerable = isPoll === true || choices.some(({ isCorrect }) => isCorrect);
+  if (choices.length < 2 || !isAnswerable) return undefined;
+  const questionId = String(question.questionId ?? question.id);
+  return { questionId, choices, answerType, isPoll: isPoll === true };
+}
+
+function pickWords(
+  word: string,
+  answerType: GameAnswerType,
+  { answers, contexts }: LessonMaterial,
+): CourseChoice[] {
+  if (!word) return [];
+  const asksPicture = [GameAnswerType.MULTIABLE_IMAGE, GameAnswerType.MULTIABLE_IMAGE_AUDIO].includes(
+    answerType,
+  );
+  const findImage = (text: string) => contexts.find(({ wordP }) => wordP === text)?.image;
+  const others = new Map(answers.map((answer) => [foldCase(answer), answer]));
+  others.delete(foldCase(word));
+  const wrong = shuffle([...others.values()].filter((answer) => !asksPicture || findImage(answer)));
+  return [word, ...wrong.slice(0, WRONG)].map((text, index) => ({
+    text,
+    image: asksPicture ? findImage(text) : undefined,
+    isCorrect: index === 0,
+  }));
+}

@@ -1,0 +1,12 @@
+import { config } from "@/core/config/config";
+import { defineQuestionKind } from "../kinds/QuestionKind";
+import { CourseMultiDelegate } from "./CourseMultiDelegate";
+import { createMultiModel } from "./createMultiModel";
+import { MultiQuestionView } from "./MultiQuestionView";
+
+export const multiKind = defineQuestionKind({
+  points: config.multi.course,
+  createModel: createMultiModel,
+  createDelegate: (model, player) => new CourseMultiDelegate(model, player),
+  view: MultiQuestionView,
+});

@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
+import { removeHtmlTag } from "@/core/text/removeHtmlTag";
+import { corners } from "@/core/theme/measures";
+import { shuffle } from "@/core/utils/shuffle";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { AnswerExplanation } from "../AnswerExplanation";
+
+const PRAISE = [
+  "answerTextExplainTrue",
+  "answerTextExplainTrue2",
+  "answerTextExplainTrue3",
+  "answerTextExplainTrue4",
+  "answerTextExplainTrue5",
+] as const;
+const ENCOURAGEMENT = [
+  "answerTextExplainFalse",
+  "answerTextExplainFalse2",
+  "answerTextExplainFalse3",
+  "answerTextExplainFalse4",
+  "answerTextExplainFalse5",
+  "answerTextExplainFalse6",
+] as const;
+
+interface Props {
+  theme: Theme;
+  explanation: AnswerExplanation;
+  onClose(): void;
+}
+
+/** Why an answer was right or wrong. The lesson waits until it was read. */
+export function AnswerExplanationView({ theme, explanation, onClose }: Props) {
+  const { isRight, answer, text } = explanation;
+  const [message] = useState(() => shuffle(isRight ? PRAISE : ENCOURAGEMENT)[0] ?? PRAISE[0]);
+  const { surface, text: color, secondaryText, success, error } = getPalette(theme);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
+      <View testID="EXPLANATION" aria-live="polite" style={[styles.sheet, { backgroundColor: surface }]}>
+        <DefaultText kind="title" style={{ color: isRight ? success : error }}>
+          {strings[message]}
+        </DefaultText>
+        <ScrollView style={styles.texts} contentContainerStyle={styles.content}>
+          <DefaultText kind="listTitle" style={{ color }}>
+            {answer}
+          </DefaultText>
+          <DefaultText style={{ color: secondaryText }}>
+            {decodeHTMLEntities(removeHtmlTag(text))}
+          </DefaultText>
+        </ScrollView>
+        <Button
+          testID="CLOSE_EXPLANATION_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={strings.Continue}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { justifyContent: "flex-end" },
+  sheet: {
+    width: "100%",
+    maxWidth: 640,
+    maxHeight: "80%",
+    alignSelf: "center",
+    gap: 16,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    padding: 24,
+  },
+  texts: { flexGrow: 0 },
+  content: { gap: 8 },
+});

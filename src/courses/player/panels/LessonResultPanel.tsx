@@ -1,0 +1,112 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { GameResultCard } from "@/games/framework/views/GameResultCard";
+import { stage } from "@/games/framework/views/stage";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { CourseGameScreenIds } from "../CourseGameScreenIds";
+import { playerStrings } from "../playerStrings";
+import type { PlayerPanelProps } from "./PlayerPanelProps";
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** What a lesson has brought, what the learner thinks of it, and the ways on. */
+export const LessonResultPanel = observer(function LessonResultPanel(props: PlayerPanelProps) {
+  const { screen, delegate, layout } = props;
+  const { gameStats, courseGameResult, params } = screen;
+  const isPractice = screen.observableCourseReview.overDue;
+  return (
+    <ScrollView
+      testID="LESSON_RESULT"
+      contentContainerStyle={[styles.content, layout.width > layout.height ? styles.lying : undefined]}
+    >
+      {isPractice ? (
+        <>
+          <Picture source={tovi.joy} width={140} style={styles.picture} />
+          <DefaultText style={styles.text}>{playerStrings.reviewed}</DefaultText>
+        </>
+      ) : (
+        <GameResultCard
+          theme={Theme.DARK}
+          screenLayout={layout}
+          title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
+          value={gameStats.score}
+          bonusPoint={gameStats.bonus}
+          total={delegate.fullPoint}
+        />
+      )}
+      <View style={styles.stars}>
+        {STARS.map((star) => (
+          <Touchable
+            key={star}
+            testID={`STAR_${star}`}
+            aria-label={formatString(playerStrings.rate, star)}
+            aria-pressed={star <= courseGameResult.numberRate}
+            style={styles.star}
+            onPress={() => delegate.ratingLession(star)}
+          >
+            <Ionicons
+              name={star <= courseGameResult.numberRate ? "star" : "star-outline"}
+              size={28}
+              color={stage.accent}
+            />
+          </Touchable>
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          testID={CourseGameScreenIds.QUIT_BTN}
+          theme={Theme.DARK}
+          size={ButtonSize.X_LARGE}
+          text={strings.Continue}
+          onPress={delegate.quit}
+        />
+        <Button
+          testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
+          theme={Theme.DARK}
+          kind="text"
+          size={ButtonSize.LARGE}
+          text={playerStrings.playLessonAgain}
+          onPress={delegate.restart}
+        />
+        {isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON) ? (
+          <Button
+            testID="REPORT_BTN"
+            theme={Theme.DARK}
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={playerStrings.report}
+            onPress={delegate.report}
+          />
+        ) : null}
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: "center",
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    gap: 24,
+  },
+  lying: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", maxWidth: 720, columnGap: 48 },
+  text: { color: stage.secondaryText, textAlign: "center" },
+  stars: { flexDirection: "row", justifyContent: "center" },
+  picture: { alignSelf: "center" },
+  star: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  buttons: { flexGrow: 1, gap: 8 },
+});

@@ -1,0 +1,11 @@
+import type { Theme } from "@/core/enums/Theme";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import type { CourseGameScreenDelegate } from "../CourseGameScreenDelegate";
+import type { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
+
+export interface PlayerPanelProps {
+  screen: ObservableCourseGameScreen;
+  delegate: CourseGameScreenDelegate;
+  theme: Theme;
+  layout: Layout;
+}

@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { stage } from "@/games/framework/views/stage";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { CourseGameScreenIds } from "../CourseGameScreenIds";
+import { playerStrings } from "../playerStrings";
+import { PanelFrame } from "./PanelFrame";
+import type { PlayerPanelProps } from "./PlayerPanelProps";
+
+/** How a test ended. */
+export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
+  screen,
+  delegate,
+}: PlayerPanelProps) {
+  const { phase, courseGameResult } = screen;
+  const { correctPercentage, grade } = courseGameResult;
+  const isPass = phase === "passed";
+  return (
+    <PanelFrame
+      testID={isPass ? "SHORT_CUT_PASSED" : "SHORT_CUT_STOPPED"}
+      picture={isPass ? tovi.joy : tovi.sad}
+      title={isPass ? strings.finishTakeShourtDescPass : playerStrings.outOfHearts}
+      text={isPass ? undefined : strings.finishTakeShourtDesc}
+      buttons={
+        <>
+          <Button
+            testID={CourseGameScreenIds.QUIT_BTN}
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={strings.Continue}
+            onPress={delegate.quit}
+          />
+          {isPass ? null : (
+            <Button
+              testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.tryAgain}
+              onPress={delegate.restart}
+            />
+          )}
+        </>
+      }
+    >
+      {isPass && correctPercentage !== undefined ? (
+        <DefaultText kind="heading" style={{ color: stage.accent }}>
+          {`${grade} · ${formatString(playerStrings.rightFirst, correctPercentage)}`}
+        </DefaultText>
+      ) : null}
+    </PanelFrame>
+  );
+});

@@ -1,0 +1,14 @@
+import type { ComponentType } from "react";
+import type { PlayPhase } from "../ObservableCourseGameScreen";
+import { LessonResultPanel } from "./LessonResultPanel";
+import type { PlayerPanelProps } from "./PlayerPanelProps";
+import { ShortCutFinishPanel } from "./ShortCutFinishPanel";
+import { ShortCutStartPanel } from "./ShortCutStartPanel";
+
+/** What fills the player while no question does. */
+export const playerPanels: Partial<Record<PlayPhase, ComponentType<PlayerPanelProps>>> = {
+  start: ShortCutStartPanel,
+  result: LessonResultPanel,
+  stopped: ShortCutFinishPanel,
+  passed: ShortCutFinishPanel,
+};

@@ -1,0 +1,14 @@
+import { config } from "@/core/config/config";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { findContext } from "../list/findContext";
+import type { LessonMaterial } from "../list/LessonMaterial";
+
+/** The words of the sentence in their right order. */
+export function createRearrangeModel(
+  { context, contextId }: CourseQuestion,
+  { contexts }: LessonMaterial,
+): readonly string[] | undefined {
+  const sentence = context || findContext(contexts, contextId)?.context || "";
+  const words = sentence.split(/\s+/).filter(Boolean);
+  return words.length > 1 && sentence.length <= config.rearrange.MAX_LENGTH_CHAR ? words : undefined;
+}

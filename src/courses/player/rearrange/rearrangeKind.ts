@@ -1,0 +1,12 @@
+import { config } from "@/core/config/config";
+import { defineQuestionKind } from "../kinds/QuestionKind";
+import { CourseRearrangeDelegate } from "./CourseRearrangeDelegate";
+import { createRearrangeModel } from "./createRearrangeModel";
+import { RearrangeQuestionView } from "./RearrangeQuestionView";
+
+export const rearrangeKind = defineQuestionKind({
+  points: config.rearrange.course,
+  createModel: createRearrangeModel,
+  createDelegate: (order, player) => new CourseRearrangeDelegate(order, player),
+  view: RearrangeQuestionView,
+});

@@ -1,0 +1,93 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { set } from "@/core/config/remoteSettings";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { coreStores } from "@/core/stores/coreStores";
+import { createLearner } from "@/database/testing/createLearner";
+import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { stateStores } from "@/state/stateStores";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import type { TestServer } from "../../../../local-server/testing/startTestServer";
+import { courseSagas } from "../../courseSagas";
+import type { CourseGameParams } from "../CourseGameParams";
+import { CourseGameScreenFactory } from "../CourseGameScreenFactory";
+import { ObservableCourseGameScreen } from "../ObservableCourseGameScreen";
+import { answerRight } from "./answerRight";
+
+/** A learner with a course open, who can play its lessons. Needs fake timers. */
+export async function openPlayer(server: TestServer, email: string, courseId = 101) {
+  const { token, user } = await server.signUp(email);
+  const learner = await createLearner();
+  await learner.database
+    .getDb("shared")
+    .transaction((transaction) => learner.models.sessionModel.upsertAccessToken(transaction, token));
+  set("hostApiCourse", `${server.url}/course/`);
+  set("apiTakeShortCutPlayUrl", `${server.url}/course/take-short-cut?id={0}&group={1}`);
+  const core = createTestCore(
+    {
+      publicSagas: courseSagas.publicSagas,
+      protectedSagas: [...courseSagas.protectedSagas, ...reviewSagas],
+      stores: [...coreStores, ...stateStores],
+    },
+    {
+      services: learner,
+      config: { ...config, general: { ...config.general, learningApiUrl: `${server.url}/learning/` } },
+    },
+  );
+  await core.signIn();
+  const { rootStore, bus, request } = core;
+  bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
+  rootStore.networkStore.isConnected = true;
+  await request(createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: courseId }));
+
+  const points: number[] = [];
+  const opened: [ScreenName | "left", object?][] = [];
+  const open = (name: ScreenName, props: object) => opened.push([name, props]);
+  class Factory extends CourseGameScreenFactory {
+    override createNavigatorDelegate(): NavigatorDelegate {
+      const navigator = { push: open, showLightBox: open, showModal: open, dismissLightBox() {} };
+      return { ...navigator, dismissScreen: () => opened.push(["left"]) } as unknown as NavigatorDelegate;
+    }
+    override createLearningTimerDelegate(): LearningTimerDelegate {
+      return {
+        startTimer() {},
+        stopTimer() {},
+        checkMatchPoint: () => true,
+        updateLearningPoint: async (score: number) => void points.push(score),
+      } as unknown as LearningTimerDelegate;
+    }
+  }
+  const until = async (condition: () => boolean) => {
+    for (let turn = 0; !condition() && turn < 5000; turn++) {
+      await jest.advanceTimersByTimeAsync(20);
+      // The server answers in real time.
+      await new Promise(setImmediate);
+    }
+    expect(condition()).toBe(true);
+  };
+
+  /** Opens the player up to its first question, or to the start of a test. */
+  const play = async (params: Partial<CourseGameParams>) => {
+    const screen = new ObservableCourseGameScreen("player", { courseId, ...params });
+    const props = { rootStore, observableLightBox: new ObservableLightBox(), passedProps: screen.params };
+    const factory = new Factory(props as unknown as ScreenProps<CourseGameParams>, bus, new Observer());
+    const delegate = factory.createScreenDelegate(screen);
+    delegate.startGame();
+    await until(() => screen.phase !== "preparing");
+    /** Answers the question in view, and waits for what comes next. */
+    const answer = async () => {
+      const { currentQuestion } = screen;
+      answerRight(currentQuestion!, delegate.answers);
+      if (screen.explanation) delegate.answers.closeExplanation();
+      await until(() => screen.currentQuestion !== currentQuestion);
+    };
+    return { screen, delegate, answer };
+  };
+  return { ...core, user, points, opened, play, until };
+}

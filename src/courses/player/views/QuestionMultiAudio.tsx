@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Theme } from "@/core/enums/Theme";
+import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  pronuns: readonly { text: string; audio: string }[];
+  speaker: GameSpeaker;
+}
+
+/** Recordings to tell apart. Only one is heard at a time. */
+export const QuestionMultiAudio = observer(function QuestionMultiAudio({ theme, pronuns, speaker }: Props) {
+  const [curSpeakIndex, setCurSpeakIndex] = useState(-1);
+  const isSpeaking = speaker.speakState.get() === ActivityState.ACTIVE;
+  return (
+    <View style={styles.column}>
+      {pronuns.map(({ text, audio }, index) => (
+        <View key={text} style={styles.row}>
+          <IconButton
+            theme={theme}
+            kind={isSpeaking && index === curSpeakIndex ? "stage" : "tinted"}
+            size={64}
+            icon="volume-2"
+            label={text}
+            disabled={isSpeaking && index !== curSpeakIndex}
+            onPress={() => {
+              if (isSpeaking) return;
+              setCurSpeakIndex(index);
+              speaker.speakTerm({ vocabularyTerm: text, audio_f: audio });
+            }}
+          />
+          <DefaultText style={{ color: getPalette(theme).text }}>{text.toUpperCase()}</DefaultText>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+});

@@ -1,0 +1,60 @@
+import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import type { ObservableWordConstructorQuestion } from "@/games/framework/models/ObservableWordConstructorQuestion";
+import { ObservableWordConstructorGameState } from "@/games/word-constructor/ObservableWordConstructorGameState";
+import { WordConstructorDelegate } from "@/games/word-constructor/WordConstructorDelegate";
+import type { QuestionPlayer } from "../QuestionPlayer";
+
+/** Wrong letters are seen before they go back to the keys. */
+const WRONG_DURATION = 900;
+
+/** Lets a word be built from its letters, and mended until it is right. */
+export class CourseWordDelegate {
+  readonly gameState = new ObservableWordConstructorGameState(true, 0, false, false);
+  readonly letters = new WordConstructorDelegate(this.gameState);
+
+  constructor(
+    model: ObservableWordConstructorQuestion,
+    private readonly player: QuestionPlayer,
+  ) {
+    runInAction(() => {
+      this.gameState.currentQuestion = model;
+      this.gameState.resetSession();
+    });
+  }
+
+  readonly submit = (): void => {
+    const { gameState, player } = this;
+    if (gameState.checking || !gameState.isComplete) return;
+    runInAction(() => {
+      gameState.checking = true;
+    });
+    if (gameState.isCorrect) {
+      // Each hint costs as much as a mistake.
+      for (let hint = 0; hint < gameState.usedHint; hint++) player.setFalseHitEnter();
+      player.handleAnswerCorrect();
+      return;
+    }
+    player.setFalseHitEnter();
+    player.setHeartAndCheckOver();
+    setTimeout(this.takeWrongBack, WRONG_DURATION);
+  };
+
+  readonly skip = (): void => {
+    runInAction(() => Object.assign(this.gameState, { checking: true, showCorrectAnswer: true }));
+    this.player.handleAnswerCorrect({ withoutPoints: true });
+  };
+
+  get canSkip(): boolean {
+    return !this.gameState.checking && this.player.getFalseHitEnter() >= get("numFalseShowSkipFillGame");
+  }
+
+  private readonly takeWrongBack = (): void =>
+    runInAction(() => {
+      const { gameState } = this;
+      gameState.slots.forEach((_, slot) => {
+        if (!gameState.isSlotCorrect(slot)) gameState.slots[slot] = undefined;
+      });
+      gameState.checking = false;
+    });
+}

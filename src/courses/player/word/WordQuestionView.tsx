@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
+import { SkipBtn } from "@/games/framework/views/SkipBtn";
+import { LetterBoard } from "@/games/word-constructor/LetterBoard";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
+import type { CourseWordDelegate } from "./CourseWordDelegate";
+
+export const WordQuestionView = observer(function WordQuestionView(
+  props: QuestionViewProps<CourseWordDelegate>,
+) {
+  const { delegate, theme, layout } = props;
+  return (
+    <QuestionHalves
+      layout={layout}
+      question={<CourseGameQuestionBox {...props} />}
+      answer={
+        <>
+          <LetterBoard
+            theme={theme}
+            gameState={delegate.gameState}
+            letters={delegate.letters}
+            onSubmit={delegate.submit}
+          />
+          <SkipBtn skip={delegate.canSkip ? delegate.skip : undefined} />
+        </>
+      }
+    />
+  );
+});

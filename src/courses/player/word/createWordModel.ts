@@ -1,0 +1,19 @@
+import { config } from "@/core/config/config";
+import { shuffle } from "@/core/utils/shuffle";
+import { ObservableWordConstructorQuestion } from "@/games/framework/models/ObservableWordConstructorQuestion";
+import { splitLetters } from "@/games/word-constructor/splitLetters";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { getWord } from "../list/getWord";
+import type { LessonMaterial } from "../list/LessonMaterial";
+
+/** Longer words have more letters than the screen has room for. */
+export function createWordModel(
+  question: CourseQuestion,
+  material: LessonMaterial,
+): ObservableWordConstructorQuestion | undefined {
+  const word = getWord(question, material);
+  const letters = splitLetters(word).filter(({ isLetter }) => isLetter);
+  if (letters.length === 0 || word.length > config.wordConstructor.MAX_LENGTH_CHAR) return undefined;
+  const words = shuffle(letters.map(({ text }) => text));
+  return new ObservableWordConstructorQuestion(String(question.id), word, "", "", words, "", "", "");
+}

@@ -1,0 +1,172 @@
+import { runInAction } from "mobx";
+import { AtomShellType } from "@/core/enums/AtomShellType";
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Observer } from "@/core/observer/Observer";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { ObservableAtomPlayScreen } from "../framework/atom/ObservableAtomPlayScreen";
+import { ObservableAtomQuestion } from "../framework/atom/ObservableAtomQuestion";
+import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
+import type { AtomBoard } from "./board/AtomBoard";
+import { AtomShellDelegate } from "./board/AtomShellDelegate";
+import { flightTime } from "./board/flightTime";
+import { createAtomValues } from "./createAtomValues";
+import { AtomPlayScreenDelegate } from "./play/AtomPlayScreenDelegate";
+import { AtomQuestionIterator } from "./play/AtomQuestionIterator";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const createTerm = (text: string, meaning: string) =>
+  ({
+    vocabularyId: text,
+    vocabularyText: text,
+    definitions: [{ definitionId: text, meaning, definitionStatus: DefinitionStatus.ACTIVE }],
+  }) as unknown as SavedTerm;
+
+function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
+  const questions = new AtomQuestionIterator(terms);
+  const board: AtomBoard = new ObservableAtomPlayScreen(
+    ...createAtomValues(
+      new ObservableAtomQuestion(...questions.next()),
+      noMoreVocabulary,
+      "atom",
+      ScreenName.ATOM_PLAY_SCREEN,
+    ),
+  );
+  board.screenLayout.update(400, 800);
+  const opened: ScreenName[] = [];
+  const fetches: BatchCallbacks[] = [];
+  const delegate = new AtomPlayScreenDelegate(board, questions, {
+    observer: new Observer(),
+    observableLightBox: { state: LightBoxState.UNMOUNTED },
+    batches: { fetch: (callbacks: BatchCallbacks) => void fetches.push(callbacks), clearFetch: () => {} },
+    dialogDelegate: { show: () => {}, dismiss: () => {} },
+    navigatorDelegate: {
+      showLightBox: (name: ScreenName) => void opened.push(name),
+      dismissScreen: () => {},
+    },
+    learningTimerDelegate: { startTimer: () => {}, stopTimer: () => {} },
+    speaker: { speakTerm: () => {} },
+    playCorrect: () => {},
+    playGameWin: () => {},
+    startGame: () => {},
+  } as unknown as ConstructorParameters<typeof AtomPlayScreenDelegate>[2]);
+  delegate.initializeShellsAndParticles();
+  delegate.autoMoveParticlesOnOriginPositionChange();
+  const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+  /** Puts all letters on the outer shell before they have arrived: these first, and answers the last one. */
+  const lay = async (order: string) => {
+    const rest = [...board.particles];
+    const first = [...order].flatMap((letter) =>
+      rest.splice(
+        rest.findIndex(({ character }) => character === letter),
+        1,
+      ),
+    );
+    runInAction(() =>
+      [...first, ...rest].forEach((particle, index) => {
+        Object.assign(particle, { shellType: AtomShellType.OUTER, index });
+      }),
+    );
+    // As after a turn of the phone: everything finds its new place.
+    board.screenLayout.update(board.screenLayout.width + 2, 800);
+    await wait(flightTime);
+    return [...first, ...rest].at(-1)!;
+  };
+  const find = (character: string) => board.particles.find((particle) => particle.character === character)!;
+  return { board, delegate, opened, fetches, wait, lay, find };
+}
+
+const cat = createTerm("cat", "con mèo");
+const dove = createTerm("dove", "bồ câu");
+
+test("a word is built when its letters follow each other clockwise, and brings points and moves", async () => {
+  const { board, delegate, wait, lay, find } = openGame([cat, dove]);
+  const pool = board.particles.map(({ character }) => character);
+  expect(pool.slice(0, 3)).toEqual(["c", "a", "t"]);
+  expect(pool).toHaveLength(6);
+  await lay("act");
+
+  // Nothing changes between the same neighbours: that is no move.
+  delegate.transferParticleToSameShell(find("c"), find("c").position);
+  expect(board.gameStats).toMatchObject({ remainingMoves: 10, score: 0 });
+
+  delegate.pickParticle(find("a"));
+  delegate.pickParticle(find("c"));
+  expect(board.arcs).toHaveLength(2);
+  expect(board.gameStats.remainingMoves).toBe(9);
+  expect(find("a").enabled).toBe(false);
+  // The word is seen, and flies back.
+  await wait(2 * flightTime);
+  expect(board.gameStats).toMatchObject({ remainingMoves: 15, score: 6, correctCount: 1 });
+  expect(board.question).toMatchObject({ answer: "dove", textWithUnderscores: "____", hint: "bồ câu" });
+
+  // The word may begin anywhere on the circle.
+  const last = await lay("ovde");
+  delegate.pickParticle(find("d"));
+  delegate.pickParticle(last);
+  await wait(2 * flightTime);
+  expect(board.gameState.showResult).toBe(true);
+});
+
+test("the game is over when the moves run out before the word is built", async () => {
+  const { board, delegate, opened, lay, find } = openGame([cat, dove]);
+  await lay("tac");
+  runInAction(() => {
+    board.gameStats.remainingMoves = 1;
+  });
+  const [shell] = board.shells;
+  delegate.transferParticleToAnotherShell(find("a"), shell!, { x: 0, y: 0 });
+  expect(find("a").shellType).toBe(AtomShellType.INNER);
+  expect(opened).toEqual([ScreenName.ATOM_GAME_OVER_SCREEN]);
+});
+
+test("a game that runs out of words waits for the next ones", async () => {
+  const { board, delegate, fetches, wait, lay, find } = openGame(
+    [cat, createTerm("a".repeat(20), "quá dài")],
+    false,
+  );
+  await lay("act");
+  delegate.pickParticle(find("a"));
+  delegate.pickParticle(find("c"));
+  await wait(2 * flightTime);
+  expect(board.gameState).toMatchObject({ waitingForFetching: true, showResult: false });
+  // Not asked for again while the answer is on its way.
+  expect(fetches).toHaveLength(1);
+  fetches[0]?.onFetchSucceeded([dove], true);
+  expect(board.question.answer).toBe("dove");
+  expect(board.gameState.waitingForFetching).toBe(false);
+});
+
+test("a letter belongs to a shell within half its size, the inner edge included", () => {
+  const { board } = openGame([cat]);
+  const delegate = new AtomShellDelegate(board);
+  const { x, y } = board.origin.position;
+  const find = (distance: number) =>
+    delegate.getShellByPosition({ x: x - 22 + distance, y: y - 22 })?.shellType;
+  expect([62, 63, 106, 107, 117, 118, 161, 162].map(find)).toEqual([
+    undefined,
+    AtomShellType.INNER,
+    AtomShellType.INNER,
+    undefined,
+    undefined,
+    AtomShellType.OUTER,
+    AtomShellType.OUTER,
+    undefined,
+  ]);
+});
+
+test("a phrase asks for its longest word, and does not give it away elsewhere", () => {
+  const term = {
+    ...createTerm("take a break", "nghỉ\n[example:snake_case: take a break, then take a break again]"),
+  };
+  const [text, answer, hint, pool] = new AtomQuestionIterator([term]).next();
+  expect([text, answer, hint]).toEqual([
+    "snake\\_case: take a _____, then take a \\_\\_\\_\\_\\_ again",
+    "break",
+    "nghỉ",
+  ]);
+  expect(pool.join("")).toBe("break");
+});

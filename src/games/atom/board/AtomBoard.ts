@@ -1,0 +1,6 @@
+import type { ObservableAtomPlayScreen } from "../../framework/atom/ObservableAtomPlayScreen";
+import type { ObservableArc } from "./ObservableArc";
+import type { ObservableShell } from "./ObservableShell";
+
+/** What is played on, in the game and in its tutorial. */
+export type AtomBoard = ObservableAtomPlayScreen<ObservableShell, ObservableArc>;

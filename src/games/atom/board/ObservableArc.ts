@@ -1,0 +1,10 @@
+import type { Point } from "../../framework/atom/Point";
+
+/** Joins two letters that belong together, along their shell. */
+export class ObservableArc {
+  constructor(
+    readonly fromPosition: Point,
+    readonly toPosition: Point,
+    readonly radius: number,
+  ) {}
+}

@@ -1,0 +1,25 @@
+import { observable } from "mobx";
+import type { AtomShellType } from "@/core/enums/AtomShellType";
+import type { ObservableOrigin } from "../../framework/atom/ObservableOrigin";
+import type { Point } from "../../framework/atom/Point";
+
+/** One of the two circles on which the letters lie. */
+export class ObservableShell {
+  @observable accessor highlightColor: string | undefined;
+
+  /** @param capacity how many letters it takes */
+  constructor(
+    private readonly origin: ObservableOrigin,
+    readonly shellType: AtomShellType,
+    readonly diameter: number,
+    highlightColor: string | undefined,
+    readonly capacity: number,
+  ) {
+    this.highlightColor = highlightColor;
+  }
+
+  /** Its centre. */
+  get position(): Point {
+    return this.origin.position;
+  }
+}

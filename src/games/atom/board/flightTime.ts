@@ -1,0 +1,2 @@
+/** Milliseconds that letters take to their places. */
+export const flightTime = 400;

@@ -1,0 +1,62 @@
+import { observer } from "mobx-react-lite";
+import { strings } from "@/core/strings/strings";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { AttemptResultView } from "../../framework/views/AttemptResultView";
+import { gameIds } from "../../framework/views/gameIds";
+import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import { StageButton } from "../../framework/views/StageButton";
+import { stage } from "../../framework/views/stage";
+import { atomStrings } from "../atomStrings";
+import type { AtomBoard } from "../board/AtomBoard";
+import { AtomQuestion } from "../views/AtomQuestion";
+import { AtomStage } from "../views/AtomStage";
+import type { AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
+
+interface Props {
+  screen: AtomBoard;
+  delegate: AtomPlayScreenDelegate;
+}
+
+export const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegate }: Props) {
+  const { gameState, gameStats, screenLayout, question } = screen;
+  if (gameState.showResult) {
+    const { correctCount, score } = gameStats;
+    return (
+      <Screen
+        testID={screen.screenName}
+        observableScreen={screen}
+        useSafeAreaView
+        style={{ backgroundColor: stage.ground }}
+      >
+        <AttemptResultView
+          layout={screenLayout}
+          title={strings.AtomGameName}
+          correct={correctCount}
+          total={correctCount}
+          rows={[
+            [atomStrings.words, correctCount],
+            [strings.SCORE, score],
+          ]}
+          takeAnotherQuiz={delegate.restart}
+          quit={delegate.quit}
+        />
+      </Screen>
+    );
+  }
+  return (
+    <AtomStage
+      board={screen}
+      delegate={delegate}
+      button={
+        <StageButton
+          testID={gameIds.PAUSE_BTN}
+          icon="pause"
+          label={gameViewStrings.pause}
+          onPress={delegate.pause}
+        />
+      }
+    >
+      <AtomQuestion question={question} />
+    </AtomStage>
+  );
+});

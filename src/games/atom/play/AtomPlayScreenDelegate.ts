@@ -1,0 +1,176 @@
+import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { config } from "@/core/config/config";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Observer } from "@/core/observer/Observer";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { startOver } from "../../framework/play/startOver";
+import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
+import { atomStrings } from "../atomStrings";
+import type { AtomBoard } from "../board/AtomBoard";
+import { AtomBoardDelegate } from "../board/AtomBoardDelegate";
+import type { AtomQuestionIterator } from "./AtomQuestionIterator";
+
+interface Tools {
+  observer: Observer;
+  observableLightBox: Pick<ObservableLightBox, "state">;
+  batches: Pick<TermBatchDelegate, "fetch" | "clearFetch">;
+  dialogDelegate: Pick<DialogDelegate, "show" | "dismiss">;
+  navigatorDelegate: Pick<NavigatorDelegate, "showLightBox" | "dismissScreen">;
+  learningTimerDelegate: Pick<
+    LearningTimerDelegate,
+    "startTimer" | "pauseTimer" | "resumeTimer" | "stopTimer"
+  >;
+  speaker: GameSpeaker;
+  playCorrect(): void;
+  playGameWin(): void;
+  /** Of the start screen, which lies below. */
+  startGame(): void;
+}
+
+/** Plays word after word until the moves or the words run out. */
+export class AtomPlayScreenDelegate extends AtomBoardDelegate {
+  private isFetching = false;
+
+  constructor(
+    screen: AtomBoard,
+    private readonly questions: AtomQuestionIterator,
+    private readonly tools: Tools,
+  ) {
+    super(tools.observer, screen);
+  }
+
+  override initializeShellsAndParticles(): void {
+    super.initializeShellsAndParticles();
+    this.tools.learningTimerDelegate.startTimer();
+    this.fetchVocabularyIfBelowThreshold();
+  }
+
+  readonly pause = (): void => {
+    const { learningTimerDelegate, navigatorDelegate } = this.tools;
+    learningTimerDelegate.pauseTimer();
+    navigatorDelegate.showLightBox(
+      ScreenName.ATOM_PAUSED_SCREEN,
+      { restart: this.restart, quit: this.quit, onClose: () => learningTimerDelegate.resumeTimer() },
+      gameScreenStyles.lightBoxes,
+    );
+  };
+
+  readonly restart = (): void =>
+    this.closeLightBox(() => {
+      const { observer, navigatorDelegate, startGame } = this.tools;
+      startOver(this.screen, observer, navigatorDelegate, startGame);
+    });
+
+  readonly quit = (): void => this.closeLightBox(() => this.tools.navigatorDelegate.dismissScreen());
+
+  /** Nothing of the game goes on after this. */
+  clearGame(): void {
+    const { learningTimerDelegate, speaker, batches } = this.tools;
+    learningTimerDelegate.stopTimer();
+    speaker.stop();
+    batches.clearFetch();
+  }
+
+  protected override onAnswerCorrect(award: boolean): void {
+    const term = this.questions.currentVocabulary();
+    this.tools.playCorrect();
+    if (term) this.tools.speaker.speakTerm(term);
+    super.onAnswerCorrect(award);
+  }
+
+  protected next(): void {
+    const { questions, screen } = this;
+    if (!questions.isDone()) {
+      screen.question.reset(...questions.next());
+      this.layOutQuestion();
+    } else if (screen.noMoreVocabulary) this.finish();
+    else this.wait();
+    this.fetchVocabularyIfBelowThreshold();
+  }
+
+  protected onOutOfMoves(): void {
+    const { gameState, gameStats, question } = this.screen;
+    runInAction(() => {
+      gameState.gameOver = true;
+    });
+    this.tools.learningTimerDelegate.stopTimer();
+    this.tools.navigatorDelegate.showLightBox(
+      ScreenName.ATOM_GAME_OVER_SCREEN,
+      {
+        title: formatString(atomStrings.outOfMoves, question.answer),
+        score: gameStats.score,
+        correctCount: gameStats.correctCount,
+        restart: this.restart,
+        quit: this.quit,
+      },
+      gameScreenStyles.lightBoxes,
+    );
+  }
+
+  private finish(): void {
+    const { learningTimerDelegate, playGameWin } = this.tools;
+    runInAction(() => {
+      this.screen.gameState.showResult = true;
+    });
+    RemoteLogger.logEvent("kest_game_finish", { where: "review", game: "atom" });
+    learningTimerDelegate.stopTimer();
+    playGameWin();
+  }
+
+  /** The next words are there before the last ones have been built. */
+  private fetchVocabularyIfBelowThreshold(): void {
+    const isEnough = this.questions.getNumberOfQuestionLeft() >= config.atom.fetchTriggerThreshold;
+    if (this.screen.noMoreVocabulary || this.isFetching || isEnough) return;
+    this.isFetching = true;
+    this.tools.batches.fetch({
+      onFetchSucceeded: (terms, noMore) => this.addVocabularyToQueue(terms, noMore),
+      onFetchFailed: () => {
+        this.isFetching = false;
+      },
+    });
+  }
+
+  private addVocabularyToQueue(terms: readonly SavedTerm[], noMore: boolean): void {
+    const { gameState } = this.screen;
+    this.isFetching = false;
+    this.questions.addVocabulary(terms);
+    const isWaiting = gameState.waitingForFetching;
+    runInAction(() => {
+      this.screen.noMoreVocabulary = noMore;
+      gameState.waitingForFetching = false;
+    });
+    if (isWaiting) this.closeLightBox(() => this.next());
+  }
+
+  /** Closing it leaves the game, so that a failed request keeps nobody waiting. */
+  private wait(): void {
+    const { gameState } = this.screen;
+    runInAction(() => {
+      gameState.waitingForFetching = true;
+    });
+    this.tools.dialogDelegate.show({
+      message: strings.Preparing_wait,
+      isWaiting: true,
+      showCloseButton: true,
+      onClose: () => {
+        if (gameState.waitingForFetching) this.quit();
+      },
+    });
+  }
+
+  private closeLightBox(then: () => void): void {
+    const { dialogDelegate, observer, observableLightBox } = this.tools;
+    dialogDelegate.dismiss();
+    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, then);
+  }
+}

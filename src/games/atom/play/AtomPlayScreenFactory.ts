@@ -1,0 +1,48 @@
+import { config } from "@/core/config/config";
+import { LearningType } from "@/core/enums/LearningType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import { GameFactory } from "../../framework/play/GameFactory";
+import { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
+import type { AtomBoard } from "../board/AtomBoard";
+import { AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
+import { AtomQuestionIterator } from "./AtomQuestionIterator";
+
+interface AtomPlayParams {
+  /** At least one of them can be asked for. */
+  firstVocabularyBatch: readonly SavedTerm[];
+  noMoreVocabulary: boolean;
+  /** Fetches the terms of the next game, and opens it. */
+  startGame(): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ATOM_PLAY_SCREEN]: AtomPlayParams;
+  }
+}
+
+export class AtomPlayScreenFactory extends GameFactory<AtomPlayParams> {
+  /** The model starts with the first question, the delegate goes on. */
+  readonly questions = new AtomQuestionIterator(this.props.passedProps.firstVocabularyBatch);
+  readonly learningTimer = new ObservableLearningTimer(0, config.maxTime.atom, LearningType.INPUT);
+
+  createScreenDelegate(screen: AtomBoard): AtomPlayScreenDelegate {
+    const { observer, eventBus, props } = this;
+    const { setStore } = props.rootStore;
+    return new AtomPlayScreenDelegate(screen, this.questions, {
+      observer,
+      observableLightBox: props.observableLightBox,
+      batches: new TermBatchDelegate(eventBus, setStore, "ATOM"),
+      dialogDelegate: this.createGameDialogDelegate(),
+      navigatorDelegate: this.createNavigatorDelegate(),
+      learningTimerDelegate: this.createLearningTimerDelegate(this.learningTimer),
+      speaker: new GameSpeaker(props.createSpeakDelegate?.(eventBus), setStore),
+      playCorrect: this.createSound("playGoodReward"),
+      playGameWin: this.createPlayGameWin(),
+      startGame: props.passedProps.startGame,
+    });
+  }
+}

@@ -1,0 +1,87 @@
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Observer } from "@/core/observer/Observer";
+import { strings } from "@/core/strings/strings";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import type { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
+import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import { chooseWordBook } from "../../framework/play/chooseWordBook";
+import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
+
+interface Tools {
+  observer: Observer;
+  observableLightBox: Pick<ObservableLightBox, "state">;
+  batches: TermBatchDelegate;
+  requestDialogs: RequestDialogs;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+/** Fetches the first terms of each game. */
+export class AtomScreenDelegate {
+  private isStarting = false;
+
+  constructor(
+    private readonly screen: ObservableAtomScreen,
+    private readonly tools: Tools,
+  ) {}
+
+  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.ATOM_SCREEN);
+
+  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+
+  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+
+  readonly goToTutorial = (): void => this.tools.navigatorDelegate.push(ScreenName.ATOM_TUTORIAL_SCREEN);
+
+  readonly startGame = (): void => {
+    if (this.isStarting) return;
+    this.isStarting = true;
+    const { batches, requestDialogs } = this.tools;
+    RemoteLogger.logEvent("kest_game_start", { where: "review", game: "atom" });
+    batches.prepareFetch(this.screen.selectedCategoryNames, {
+      onPreparing: () => requestDialogs.showWaiting(strings.Preparing_wait),
+      onPrepareSucceeded: () =>
+        batches.fetch({ onFetchSucceeded: this.openGame, onFetchFailed: this.showFailedToStartDialog }),
+      onPrepareFailed: this.showFailedToStartDialog,
+    });
+  };
+
+  private readonly openGame = (firstVocabularyBatch: SavedTerm[], noMoreVocabulary: boolean): void => {
+    const { observer, observableLightBox, requestDialogs, navigatorDelegate, batches } = this.tools;
+    this.isStarting = false;
+    if (new AtomQuestionIterator(firstVocabularyBatch).isDone()) {
+      batches.clearFetch();
+      requestDialogs.showEnd((dialogDelegate) =>
+        dialogDelegate.show({
+          title: strings.cantPlayGame,
+          message: strings.notEnoughWordsToPlay,
+          showCloseButton: true,
+          closeOnTouchOutside: true,
+        }),
+      );
+      return;
+    }
+    requestDialogs.dismiss();
+    observer.when(
+      () => observableLightBox.state === LightBoxState.UNMOUNTED,
+      () =>
+        navigatorDelegate.push(ScreenName.ATOM_PLAY_SCREEN, {
+          firstVocabularyBatch,
+          noMoreVocabulary,
+          startGame: this.startGame,
+        }),
+    );
+  };
+
+  private readonly showFailedToStartDialog = (failure: Failure): void => {
+    this.isStarting = false;
+    this.tools.batches.clearFetch();
+    this.tools.requestDialogs.showFailure(failure, strings.FAILED_TO_START);
+  };
+}

@@ -1,0 +1,125 @@
+import { autorun, runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Animated, Easing, PanResponder, StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
+import type { Point } from "../../framework/atom/Point";
+import { stage } from "../../framework/views/stage";
+import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
+import { flightTime } from "../board/flightTime";
+
+interface Props {
+  particle: ObservableParticle;
+  /** Where it comes from. */
+  start: Point;
+  delegate: AtomBoardDelegate;
+}
+
+const { particleSize, primaryColor } = config.atom;
+/** Fingers tremble: a shorter way is a touch. */
+const SHORTEST_DRAG = 4;
+/** Browsers report a click when the mouse lets go of what it has dragged. */
+const CLICK = 100;
+
+/** A letter that can be dragged, or picked by a touch. It flies to wherever its model says. */
+export const AtomParticle = observer(function AtomParticle({ particle, start, delegate }: Props) {
+  const [place] = useState(() => new Animated.ValueXY(start));
+  const [handlers] = useState(() => {
+    let droppedAt = Number.NEGATIVE_INFINITY;
+    const fly = () => {
+      const easing = Easing.out(Easing.cubic);
+      const useNativeDriver = Platform.OS !== "web";
+      Animated.timing(place, {
+        toValue: particle.position,
+        duration: flightTime,
+        easing,
+        useNativeDriver,
+      }).start();
+    };
+    const setDragged = (position: Point | undefined) =>
+      runInAction(() => {
+        particle.newPosition = position;
+      });
+    const drop = () => {
+      const position = particle.newPosition;
+      droppedAt = Date.now();
+      setDragged(undefined);
+      const shell = position && delegate.getShellByPosition(position);
+      if (shell?.shellType === particle.shellType) delegate.transferParticleToSameShell(particle, position!);
+      else if (shell && !delegate.isMaxReached(shell))
+        delegate.transferParticleToAnotherShell(particle, shell, position!);
+      fly();
+    };
+    const { panHandlers } = PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+        particle.enabled && Math.hypot(dx, dy) > SHORTEST_DRAG,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx, dy }) => {
+        const position = { x: particle.position.x + dx, y: particle.position.y + dy };
+        place.setValue(position);
+        setDragged(position);
+      },
+      onPanResponderRelease: drop,
+      onPanResponderTerminate: () => {
+        setDragged(undefined);
+        fly();
+      },
+    });
+    const press = () => {
+      if (Date.now() - droppedAt > CLICK) delegate.pickParticle(particle);
+    };
+    return { fly, press, panHandlers };
+  });
+  useEffect(
+    () =>
+      autorun(() => {
+        if (particle.position) handlers.fly();
+      }),
+    [particle, handlers],
+  );
+  const isPicked = particle.color === "picked";
+  return (
+    <Animated.View
+      {...handlers.panHandlers}
+      style={[
+        styles.place,
+        particle.newPosition ? styles.dragged : undefined,
+        { transform: place.getTranslateTransform() },
+      ]}
+    >
+      <Touchable
+        testID={`PARTICLE_${particle.character}`}
+        aria-label={particle.character}
+        aria-pressed={isPicked}
+        disabled={!particle.enabled}
+        style={[styles.disc, isPicked ? styles.picked : undefined]}
+        onPress={handlers.press}
+      >
+        <DefaultText kind="heading" style={styles.text}>
+          {particle.character}
+        </DefaultText>
+      </Touchable>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", left: 0, top: 0, width: particleSize, height: particleSize },
+  dragged: { zIndex: 1 },
+  disc: {
+    width: particleSize,
+    height: particleSize,
+    borderRadius: particleSize / 2,
+    borderWidth: 3,
+    borderColor: primaryColor,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: primaryColor,
+  },
+  picked: { borderColor: stage.accent },
+  text: { color: config.styles.white },
+});

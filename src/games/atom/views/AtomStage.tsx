@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { stage } from "../../framework/views/stage";
+import type { AtomBoard } from "../board/AtomBoard";
+import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
+import { AtomArcs } from "./AtomArcs";
+import { AtomOrigin } from "./AtomOrigin";
+import { AtomParticles } from "./AtomParticles";
+import { AtomShell } from "./AtomShell";
+
+interface Props {
+  board: AtomBoard;
+  delegate: AtomBoardDelegate;
+  /** Leaves or pauses the game. */
+  button: ReactNode;
+  /** Above the atom, or beside it where the screen is low. */
+  children: ReactNode;
+}
+
+const TOP = 56;
+const { bottomOffset, outerShellDiameter, particleSize } = config.atom;
+const ATOM = outerShellDiameter + particleSize;
+
+/** Where the text has room. */
+function getRoom({ width, height }: Layout) {
+  const above = height - bottomOffset - ATOM - TOP;
+  return above < 140 ? { maxWidth: (width - ATOM) / 2 } : { height: above };
+}
+
+/** The atom at the foot of the screen, with the score above it. */
+export const AtomStage = observer(function AtomStage({ board, delegate, button, children }: Props) {
+  const { screenName, screenLayout, shells, arcs, origin, gameStats } = board;
+  return (
+    <Screen testID={screenName} observableScreen={board} useSafeAreaView style={styles.screen}>
+      <View style={styles.top}>
+        {button}
+        <DefaultText testID="SCORE" kind="listTitle" style={styles.score}>
+          {`${strings.SCORE} ${gameStats.score}`}
+        </DefaultText>
+      </View>
+      <ScrollView style={[styles.room, getRoom(screenLayout)]} contentContainerStyle={styles.text}>
+        {children}
+      </ScrollView>
+      {/* Measured from the corner of the screen, whatever its safe area. */}
+      <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        {shells.map((shell) => (
+          <AtomShell key={shell.shellType} shell={shell} />
+        ))}
+        <AtomArcs screenLayout={screenLayout} arcs={arcs} />
+        <AtomParticles board={board} delegate={delegate} />
+        <AtomOrigin origin={origin} gameStats={gameStats} />
+      </View>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground },
+  top: {
+    height: TOP,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingLeft: 8,
+    paddingRight: 16,
+  },
+  score: { color: stage.text },
+  room: { flexGrow: 0 },
+  text: {
+    flexGrow: 1,
+    justifyContent: "center",
+    alignSelf: "center",
+    width: "100%",
+    maxWidth: 640,
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+});

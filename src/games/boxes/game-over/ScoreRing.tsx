@@ -1,0 +1,29 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+/** What a game has brought before it ended. */
+export function ScoreRing({ theme, score }: { theme: Theme; score: number }) {
+  const { success: color } = getPalette(theme);
+  return (
+    <View accessible aria-label={`${strings.SCORE} ${score}`} style={[styles.ring, { borderColor: color }]}>
+      <DefaultText kind="display" style={{ color }}>
+        {score}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 112,
+    height: 112,
+    borderRadius: 56,
+    borderWidth: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    alignSelf: "center",
+  },
+});

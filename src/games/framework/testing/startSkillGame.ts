@@ -1,0 +1,111 @@
+import { config } from "@/core/config/config";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { Observer } from "@/core/observer/Observer";
+import { ENGLISH } from "@/database/testing/createLearner";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
+import type { SkillGame } from "../play/defineSkillGame";
+import { GameSpeaker } from "../play/GameSpeaker";
+import type { SkillGameDelegate } from "../play/SkillGameDelegate";
+import type { SkillGameModel } from "../play/SkillGameModel";
+import type { SkillGameTools } from "../play/SkillGameTools";
+import { skillTable } from "../play/skillTable";
+import { TimerDelegate } from "../skills/TimerDelegate";
+
+/** Longer than any answer stays in view. */
+const LONG = 10_000;
+
+/** A play with the three fruits of the learner, up to its first question. Needs fake timers. */
+export async function startSkillGame<
+  // biome-ignore lint/suspicious/noExplicitAny: each game has questions of its own
+  Screen extends SkillGameModel<any>,
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  Delegate extends SkillGameDelegate<any, any, any>,
+>({
+  rules,
+  createModel,
+  createDelegate,
+}: Pick<SkillGame<Screen, Delegate>, "rules" | "createModel" | "createDelegate">) {
+  const learner = await signInLearner(...reviewSagas);
+  const { bus } = learner;
+  const setStore = {
+    existingCurrentSetId: ENGLISH,
+    existingCurrentSet: { learningLanguageCode: "en" },
+  };
+  const opened: [ScreenName, Record<string, unknown>][] = [];
+  const open = (name: ScreenName, props: Record<string, unknown>) => opened.push([name, props]);
+  const screen = createModel("game", { selectedCategoryNames: ["Fruit"] });
+  const observer = new Observer();
+  const dialogDelegate = { dismiss: () => {}, show: () => {} } as unknown as DialogDelegate;
+  const common = { ...config.gameCommonSettings, maxLimit: 10 };
+  const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
+  const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
+  const points: number[] = [];
+  const { SaveResultDelegate, CountsDelegate } = skillTable[rules.skill];
+  const tools = {
+    observer,
+    observableLightBox: { state: LightBoxState.UNMOUNTED },
+    stores: {
+      setStore,
+      globalVarStore: { dataStorage: {} },
+      learningInfoStore: { learningState: { totalPoint: 0, getCurDailyInfo: () => undefined } },
+    },
+    navigatorDelegate: { showLightBox: open, push: open, mergeOptions: () => {}, dismissScreen: () => {} },
+    dialogDelegate,
+    requestDialogs: {
+      showWaiting: () => {},
+      showEnd: (show: (dialogs: DialogDelegate) => void) => show(dialogDelegate),
+    },
+    fetchVocabularyDelegate: new FetchVocabularyDelegate(
+      bus,
+      setStore,
+      { currentUser: undefined },
+      { categories: null },
+      dialogDelegate,
+    ),
+    timerDelegate: new TimerDelegate(observer, screen),
+    learningTimerDelegate: {
+      startTimer: () => {},
+      stopTimer: () => {},
+      pauseTimer: () => {},
+      resumeTimer: () => {},
+      checkMatchPoint: () => true,
+      updateLearningPoint: async (score: number) => void points.push(score),
+    },
+    speaker: new GameSpeaker(undefined, {} as never),
+    gameCommonSettingsDelegate,
+    gameDetailSettingsDelegate: {
+      getCurrentSettings: () => ({
+        playWithContextMulti: true,
+        playWithDefMulti: true,
+        playAudioMulti: true,
+      }),
+    },
+    saveResultDelegate: new SaveResultDelegate(
+      bus,
+      setStore,
+      screen.vocabularyList,
+      screen.feedbackListState.feedbackList,
+      { getCurrentSettings: () => archive },
+    ),
+    countsDelegate: new CountsDelegate(bus, setStore, gameCommonSettingsDelegate),
+    playGameWin: () => {},
+  } as unknown as SkillGameTools;
+  const delegate = createDelegate(screen, tools);
+  const { gameStats, result } = screen;
+  const gameState: Screen["gameState"] = screen.gameState;
+  const until = async (condition: () => boolean) => {
+    for (let turn = 0; !condition() && turn < 200; turn++) await jest.advanceTimersByTimeAsync(10);
+    expect(condition()).toBe(true);
+  };
+  const goOn = () => jest.advanceTimersByTimeAsync(LONG);
+
+  delegate.startGame();
+  await until(() => gameState.isReview);
+  delegate.goPlayGame();
+  await until(() => gameState.currentQuestion !== undefined);
+  return { ...learner, delegate, screen, gameState, gameStats, result, opened, points, goOn, until };
+}

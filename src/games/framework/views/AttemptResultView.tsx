@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { GameResultCard } from "./GameResultCard";
+import { gameIds } from "./gameIds";
+import { stage } from "./stage";
+
+interface Props {
+  layout: Layout;
+  title: string;
+  /** What went well, of all that was asked. */
+  correct: number;
+  total: number;
+  /** The figures below, each with its label. */
+  rows: readonly (readonly [label: string, value: string | number])[];
+  takeAnotherQuiz(): void;
+  quit(): void;
+}
+
+/** How a game went that gives neither points nor grades to the terms, and the ways on. */
+export function AttemptResultView(props: Props) {
+  const { layout, title, correct, total, rows, takeAnotherQuiz, quit } = props;
+  return (
+    <ScrollView testID="GAME_RESULT" contentContainerStyle={styles.content}>
+      <GameResultCard
+        theme={Theme.DARK}
+        screenLayout={layout}
+        title={title}
+        value={correct}
+        total={total}
+        showPoints={false}
+      >
+        {rows.map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <DefaultText style={styles.label}>{label}</DefaultText>
+            <DefaultText style={styles.value}>{value}</DefaultText>
+          </View>
+        ))}
+      </GameResultCard>
+      <Button
+        testID="TAKE_ANOTHER_QUIZ_BTN"
+        theme={Theme.DARK}
+        size={ButtonSize.X_LARGE}
+        text={strings.playNext}
+        onPress={takeAnotherQuiz}
+      />
+      <Button
+        testID={gameIds.QUIT_BTN}
+        theme={Theme.DARK}
+        kind="text"
+        size={ButtonSize.LARGE}
+        text={strings.Quit}
+        onPress={quit}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: "center",
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    gap: 12,
+    padding: 16,
+  },
+  row: { alignSelf: "stretch", flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  label: { flexShrink: 1, color: stage.secondaryText },
+  value: { color: stage.text, fontWeight: "700" },
+});

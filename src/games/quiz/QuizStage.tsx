@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { strings } from "@/core/strings/strings";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { GameProgress } from "../framework/views/GameProgress";
+import { GameStage } from "../framework/views/GameStage";
+import { gameIds } from "../framework/views/gameIds";
+import { StageButton } from "../framework/views/StageButton";
+import { stage } from "../framework/views/stage";
+
+interface Props {
+  screen: ObservableScreen;
+  /** The place of the question, from 0, and how many there are. Absent beside the result. */
+  progress?: readonly [index: number, total: number];
+  quit(): void;
+  children: ReactNode;
+}
+
+/** The screen on which a quiz is taken. It can be left at any time. */
+export const QuizStage = ({ screen, progress, quit, children }: Props) => (
+  <Screen
+    testID={screen.screenName}
+    observableScreen={screen}
+    useSafeAreaView
+    style={{ backgroundColor: stage.ground }}
+  >
+    <GameStage
+      layout={screen.screenLayout}
+      top={
+        <>
+          <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={quit} />
+          {progress ? <GameProgress done={progress[0]} total={progress[1]} /> : null}
+        </>
+      }
+    >
+      {children}
+    </GameStage>
+  </Screen>
+);

@@ -1,0 +1,70 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { AnswerButton } from "../../framework/views/AnswerButton";
+import { gameIds } from "../../framework/views/gameIds";
+import { QuestionCard } from "../../framework/views/QuestionCard";
+import { QuestionHalves } from "../../framework/views/QuestionHalves";
+import { AnimatedQuestion } from "../AnimatedQuestion";
+import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
+
+interface Props {
+  theme: Theme;
+  layout: Layout;
+  formState: ObservableMultipleChoiceFormState;
+  onSelectAnswer(answer: string): void;
+}
+
+const RIGHT = { isRight: true, duration: 600 };
+const WRONG = { isRight: false, duration: 0 };
+
+export const MultipleChoiceForm = observer(function MultipleChoiceForm(props: Props) {
+  const { theme, layout, formState, onSelectAnswer } = props;
+  const { currentQuestion, selectedAnswers, hasCorrectAnswer, containerAnimation } = formState;
+  const endAnimation = useCallback(
+    () =>
+      runInAction(() => {
+        formState.containerAnimation = null;
+      }),
+    [formState],
+  );
+  return (
+    <AnimatedQuestion animation={containerAnimation} onEnd={endAnimation}>
+      <QuestionHalves
+        layout={layout}
+        question={
+          <QuestionCard
+            theme={theme}
+            label={strings.Select_a_correct_answer}
+            text={currentQuestion.vocabularyTerm}
+          />
+        }
+        answer={
+          <View style={styles.answers}>
+            {currentQuestion.answers.map((answer) => {
+              const isRight = answer === currentQuestion.correctAnswer;
+              const isPicked = selectedAnswers.includes(answer);
+              return (
+                <AnswerButton
+                  key={answer}
+                  testID={isRight ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
+                  theme={theme}
+                  text={answer}
+                  mark={isPicked ? (isRight ? RIGHT : WRONG) : undefined}
+                  disabled={isPicked || hasCorrectAnswer}
+                  onPress={() => onSelectAnswer(answer)}
+                />
+              );
+            })}
+          </View>
+        }
+      />
+    </AnimatedQuestion>
+  );
+});
+
+const styles = StyleSheet.create({ answers: { gap: 12 } });

@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { AttemptResultView } from "../../framework/views/AttemptResultView";
+import { QuizStage } from "../QuizStage";
+import { MultipleChoiceForm } from "./MultipleChoiceForm";
+import type {
+  QuizMultipleChoiceModel,
+  QuizMultipleChoiceScreenDelegate,
+} from "./QuizMultipleChoiceScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  screen: QuizMultipleChoiceModel;
+  delegate: QuizMultipleChoiceScreenDelegate;
+}
+
+export const QuizMultipleChoiceScreen = observer(function QuizMultipleChoiceScreen(props: Props) {
+  const { theme, screen, delegate } = props;
+  const { screenLayout, multipleChoiceFormState: formState, multipleChoiceResult: result } = screen;
+  if (screen.shouldShowResult.get()) {
+    const { correctAttempts, incorrectAttempts, grade } = result;
+    return (
+      <QuizStage screen={screen} quit={delegate.quit}>
+        <AttemptResultView
+          layout={screenLayout}
+          title={strings.Result}
+          correct={correctAttempts}
+          total={correctAttempts + incorrectAttempts}
+          rows={[
+            [strings.Correct_attempt, correctAttempts],
+            [strings.Incorrect_attempt, incorrectAttempts],
+            [strings.Grade, grade ?? "N/A"],
+          ]}
+          takeAnotherQuiz={delegate.takeAnotherQuiz}
+          quit={delegate.quit}
+        />
+      </QuizStage>
+    );
+  }
+  return (
+    <QuizStage
+      screen={screen}
+      progress={[formState.currentQuestionIndex, formState.numOfQuestions]}
+      quit={delegate.quit}
+    >
+      <MultipleChoiceForm
+        key={formState.currentQuestion.questionId}
+        theme={theme}
+        layout={screenLayout}
+        formState={formState}
+        onSelectAnswer={delegate.handleSelectAnswer}
+      />
+    </QuizStage>
+  );
+});

@@ -1,0 +1,35 @@
+import { observable } from "mobx";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ObservableQuizMultipleChoiceScreen } from "../../framework/quiz/ObservableQuizMultipleChoiceScreen";
+import { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
+import { QuizMultipleChoiceScreen } from "./QuizMultipleChoiceScreen";
+import { QuizMultipleChoiceScreenFactory } from "./QuizMultipleChoiceScreenFactory";
+
+export const QuizMultipleChoiceScreenContainer = defineScreen({
+  name: ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
+  styles: gameScreenStyles.screen,
+  factory: QuizMultipleChoiceScreenFactory,
+  model: ({ componentId, screenFactory: { questions } }) =>
+    new ObservableQuizMultipleChoiceScreen(
+      new ObservableMultipleChoiceFormState(
+        questions.current(),
+        0,
+        questions.getNumberOfQuestions(),
+        [],
+        null,
+      ),
+      new ObservableGradedResult(config.quiz.gradeScale, 0, 0),
+      observable.box(false),
+      componentId,
+      ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
+      null,
+    ),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <QuizMultipleChoiceScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
+  ),
+});

@@ -1,0 +1,181 @@
+import { observable, runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
+import { Observer } from "@/core/observer/Observer";
+import { ENGLISH } from "@/database/testing/createLearner";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
+import { GameSpeaker } from "../framework/play/GameSpeaker";
+import { ObservableQuizMultipleChoiceScreen } from "../framework/quiz/ObservableQuizMultipleChoiceScreen";
+import { ObservableQuizScreen } from "../framework/quiz/ObservableQuizScreen";
+import type { QuizTerm } from "./formatQuizTerms";
+import { MultipleChoiceFormDelegate } from "./multiple-choice/MultipleChoiceFormDelegate";
+import { MultipleChoiceQuestionIterator } from "./multiple-choice/MultipleChoiceQuestionIterator";
+import { ObservableMultipleChoiceFormState } from "./multiple-choice/ObservableMultipleChoiceFormState";
+import { QuizMultipleChoiceScreenDelegate } from "./multiple-choice/QuizMultipleChoiceScreenDelegate";
+import { QuizScreenDelegate } from "./start/QuizScreenDelegate";
+import { ObservableWritingFormState } from "./writing/ObservableWritingFormState";
+import { ObservableWritingResult } from "./writing/ObservableWritingResult";
+import { type QuizWritingModel, QuizWritingScreenDelegate } from "./writing/QuizWritingScreenDelegate";
+import { WritingFormDelegate } from "./writing/WritingFormDelegate";
+import { WritingQuestionIterator } from "./writing/WritingQuestionIterator";
+
+const terms: QuizTerm[] = [
+  ["apple", "quả táo"],
+  ["pear", "quả lê"],
+  ["plum", "quả mận"],
+].map(([vocabularyTerm = "", meaning = ""]) => ({
+  vocabularyId: vocabularyTerm,
+  vocabularyTerm,
+  meaning,
+  pronunciation: "",
+  audio_f: "",
+  audio_m: "",
+  lastWrittenAt: null,
+}));
+
+test.each([
+  ["all words", "active", ["Fruit"], "startWritingQuiz", ["apple", "pear", "plum"]],
+  ["learned words only", "learned", ["Fruit"], "startMultipleChoiceQuiz", ["apple", "pear"]],
+  ["no words", "learned", ["Poems"], "startWritingQuiz", undefined],
+] as const)("a quiz asks for %s", async (_, vocabularyPool, categories, start, expected) => {
+  const { bus } = await signInLearner(...reviewSagas);
+  const opened = new Promise<unknown>((resolve) => {
+    const delegate = new QuizScreenDelegate(
+      new ObservableQuizScreen(categories, "quiz", ScreenName.QUIZ_SCREEN, null),
+      {
+        eventBus: bus,
+        observer: new Observer(),
+        observableLightBox: { state: LightBoxState.UNMOUNTED },
+        setStore: { existingCurrentSetId: ENGLISH },
+        quizSettingsDelegate: {
+          getCurrentSettings: () => ({ vocabularyPool, multipleChoiceQuizSize: 5, writingQuizSize: 5 }),
+        },
+        requestDialogs: { showWaiting: () => {}, dismiss: () => {}, showEnd: () => resolve(undefined) },
+        navigatorDelegate: {
+          push: (_name: ScreenName, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
+            resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),
+        },
+      } as unknown as ConstructorParameters<typeof QuizScreenDelegate>[1],
+    );
+    delegate[start]();
+  });
+  expect(await opened).toEqual(expected);
+});
+
+test("every pick of multiple choice is an attempt, and a new quiz waits until the old one has gone", () => {
+  const observer = new Observer();
+  const questions = new MultipleChoiceQuestionIterator(terms);
+  const formState = new ObservableMultipleChoiceFormState(questions.current(), 0, 3, [], null);
+  const result = new ObservableGradedResult(config.quiz.gradeScale, 0, 0);
+  const screen = new ObservableQuizMultipleChoiceScreen(
+    formState,
+    result,
+    observable.box(false),
+    "quiz",
+    ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN,
+    null,
+  );
+  screen.screenState = ScreenState.MOUNTED;
+  const startAgain = jest.fn();
+  const delegate = new QuizMultipleChoiceScreenDelegate(
+    observer,
+    questions,
+    screen,
+    new MultipleChoiceFormDelegate(observer, formState, result),
+    { dismissScreen: () => {} },
+    startAgain,
+  );
+  const endAnimation = () =>
+    runInAction(() => {
+      formState.containerAnimation = null;
+    });
+
+  const { answers, correctAnswer } = formState.currentQuestion;
+  for (const wrong of answers.filter((answer) => answer !== correctAnswer)) {
+    delegate.handleSelectAnswer(wrong);
+    expect(formState.containerAnimation).toBe("shake");
+    endAnimation();
+  }
+  expect(formState.currentQuestionIndex).toBe(0);
+  for (let index = 0; index < 3; index++) {
+    delegate.handleSelectAnswer(formState.currentQuestion.correctAnswer);
+    // A second touch while the question fades out.
+    delegate.handleSelectAnswer(formState.currentQuestion.correctAnswer);
+    expect(formState.currentQuestionIndex).toBe(index);
+    expect(screen.shouldShowResult.get()).toBe(false);
+    endAnimation();
+  }
+  expect(screen.shouldShowResult.get()).toBe(true);
+  expect(result).toMatchObject({ correctAttempts: 3, incorrectAttempts: 2, correctPercentage: 60 });
+
+  delegate.takeAnotherQuiz();
+  expect(startAgain).not.toHaveBeenCalled();
+  runInAction(() => {
+    screen.screenState = ScreenState.UNMOUNTED;
+  });
+  expect(startAgain).toHaveBeenCalledTimes(1);
+});
+
+test("the writing quiz tells apart what was known, what took a hint and what was skipped", async () => {
+  jest.useFakeTimers();
+  const observer = new Observer();
+  const questions = new WritingQuestionIterator(terms);
+  const formState = new ObservableWritingFormState(questions.current(), 3, true);
+  const writingResult = new ObservableWritingResult();
+  const shouldShowResult = observable.box(false);
+  const delegate = new QuizWritingScreenDelegate(
+    { writingFormState: formState, writingResult, shouldShowResult } as unknown as QuizWritingModel,
+    questions,
+    new WritingFormDelegate(observer, formState, writingResult),
+    {
+      observer,
+      timerDelegate: { stopTimer: () => {}, stopAndResetTimer: () => {}, startTimer: () => {} },
+      speaker: new GameSpeaker(undefined, {} as never),
+      navigatorDelegate: { dismissScreen: () => {} },
+      startWritingQuiz: () => {},
+    } as unknown as ConstructorParameters<typeof QuizWritingScreenDelegate>[3],
+  );
+  const getTerm = () => formState.currentQuestion.testingVocabulary.vocabularyTerm;
+  const goOn = async () => {
+    await jest.advanceTimersByTimeAsync(5000);
+    runInAction(() => {
+      formState.shouldRunFadeOutAnimation = false;
+    });
+  };
+
+  const known = getTerm();
+  delegate.setAnswer(false, known.slice(0, 2));
+  expect(formState.verdict).toBe("partial");
+  delegate.setAnswer(false, "x");
+  expect(formState.verdict).toBe("incorrect");
+  delegate.setAnswer(true, known);
+  delegate.skip();
+  await goOn();
+
+  const helped = getTerm();
+  const { formDelegate } = delegate;
+  formDelegate.showHint();
+  expect(formState.currentHint).toBe(`${helped[0]}__`);
+  formDelegate.showHint();
+  expect(formState.currentHint).toBe(`${helped.slice(0, 3)}__`);
+  formDelegate.showHint();
+  expect(formState.currentHint).toBe(helped);
+  delegate.setAnswer(true, helped);
+  await goOn();
+
+  const skipped = getTerm();
+  expect(formState).toMatchObject({ currentHint: "", numOfHintsUsedForCurrentQuestion: 0 });
+  delegate.skip();
+  expect(shouldShowResult.get()).toBe(false);
+  await goOn();
+  expect(shouldShowResult.get()).toBe(true);
+  expect(writingResult.vocabularyIdsWithNoHintsUsed.slice()).toEqual([known]);
+  expect(writingResult.vocabularyIdsWithHintsUsed.slice()).toEqual([helped]);
+  expect(writingResult.skippedVocabularyIds.slice()).toEqual([skipped]);
+  expect(writingResult.graded.correctPercentage).toBe(33);
+  jest.useRealTimers();
+});

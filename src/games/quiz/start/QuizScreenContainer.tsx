@@ -1,0 +1,65 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import type { SkillGameParams } from "../../framework/play/SkillGameParams";
+import { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
+import { GameStartScreen } from "../../framework/views/GameStartScreen";
+import { stage } from "../../framework/views/stage";
+import { gameStrings } from "../../gameStrings";
+import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
+import { QuizScreenDelegate } from "./QuizScreenDelegate";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.QUIZ_SCREEN]: Pick<SkillGameParams, "selectedCategoryNames">;
+  }
+}
+
+export const QuizScreenContainer = defineScreen({
+  name: ScreenName.QUIZ_SCREEN,
+  styles: gameScreenStyles.screen,
+  model: ({ componentId, passedProps }) =>
+    new ObservableQuizScreen(passedProps.selectedCategoryNames, componentId, ScreenName.QUIZ_SCREEN, null),
+  delegate: ({ eventBus, observer, props, observableScreen, screenFactory, navigatorDelegate }) => {
+    const { rootStore, observableLightBox } = props;
+    const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+    return new QuizScreenDelegate(observableScreen, {
+      eventBus,
+      observer,
+      observableLightBox,
+      setStore: rootStore.setStore,
+      quizSettingsDelegate: new QuizSettingsDelegate(eventBus, rootStore.setStore),
+      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
+      navigatorDelegate,
+    });
+  },
+  view: ({ observableScreen, screenDelegate }) => (
+    <Screen
+      testID={observableScreen.screenName}
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={{ backgroundColor: stage.ground }}
+    >
+      <GameStartScreen
+        screenLayout={observableScreen.screenLayout}
+        name={strings.Quiz}
+        description={gameStrings.quizDesc}
+        icon={Images.GameQuiz}
+        selectedCategoryNames={observableScreen.selectedCategoryNames}
+        selectCategory={screenDelegate.selectCategory}
+        back={screenDelegate.back}
+        playNow={screenDelegate.startMultipleChoiceQuiz}
+        txtPlayNow={strings.MultiGameName}
+        playNow2={screenDelegate.startWritingQuiz}
+        txtPlayNow2={strings.Writing}
+        onBtn2={screenDelegate.showSettings}
+        textBtn2={strings.Settings}
+      />
+    </Screen>
+  ),
+  onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
+});

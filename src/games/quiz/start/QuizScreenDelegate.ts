@@ -1,0 +1,121 @@
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import type { Observer } from "@/core/observer/Observer";
+import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { chooseWordBook } from "../../framework/play/chooseWordBook";
+import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import type { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
+import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
+import { quizStrings } from "../quizStrings";
+import type { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
+
+interface Tools {
+  eventBus: EventBus;
+  observer: Observer;
+  observableLightBox: Pick<ObservableLightBox, "state">;
+  setStore: Pick<ObservableSetStore, "existingCurrentSetId">;
+  quizSettingsDelegate: Pick<QuizSettingsDelegate, "getCurrentSettings">;
+  requestDialogs: RequestDialogs;
+  navigatorDelegate: NavigatorDelegate;
+}
+
+/** Draws the terms of both quizzes. They come back here for the next ones. */
+export class QuizScreenDelegate {
+  private isDrawing = false;
+
+  constructor(
+    private readonly screen: ObservableQuizScreen,
+    private readonly tools: Tools,
+  ) {}
+
+  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.QUIZ_SCREEN);
+
+  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+
+  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+
+  readonly showSettings = (): void => this.tools.navigatorDelegate.push(ScreenName.QUIZ_SETTINGS_SCREEN);
+
+  readonly startMultipleChoiceQuiz = (): void => {
+    const { multipleChoiceQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
+    // One answer alone is no choice.
+    this.draw(multipleChoiceQuizSize, 2, (vocabularyList) =>
+      this.tools.navigatorDelegate.push(ScreenName.QUIZ_MULTIPLE_CHOICE_SCREEN, {
+        vocabularyList,
+        startMultipleChoiceQuiz: this.startMultipleChoiceQuiz,
+      }),
+    );
+  };
+
+  readonly startWritingQuiz = (): void => {
+    const { writingQuizSize } = this.tools.quizSettingsDelegate.getCurrentSettings();
+    this.draw(writingQuizSize, 1, (vocabularyList) =>
+      this.tools.navigatorDelegate.push(ScreenName.QUIZ_WRITING_SCREEN, {
+        vocabularyList,
+        startWritingQuiz: this.startWritingQuiz,
+      }),
+    );
+  };
+
+  /** @param fewestMeanings that the terms must have between them */
+  private draw(limit: number, fewestMeanings: number, open: (terms: QuizTerm[]) => void): void {
+    if (this.isDrawing) return;
+    this.isDrawing = true;
+    const { eventBus, setStore, quizSettingsDelegate, requestDialogs } = this.tools;
+    const learnedOnly = quizSettingsDelegate.getCurrentSettings().vocabularyPool === "learned";
+    eventBus.pubsub(
+      createAction(ActionType.GAME__FETCH_VOCABULARY, {
+        setId: setStore.existingCurrentSetId,
+        selectedCategoryNames: this.screen.selectedCategoryNames?.slice(),
+        limit,
+        quiz: { learnedOnly },
+      }),
+      group(
+        on(ActionType.GAME__FETCHING_VOCABULARY, () => requestDialogs.showWaiting(strings.Preparing_wait)),
+        once(
+          ActionType.GAME__FETCH_VOCABULARY_SUCCEEDED,
+          ({ vocabularyList }: { vocabularyList: SavedTerm[] }) => {
+            this.isDrawing = false;
+            const terms = formatQuizTerms(vocabularyList);
+            if (new Set(terms.map(({ meaning }) => meaning)).size < fewestMeanings)
+              this.showNotEnoughTerms(learnedOnly);
+            else this.whenDialogClosed(() => open(terms));
+          },
+        ),
+        once(ActionType.GAME__FETCH_VOCABULARY_FAILED, (failure: Failure) => {
+          this.isDrawing = false;
+          requestDialogs.showFailure(failure);
+        }),
+      ),
+    );
+  }
+
+  private showNotEnoughTerms(learnedOnly: boolean): void {
+    this.tools.requestDialogs.showEnd((dialogDelegate) =>
+      dialogDelegate.show({
+        title: strings.cantPlayGame,
+        message: learnedOnly ? quizStrings.nothingLearned : strings.notEnoughWordsToPlay,
+        showCloseButton: true,
+        closeOnTouchOutside: true,
+      }),
+    );
+  }
+
+  private whenDialogClosed(effect: () => void): void {
+    const { observer, observableLightBox, requestDialogs } = this.tools;
+    requestDialogs.dismiss();
+    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
+  }
+}

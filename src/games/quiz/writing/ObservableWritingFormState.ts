@@ -1,0 +1,51 @@
+import { action, observable, observableRef } from "mobx";
+import { config } from "@/core/config/config";
+import { ObservableCommandList } from "../../framework/commands/ObservableCommandList";
+import type { WritingQuestion } from "./WritingQuestionIterator";
+
+/** "partial": the answer is how the term begins. "shown": given up, or out of time. */
+type Verdict = "correct" | "partial" | "incorrect" | "shown";
+
+export class ObservableWritingFormState {
+  readonly timerCommandList = new ObservableCommandList();
+  @observableRef accessor currentQuestion: WritingQuestion;
+  /** From 0. */
+  @observable accessor currentQuestionIndex = 0;
+  /** On the last answer. Undefined before the first one. */
+  @observable accessor verdict: Verdict | undefined;
+  /** Of both kinds together. */
+  @observable accessor numOfHintsUsedForCurrentQuestion = 0;
+  @observable accessor currentHint = "";
+  @observable accessor currentHintPhonetic = "";
+  /** The form clears it when the question has left the screen. */
+  @observable accessor shouldRunFadeOutAnimation = false;
+  /** Milliseconds. */
+  @observable accessor remainingTime = config.multi.timePerQuestion;
+
+  /** @param shouldAutoFocus the keyboard opens with the question */
+  constructor(
+    currentQuestion: WritingQuestion,
+    readonly numOfQuestions: number,
+    readonly shouldAutoFocus: boolean,
+  ) {
+    this.currentQuestion = currentQuestion;
+  }
+
+  get isCurrentAnswerCorrect(): boolean {
+    return this.verdict === "correct";
+  }
+
+  /** Nothing more can be answered. */
+  get isOver(): boolean {
+    return this.verdict === "correct" || this.verdict === "shown";
+  }
+
+  @action setUpNextQuestion(question: WritingQuestion): void {
+    this.currentQuestion = question;
+    this.currentQuestionIndex++;
+    this.verdict = undefined;
+    this.numOfHintsUsedForCurrentQuestion = 0;
+    this.currentHint = "";
+    this.currentHintPhonetic = "";
+  }
+}

@@ -1,0 +1,64 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { get } from "@/core/config/remoteSettings";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { AttemptResultView } from "../../framework/views/AttemptResultView";
+import { TimeBar } from "../../framework/views/TimeBar";
+import { QuizStage } from "../QuizStage";
+import { quizStrings } from "../quizStrings";
+import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
+import { WritingForm } from "./WritingForm";
+
+interface Props {
+  theme: Theme;
+  screen: QuizWritingModel;
+  langCode: string;
+  delegate: QuizWritingScreenDelegate;
+}
+
+export const QuizWritingScreen = observer(function QuizWritingScreen(props: Props) {
+  const { screen, delegate } = props;
+  const { writingFormState: formState, writingResult, screenLayout } = screen;
+  const takeTimeLeft = useCallback(
+    (time: number) =>
+      runInAction(() => {
+        formState.remainingTime = time;
+      }),
+    [formState],
+  );
+  if (screen.shouldShowResult.get()) {
+    const { correctAttempts, incorrectAttempts, grade } = writingResult.graded;
+    return (
+      <QuizStage screen={screen} quit={delegate.quit}>
+        <AttemptResultView
+          layout={screenLayout}
+          title={strings.Result}
+          correct={correctAttempts}
+          total={correctAttempts + incorrectAttempts}
+          rows={[
+            [quizStrings.withoutHints, correctAttempts],
+            [quizStrings.withHints, writingResult.vocabularyIdsWithHintsUsed.length],
+            [quizStrings.skipped, writingResult.skippedVocabularyIds.length],
+            [strings.Grade, grade ?? "N/A"],
+          ]}
+          takeAnotherQuiz={delegate.takeAnotherQuiz}
+          quit={delegate.quit}
+        />
+      </QuizStage>
+    );
+  }
+  return (
+    <QuizStage
+      screen={screen}
+      progress={[formState.currentQuestionIndex, formState.numOfQuestions]}
+      quit={delegate.quit}
+    >
+      {get("isCountdownTime") ? (
+        <TimeBar commandList={formState.timerCommandList} onTimeLeft={takeTimeLeft} />
+      ) : null}
+      <WritingForm key={formState.currentQuestion.testingVocabulary.vocabularyId} {...props} />
+    </QuizStage>
+  );
+});

@@ -1,0 +1,46 @@
+import { observable } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ObservableQuizWritingScreen } from "../../framework/quiz/ObservableQuizWritingScreen";
+import { ObservableWritingFormState } from "./ObservableWritingFormState";
+import { ObservableWritingResult } from "./ObservableWritingResult";
+import { QuizWritingScreen } from "./QuizWritingScreen";
+import { QuizWritingScreenFactory } from "./QuizWritingScreenFactory";
+
+export const QuizWritingScreenContainer = defineScreen({
+  name: ScreenName.QUIZ_WRITING_SCREEN,
+  styles: gameScreenStyles.screen,
+  factory: QuizWritingScreenFactory,
+  model: ({ componentId, screenFactory }) => {
+    const { questions } = screenFactory;
+    const settings = screenFactory.createQuizSettingsDelegate().getCurrentSettings();
+    return new ObservableQuizWritingScreen(
+      0,
+      new ObservableWritingFormState(
+        questions.current(),
+        questions.getNumberOfQuestions(),
+        settings.writingAutoShowKeyboard,
+      ),
+      new ObservableWritingResult(),
+      settings.writingHighlightOnError,
+      observable.box(false),
+      componentId,
+      ScreenName.QUIZ_WRITING_SCREEN,
+      null,
+      observable.box(ActivityState.INACTIVE),
+    );
+  },
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.startTimer(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <QuizWritingScreen
+      theme={themeStore.theme}
+      screen={observableScreen}
+      langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
+      delegate={screenDelegate}
+    />
+  ),
+});

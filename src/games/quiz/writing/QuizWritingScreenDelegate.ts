@@ -1,0 +1,101 @@
+import { runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import type { Observer } from "@/core/observer/Observer";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { startOver } from "../../framework/play/startOver";
+import type { ObservableQuizWritingScreen } from "../../framework/quiz/ObservableQuizWritingScreen";
+import type { TimerDelegate } from "../../framework/skills/TimerDelegate";
+import type { ObservableWritingFormState } from "./ObservableWritingFormState";
+import type { ObservableWritingResult } from "./ObservableWritingResult";
+import type { WritingFormDelegate } from "./WritingFormDelegate";
+import type { WritingQuestionIterator } from "./WritingQuestionIterator";
+
+export type QuizWritingModel = ObservableQuizWritingScreen<
+  ObservableWritingFormState,
+  ObservableWritingResult
+>;
+
+interface Tools {
+  observer: Observer;
+  timerDelegate: TimerDelegate;
+  speaker: GameSpeaker;
+  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">;
+  startWritingQuiz(): void;
+}
+
+/** How long an answer stays in view at least. */
+const ANSWER = { right: 600, shown: 1800 };
+
+/** A wrong answer may be mended until the time is up. Nothing of the quiz is stored. */
+export class QuizWritingScreenDelegate {
+  private isClosed = false;
+
+  constructor(
+    private readonly screen: QuizWritingModel,
+    private readonly questions: WritingQuestionIterator,
+    readonly formDelegate: WritingFormDelegate,
+    private readonly tools: Tools,
+  ) {}
+
+  readonly startTimer = (): void => {
+    const { timerDelegate } = this.tools;
+    timerDelegate.stopAndResetTimer(config.multi.timePerQuestion);
+    timerDelegate.startTimer({ onTimeUp: this.skip });
+  };
+
+  readonly setAnswer = (isCorrect: boolean, text: string): void => {
+    const { writingFormState: formState } = this.screen;
+    if (formState.isOver) return;
+    const term = formState.currentQuestion.testingVocabulary.vocabularyTerm;
+    const isBeginning = term.trim().toLowerCase().startsWith(text.trim().toLowerCase());
+    runInAction(() => {
+      formState.verdict = isCorrect ? "correct" : isBeginning ? "partial" : "incorrect";
+    });
+    if (!isCorrect) return;
+    this.formDelegate.recordWhetherHintUsed();
+    this.endQuestion(ANSWER.right);
+  };
+
+  /** Shows the answer before it goes on: the learner has not seen it yet. */
+  readonly skip = (): void => {
+    const { writingFormState: formState } = this.screen;
+    if (formState.isOver) return;
+    runInAction(() => {
+      formState.verdict = "shown";
+    });
+    this.formDelegate.skip();
+    this.endQuestion(ANSWER.shown);
+  };
+
+  readonly takeAnotherQuiz = (): void => {
+    const { observer, navigatorDelegate, startWritingQuiz } = this.tools;
+    startOver(this.screen, observer, navigatorDelegate, startWritingQuiz);
+  };
+
+  readonly quit = (): void => this.tools.navigatorDelegate.dismissScreen();
+
+  /** Nothing goes on once the screen is left. */
+  close(): void {
+    this.isClosed = true;
+    this.tools.speaker.stop();
+  }
+
+  private endQuestion(shortest: number): void {
+    const { timerDelegate, speaker } = this.tools;
+    timerDelegate.stopTimer();
+    speaker.speakAnswer(this.screen.writingFormState.currentQuestion.testingVocabulary, shortest, () => {
+      if (!this.isClosed) this.formDelegate.fadeOut(this.next);
+    });
+  }
+
+  private readonly next = (): void => {
+    const { questions, screen } = this;
+    if (questions.isDone()) {
+      runInAction(() => screen.shouldShowResult.set(true));
+      return;
+    }
+    screen.writingFormState.setUpNextQuestion(questions.next());
+    this.startTimer();
+  };
+}

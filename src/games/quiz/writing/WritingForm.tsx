@@ -1,0 +1,90 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { QuestionCard } from "../../framework/views/QuestionCard";
+import { QuestionHalves } from "../../framework/views/QuestionHalves";
+import { RightAnswer } from "../../framework/views/RightAnswer";
+import { SkipBtn } from "../../framework/views/SkipBtn";
+import { stage } from "../../framework/views/stage";
+import { TermAnswerInput } from "../../framework/writing/TermAnswerInput";
+import { AnimatedQuestion } from "../AnimatedQuestion";
+import { quizStrings } from "../quizStrings";
+import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
+import { WritingFormIds as Ids } from "./WritingFormIds";
+import { WritingHints } from "./WritingHints";
+
+interface Props {
+  theme: Theme;
+  screen: QuizWritingModel;
+  /** Of the answers. */
+  langCode: string;
+  delegate: QuizWritingScreenDelegate;
+}
+
+/** Asks one question. */
+export const WritingForm = observer(function WritingForm({ theme, screen, langCode, delegate }: Props) {
+  const { writingFormState: formState, shouldHighlightOnError, screenLayout } = screen;
+  const { currentQuestion, verdict, isOver } = formState;
+  const { vocabularyTerm, writing } = currentQuestion.testingVocabulary;
+  const endAnimation = useCallback(
+    () =>
+      runInAction(() => {
+        formState.shouldRunFadeOutAnimation = false;
+      }),
+    [formState],
+  );
+  return (
+    <AnimatedQuestion
+      animation={formState.shouldRunFadeOutAnimation ? "fadeOutDown" : null}
+      onEnd={endAnimation}
+    >
+      <QuestionHalves
+        layout={screenLayout}
+        question={
+          <QuestionCard theme={theme} label={strings.whatDoesThisWord} text={currentQuestion.meaning} />
+        }
+        answer={
+          <>
+            <DefaultText kind="note" style={styles.note}>
+              {writing.hasBeenWrittenBefore
+                ? formatString(quizStrings.lastWritten, writing.lastWrittenFromNow)
+                : quizStrings.neverWritten}
+            </DefaultText>
+            <TermAnswerInput
+              testID={Ids.ANSWER_INPUT}
+              theme={theme}
+              textCorrect={vocabularyTerm}
+              langCode={langCode}
+              autoFocus={formState.shouldAutoFocus}
+              isLocked={isOver}
+              marksMistakes={shouldHighlightOnError}
+              onSubmit={delegate.setAnswer}
+            />
+            {verdict === "partial" || verdict === "incorrect" ? (
+              <DefaultText
+                testID={verdict === "partial" ? Ids.ANSWER_IS_PARTIALLY_CORRECT : Ids.ANSWER_IS_INCORRECT}
+                aria-live="polite"
+                style={styles.verdict}
+              >
+                {verdict === "partial" ? quizStrings.almost : quizStrings.tryAgain}
+              </DefaultText>
+            ) : null}
+            {isOver ? <RightAnswer text={vocabularyTerm} /> : null}
+            <WritingHints formState={formState} delegate={delegate.formDelegate} />
+            <SkipBtn skip={isOver ? undefined : delegate.skip} />
+          </>
+        }
+      />
+    </AnimatedQuestion>
+  );
+});
+
+const styles = StyleSheet.create({
+  note: { color: stage.secondaryText, textAlign: "center" },
+  verdict: { color: stage.text, textAlign: "center" },
+});

@@ -1,0 +1,61 @@
+import { runInAction } from "mobx";
+import type { Observer } from "@/core/observer/Observer";
+import type { ObservableWritingFormState } from "./ObservableWritingFormState";
+import type { ObservableWritingResult } from "./ObservableWritingResult";
+
+/** Gives hints, and keeps account of how each term was answered. */
+export class WritingFormDelegate {
+  /** Without a result nothing is recorded. */
+  constructor(
+    private readonly observer: Observer,
+    private readonly formState: ObservableWritingFormState,
+    private readonly writingResult?: ObservableWritingResult,
+  ) {}
+
+  recordWhetherHintUsed(): void {
+    const { isCurrentAnswerCorrect, numOfHintsUsedForCurrentQuestion } = this.formState;
+    const isAlone = isCurrentAnswerCorrect && numOfHintsUsedForCurrentQuestion === 0;
+    this.record(isAlone ? "vocabularyIdsWithNoHintsUsed" : "vocabularyIdsWithHintsUsed");
+  }
+
+  readonly showHint = (): void =>
+    runInAction(() => {
+      this.formState.currentHint = this.takeHint(this.term.vocabularyTerm);
+    });
+
+  readonly showHintPhonetic = (): void =>
+    runInAction(() => {
+      this.formState.currentHintPhonetic = this.takeHint(this.term.pronunciation);
+    });
+
+  skip(): void {
+    this.record("skippedVocabularyIds");
+  }
+
+  /** `callback` runs once the question has left the screen. */
+  fadeOut(callback: () => void): void {
+    const { formState } = this;
+    runInAction(() => {
+      formState.shouldRunFadeOutAnimation = true;
+    });
+    this.observer.when(() => !formState.shouldRunFadeOutAnimation, callback);
+  }
+
+  /** Each hint shows more than the one before: 1, 3, 6, 10 characters. */
+  private takeHint(text: string): string {
+    const count = ++this.formState.numOfHintsUsedForCurrentQuestion;
+    const characters = Array.from(text);
+    const shown = characters.slice(0, (count * (count + 1)) / 2);
+    return shown.length < characters.length ? `${shown.join("")}__` : text;
+  }
+
+  private record(
+    list: "vocabularyIdsWithNoHintsUsed" | "vocabularyIdsWithHintsUsed" | "skippedVocabularyIds",
+  ) {
+    runInAction(() => this.writingResult?.[list].push(this.term.vocabularyId));
+  }
+
+  private get term() {
+    return this.formState.currentQuestion.testingVocabulary;
+  }
+}

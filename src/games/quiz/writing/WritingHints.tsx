@@ -1,0 +1,69 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../../framework/views/stage";
+import { quizStrings } from "../quizStrings";
+import type { ObservableWritingFormState } from "./ObservableWritingFormState";
+import type { WritingFormDelegate } from "./WritingFormDelegate";
+import { WritingFormIds as Ids } from "./WritingFormIds";
+
+interface Props {
+  formState: ObservableWritingFormState;
+  delegate: WritingFormDelegate;
+}
+
+/** The beginning of the term, as it is written or as it sounds. Each hint shows more of it. */
+export const WritingHints = observer(function WritingHints({ formState, delegate }: Props) {
+  const { currentHint, currentHintPhonetic, isOver, currentQuestion } = formState;
+  const { vocabularyTerm, pronunciation } = currentQuestion.testingVocabulary;
+  return (
+    <View style={styles.hints}>
+      {currentHint ? (
+        <DefaultText testID={Ids.HINT_TEXT} kind="heading" style={styles.hint}>
+          {currentHint}
+        </DefaultText>
+      ) : null}
+      {currentHintPhonetic ? (
+        <DefaultText testID={Ids.HINT_PHONETIC_TEXT} style={styles.hint}>
+          {currentHintPhonetic}
+        </DefaultText>
+      ) : null}
+      {formState.numOfHintsUsedForCurrentQuestion > 0 && !isOver ? (
+        <DefaultText kind="note" style={styles.note}>
+          {quizStrings.helped}
+        </DefaultText>
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          testID={Ids.HINT_BTN}
+          theme={Theme.DARK}
+          kind="tinted"
+          icon="edit-3"
+          text={quizStrings.showLetters}
+          disabled={isOver || currentHint === vocabularyTerm}
+          onPress={delegate.showHint}
+        />
+        {pronunciation ? (
+          <Button
+            testID={Ids.HINT_PHONETIC_BTN}
+            theme={Theme.DARK}
+            kind="tinted"
+            icon="mic"
+            text={quizStrings.showSound}
+            disabled={isOver || currentHintPhonetic === pronunciation}
+            onPress={delegate.showHintPhonetic}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  hints: { alignItems: "center", gap: 8 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
+  hint: { color: stage.text, textAlign: "center" },
+  note: { color: stage.secondaryText, textAlign: "center" },
+});

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
+import { gameStrings } from "../gameStrings";
+
+interface Props {
+  theme: Theme;
+  question: ObservableReflexQuestion;
+}
+
+/** A term, and a meaning that may be its own. */
+export const ReflexQuestionBox = observer(function ReflexQuestionBox({ theme, question }: Props) {
+  const { surface, page, text: color, secondaryText } = getPalette(theme);
+  return (
+    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
+      <DefaultText kind="display" style={[styles.text, { color }]}>
+        {question.vocabularyTerm}
+      </DefaultText>
+      <DefaultText kind="label" style={{ color: secondaryText }}>
+        {gameStrings.reflexQuestion}
+      </DefaultText>
+      <View style={[styles.meaning, { backgroundColor: page }]}>
+        <DefaultText kind="heading" style={[styles.text, { color }]}>
+          {question.randomMeaning}
+        </DefaultText>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minHeight: 180,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 16,
+    borderRadius: corners.lessonCard,
+    padding: 20,
+  },
+  meaning: { width: "100%", borderRadius: corners.card, padding: 16 },
+  text: { textAlign: "center" },
+});

@@ -1,0 +1,33 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { gameScreenStyles } from "../framework/play/gameScreenStyles";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { createReflexModel } from "./createReflexModel";
+import { ReflexScreen } from "./ReflexScreen";
+import { ReflexScreenFactory } from "./ReflexScreenFactory";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.REFLEX_SCREEN]: Pick<SkillGameParams, "selectedCategoryNames">;
+  }
+}
+
+export const ReflexScreenContainer = defineScreen({
+  name: ScreenName.REFLEX_SCREEN,
+  styles: gameScreenStyles.screen,
+  factory: ReflexScreenFactory,
+  model: ({ componentId, passedProps }) => createReflexModel(componentId, passedProps.selectedCategoryNames),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <ReflexScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
+  ),
+  onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.clearGame(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const { started, showResult } = observableScreen.gameState;
+    // A game is not thrown away by one touch.
+    if (!started || showResult) return false;
+    screenDelegate.pause();
+    return true;
+  },
+});

@@ -1,0 +1,124 @@
+import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Observer } from "@/core/observer/Observer";
+import { ENGLISH } from "@/database/testing/createLearner";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { TimerDelegate } from "../framework/skills/TimerDelegate";
+import { createReflexModel } from "./createReflexModel";
+import { ReflexQuestionIterator } from "./ReflexQuestionIterator";
+import { isReflexAnswerCorrect, ReflexScreenDelegate } from "./ReflexScreenDelegate";
+
+async function createGame(categoryName: string) {
+  const { bus } = await signInLearner(...reviewSagas);
+  const observer = new Observer();
+  const screen = createReflexModel("reflex", [categoryName]);
+  const events: string[] = [];
+  const log = (event: string) => () => void events.push(event);
+  const batches = new TermBatchDelegate(bus, { existingCurrentSetId: ENGLISH }, "REFLEX");
+  const lightBoxes: [ScreenName, Record<string, unknown>][] = [];
+  const delegate = new ReflexScreenDelegate(screen, new ReflexQuestionIterator(), {
+    observer,
+    observableLightBox: { state: LightBoxState.UNMOUNTED },
+    batches,
+    timerDelegate: new TimerDelegate(observer, screen, true),
+    dialogDelegate: { dismiss: () => {}, show: log("waiting") },
+    requestDialogs: { showWaiting: () => {}, showEnd: log("no terms"), showFailure: log("failure") },
+    navigatorDelegate: {
+      showLightBox: (name: ScreenName, props: Record<string, unknown>) => lightBoxes.push([name, props]),
+      mergeOptions: () => {},
+    },
+    learningTimerDelegate: {
+      startTimer: () => {},
+      stopTimer: () => {},
+      pauseTimer: () => {},
+      resumeTimer: () => {},
+    },
+    playGameWin: log("won"),
+  } as unknown as ConstructorParameters<typeof ReflexScreenDelegate>[2]);
+  const { gameState } = screen;
+  const until = async (condition: () => boolean) => {
+    for (let turn = 0; !condition() && turn < 200; turn++) await new Promise((go) => setTimeout(go, 5));
+    expect(condition()).toBe(true);
+  };
+  const answer = (isRight: boolean) => {
+    const isYes = isReflexAnswerCorrect(gameState.currentQuestion!, "YES") === isRight;
+    delegate.handleSelectAnswer(isYes ? "YES" : "NO");
+  };
+  return { delegate, batches, screen, gameState, events, lightBoxes, until, answer };
+}
+
+test("a game is won when every word was right", async () => {
+  const { delegate, screen, gameState, events, until, answer } = await createGame("Fruit");
+  delegate.startGame();
+  await until(() => gameState.currentQuestion !== undefined);
+  expect(screen.gameStats.total).toBe(3);
+  for (let turn = 0; turn < 3; turn++) {
+    expect(gameState.showResult).toBe(false);
+    answer(true);
+  }
+  expect(gameState.showResult).toBe(true);
+  expect(screen.result.grade).toBe("A");
+  expect(events).toEqual(["won"]);
+});
+
+test("the first mistake ends it once, and a new one starts by itself", async () => {
+  const { delegate, screen, gameState, lightBoxes, until, answer } = await createGame("Fruit");
+  delegate.startGame();
+  await until(() => gameState.currentQuestion !== undefined);
+  answer(true);
+  answer(false);
+  answer(false);
+  expect(lightBoxes).toEqual([
+    [ScreenName.REFLEX_GAME_OVER_SCREEN, expect.objectContaining({ title: "Wrong Answer!", score: 1 })],
+  ]);
+  (lightBoxes[0]![1].restart as () => void)();
+  expect(gameState.started).toBe(false);
+  await until(() => gameState.currentQuestion !== undefined);
+  expect(screen.gameStats).toMatchObject({ score: 0, indexQuestion: 0, total: 3 });
+  expect(screen.result).toMatchObject({ correctAttempts: 0, incorrectAttempts: 0 });
+});
+
+test("a word book without words starts no game", async () => {
+  const { delegate, gameState, events, until } = await createGame("Poems");
+  delegate.startGame();
+  await until(() => events.length > 0);
+  expect(events).toEqual(["no terms"]);
+  expect(gameState.started).toBe(false);
+});
+
+test("a game that runs out of words waits for the next ones", async () => {
+  const { delegate, batches, screen, gameState, events, until, answer } = await createGame("Fruit");
+  const fetch = jest.spyOn(batches, "fetch");
+  const term = (id: string) => ({ vocabularyId: id, vocabularyText: id, definitions: [] }) as never;
+  fetch.mockImplementation(({ onFetchSucceeded }) => onFetchSucceeded([term("a")], false));
+  delegate.startGame();
+  await until(() => gameState.currentQuestion !== undefined);
+  fetch.mockImplementation(({ onFetchFailed }) => onFetchFailed({} as never));
+  answer(true);
+  expect(events).toEqual(["waiting"]);
+  expect(gameState).toMatchObject({ showResult: false, waitingForFetching: true });
+  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(screen.gameStats.indexQuestion).toBe(1);
+});
+
+test("a meaning that two words share is right for both", () => {
+  const questions = new ReflexQuestionIterator();
+  const term = (id: string, meaning: string) => ({
+    vocabularyId: id,
+    vocabularyText: `${id}\n[ipa:x]`,
+    definitions: [
+      { definitionId: id, meaning: `${meaning}\n[example:y]`, definitionStatus: DefinitionStatus.ACTIVE },
+    ],
+  });
+  questions.addVocabularyToQueueAndShuffle([term("big", "to"), term("large", "to")] as never);
+  for (let turn = 0; turn < 2; turn++) {
+    const question = questions.next()!;
+    expect(question).toMatchObject({ randomMeaning: "to", correctMeaning: "to" });
+    expect(["big", "large"]).toContain(question.vocabularyTerm);
+    expect(isReflexAnswerCorrect(question, "YES")).toBe(true);
+  }
+  expect(questions.next()).toBeUndefined();
+});

@@ -1,0 +1,298 @@
+import { runInAction } from "mobx";
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { config } from "@/core/config/config";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Observer } from "@/core/observer/Observer";
+import { strings } from "@/core/strings/strings";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import type { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { gameScreenStyles } from "../framework/play/gameScreenStyles";
+import { saveLatestGame } from "../framework/play/saveLatestGame";
+import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
+import type { TimerDelegate } from "../framework/skills/TimerDelegate";
+import type { LearningTimerDelegate } from "../framework/timer/LearningTimerDelegate";
+import type { ReflexScreenModel } from "./createReflexModel";
+import type { ReflexQuestionIterator } from "./ReflexQuestionIterator";
+
+export type ReflexAnswer = "YES" | "NO";
+
+interface Tools {
+  observer: Observer;
+  observableLightBox: ObservableLightBox;
+  batches: TermBatchDelegate;
+  timerDelegate: TimerDelegate;
+  dialogDelegate: DialogDelegate;
+  requestDialogs: RequestDialogs;
+  navigatorDelegate: NavigatorDelegate;
+  learningTimerDelegate: LearningTimerDelegate;
+  playGameWin(): void;
+}
+
+/** Whether the meaning shown is the term's own. Another term may mean the same. */
+export const isReflexAnswerCorrect = (
+  { correctMeaning, randomMeaning }: ObservableReflexQuestion,
+  answer: ReflexAnswer,
+): boolean => (correctMeaning === randomMeaning) === (answer === "YES");
+
+/** Plays until the first mistake, or until every word was right. */
+export class ReflexScreenDelegate {
+  private isFetching = false;
+  /** A question waits for its answer: a second touch, or one beside a light box, does nothing. */
+  private isAsking = false;
+  /** Counts the games, so that terms fetched for an earlier one don't come into the next. */
+  private play = 0;
+
+  constructor(
+    private readonly screen: ReflexScreenModel,
+    private readonly questions: ReflexQuestionIterator,
+    private readonly tools: Tools,
+  ) {}
+
+  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.REFLEX_SCREEN);
+
+  readonly startGame = (): void => {
+    const { batches, requestDialogs } = this.tools;
+    const play = ++this.play;
+    const ifCurrent =
+      <Values extends unknown[]>(effect: (...values: Values) => void) =>
+      (...values: Values) => {
+        if (play === this.play) effect(...values);
+      };
+    RemoteLogger.logEvent("kest_game_start", { where: "review", game: "reflex" });
+    batches.prepareFetch(this.screen.selectedCategoryNames, {
+      onPreparing: ifCurrent(() => requestDialogs.showWaiting(strings.Preparing_wait)),
+      onPrepareSucceeded: ifCurrent(() =>
+        batches.fetch({
+          onFetchSucceeded: ifCurrent(this.begin),
+          onFetchFailed: ifCurrent(this.showFailure),
+        }),
+      ),
+      onPrepareFailed: ifCurrent(this.showFailure),
+    });
+  };
+
+  readonly handleSelectAnswer = (answer: ReflexAnswer): void => {
+    const { gameState, gameStats, result } = this.screen;
+    const { currentQuestion } = gameState;
+    if (!currentQuestion || !this.isAsking) return;
+    this.isAsking = false;
+    this.tools.timerDelegate.stopTimer();
+    const isRight = isReflexAnswerCorrect(currentQuestion, answer);
+    runInAction(() => {
+      gameStats.indexQuestion++;
+      if (isRight) {
+        gameStats.score++;
+        result.correctAttempts++;
+      }
+    });
+    if (!isRight) {
+      this.gameOver("Wrong Answer!");
+      return;
+    }
+    this.fetchMore();
+    this.next();
+  };
+
+  readonly pause = (): void => {
+    const { timerDelegate, learningTimerDelegate, navigatorDelegate } = this.tools;
+    if (!this.isAsking) return;
+    this.isAsking = false;
+    timerDelegate.stopTimer();
+    learningTimerDelegate.pauseTimer();
+    navigatorDelegate.showLightBox(
+      ScreenName.REFLEX_PAUSED_SCREEN,
+      { continue: this.continue, restart: this.restart, quit: this.quit },
+      gameScreenStyles.lightBoxes,
+    );
+  };
+
+  readonly restart = (): void => {
+    const { screen, tools } = this;
+    this.clearGame();
+    runInAction(() => {
+      tools.timerDelegate.stopAndResetTimer(config.reflex.timePerQuestion);
+      screen.gameState.reset(false, false, config.reflex.timePerQuestion, false);
+      screen.gameStats.reset(0, 0, 1);
+      screen.result.reset();
+    });
+    this.questions.reset();
+    tools.dialogDelegate.dismiss();
+    this.whenLightBoxClosed(this.startGame);
+  };
+
+  readonly quit = (): void => {
+    const { dialogDelegate, navigatorDelegate } = this.tools;
+    this.clearGame();
+    dialogDelegate.dismiss();
+    this.whenLightBoxClosed(() => navigatorDelegate.dismissScreen());
+  };
+
+  /** Nothing of the game goes on after this. */
+  clearGame(): void {
+    const { timerDelegate, learningTimerDelegate, batches } = this.tools;
+    this.play++;
+    this.isFetching = false;
+    this.isAsking = false;
+    timerDelegate.stopTimer();
+    learningTimerDelegate.stopTimer();
+    batches.clearFetch();
+  }
+
+  private readonly begin = (terms: SavedTerm[], noMore: boolean): void => {
+    const { screen, questions, tools } = this;
+    this.takeTerms(terms, noMore);
+    if (questions.getNumberOfQuestionLeft() === 0) {
+      this.showNoVocabularyLightBox();
+      tools.batches.clearFetch();
+      return;
+    }
+    tools.dialogDelegate.dismiss();
+    this.whenLightBoxClosed(() => {
+      // A swipe that was meant for an answer must not end the game.
+      tools.navigatorDelegate.mergeOptions({ popGesture: false });
+      runInAction(() => {
+        screen.gameStats.reset(0, 0, terms.length);
+        screen.gameState.started = true;
+      });
+      this.next();
+    });
+  };
+
+  private readonly showFailure = (failure: Failure): void => {
+    this.tools.batches.clearFetch();
+    this.tools.requestDialogs.showFailure(failure);
+  };
+
+  private next(): void {
+    const { screen, questions } = this;
+    const { learningTimerDelegate, timerDelegate } = this.tools;
+    if (questions.getNumberOfQuestionLeft() === 0) {
+      if (screen.noMoreVocabulary) this.finish();
+      else this.waitForTerms();
+      return;
+    }
+    runInAction(() => {
+      screen.gameState.currentQuestion = questions.next();
+    });
+    learningTimerDelegate.startTimer();
+    timerDelegate.stopAndResetTimer(config.reflex.timePerQuestion);
+    this.startCountdown();
+  }
+
+  private readonly continue = (): void => {
+    const { dialogDelegate, learningTimerDelegate } = this.tools;
+    dialogDelegate.dismiss();
+    learningTimerDelegate.resumeTimer();
+    this.startCountdown();
+  };
+
+  private startCountdown(): void {
+    const { play } = this;
+    this.isAsking = true;
+    this.tools.timerDelegate.startTimer({
+      onTimeUp: () => {
+        if (play === this.play) this.gameOver("Time's up!");
+      },
+    });
+  }
+
+  /** The next terms are there before the last ones have been asked. */
+  private fetchMore(): void {
+    const isEnough = this.questions.getNumberOfQuestionLeft() >= config.reflex.fetchTriggerThreshold;
+    if (this.screen.noMoreVocabulary || this.isFetching || isEnough) return;
+    const { play } = this;
+    this.isFetching = true;
+    this.tools.batches.fetch({
+      onFetchSucceeded: (terms, noMore) => {
+        if (play === this.play) this.takeMore(terms, noMore);
+      },
+      onFetchFailed: () => {
+        if (play === this.play) this.isFetching = false;
+      },
+    });
+  }
+
+  private takeMore(terms: SavedTerm[], noMore: boolean): void {
+    const { gameState, gameStats } = this.screen;
+    this.isFetching = false;
+    this.takeTerms(terms, noMore);
+    const isWaiting = gameState.waitingForFetching;
+    runInAction(() => {
+      gameStats.total += terms.length;
+      gameState.waitingForFetching = false;
+    });
+    if (!isWaiting) return;
+    this.tools.dialogDelegate.dismiss();
+    this.whenLightBoxClosed(() => this.next());
+  }
+
+  private takeTerms(terms: SavedTerm[], noMore: boolean): void {
+    this.questions.addVocabularyToQueueAndShuffle(terms);
+    runInAction(() => {
+      this.screen.noMoreVocabulary = noMore;
+    });
+  }
+
+  /** Closing it leaves the game, so that a failed request keeps nobody waiting. */
+  private waitForTerms(): void {
+    const { gameState } = this.screen;
+    runInAction(() => {
+      gameState.waitingForFetching = true;
+    });
+    this.fetchMore();
+    this.tools.dialogDelegate.show({
+      message: strings.Preparing_wait,
+      isWaiting: true,
+      showCloseButton: true,
+      onClose: () => {
+        if (gameState.waitingForFetching) this.quit();
+      },
+    });
+  }
+
+  private showNoVocabularyLightBox(): void {
+    this.tools.requestDialogs.showEnd((dialogDelegate) =>
+      dialogDelegate.show({
+        title: strings.cantPlayGame,
+        message: strings.notEnoughWordsToPlay,
+        showCloseButton: true,
+        closeOnTouchOutside: true,
+      }),
+    );
+  }
+
+  private gameOver(title: string): void {
+    const { screen, tools } = this;
+    this.clearGame();
+    runInAction(() => {
+      screen.result.incorrectAttempts++;
+    });
+    tools.navigatorDelegate.showLightBox(
+      ScreenName.REFLEX_GAME_OVER_SCREEN,
+      { title, score: screen.gameStats.score, restart: this.restart, quit: this.quit },
+      gameScreenStyles.lightBoxes,
+    );
+  }
+
+  private finish(): void {
+    const { timerDelegate, learningTimerDelegate, playGameWin } = this.tools;
+    runInAction(() => {
+      this.screen.gameState.showResult = true;
+    });
+    RemoteLogger.logEvent("kest_game_finish", { where: "review", game: "reflex" });
+    timerDelegate.stopTimer();
+    learningTimerDelegate.stopTimer();
+    playGameWin();
+  }
+
+  private whenLightBoxClosed(effect: () => void): void {
+    const { observer, observableLightBox } = this.tools;
+    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
+  }
+}

@@ -1,0 +1,26 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import { GameFactory } from "../framework/play/GameFactory";
+import { TimerDelegate } from "../framework/skills/TimerDelegate";
+import type { ReflexScreenModel } from "./createReflexModel";
+import { ReflexQuestionIterator } from "./ReflexQuestionIterator";
+import { ReflexScreenDelegate } from "./ReflexScreenDelegate";
+
+export class ReflexScreenFactory extends GameFactory {
+  createScreenDelegate(screen: ReflexScreenModel): ReflexScreenDelegate {
+    const { eventBus, observer } = this;
+    const { rootStore, observableLightBox } = this.props;
+    const dialogDelegate = this.createGameDialogDelegate();
+    return new ReflexScreenDelegate(screen, new ReflexQuestionIterator(), {
+      observer,
+      observableLightBox,
+      batches: new TermBatchDelegate(eventBus, rootStore.setStore, "REFLEX"),
+      timerDelegate: new TimerDelegate(observer, screen, true),
+      dialogDelegate,
+      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
+      navigatorDelegate: this.createNavigatorDelegate(),
+      learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
+      playGameWin: this.createPlayGameWin(),
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { observable } from "mobx";
+import { config } from "@/core/config/config";
+import { LearningType } from "@/core/enums/LearningType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
+import { ObservableReflexGameState } from "../framework/reflex/ObservableReflexGameState";
+import { ObservableReflexGameStats } from "../framework/reflex/ObservableReflexGameStats";
+import { ObservableReflexScreen } from "../framework/reflex/ObservableReflexScreen";
+import { ObservableLearningTimer } from "../framework/timer/ObservableLearningTimer";
+
+export type ReflexScreenModel = ObservableReflexScreen<ObservableGradedResult>;
+
+export const createReflexModel = (
+  componentId: string,
+  selectedCategoryNames: readonly string[] | undefined,
+): ReflexScreenModel =>
+  new ObservableReflexScreen(
+    selectedCategoryNames && observable.array([...selectedCategoryNames]),
+    new ObservableReflexGameState(false, false, config.reflex.timePerQuestion, false),
+    new ObservableReflexGameStats(0, 0, 1),
+    false,
+    componentId,
+    new ObservableGradedResult(config.reflex.gradeScale, 0, 0),
+    ScreenName.REFLEX_SCREEN,
+    new ObservableLearningTimer(0, 0, LearningType.INPUT),
+  );

@@ -1,0 +1,112 @@
+import type { VideoHandle } from "@/platform/video/types";
+import { LinePlayer, type LinePlayerHooks } from "./LinePlayer";
+
+const lines = [
+  { seq: 1, transcript: "One", cueStart: 1000, cueEnd: 2000 },
+  { seq: 2, transcript: "Two", cueStart: 3000, cueEnd: 4000 },
+  { seq: 3, transcript: "Three", cueStart: 4000, cueEnd: 6000 },
+];
+
+/** A player whose video moves when told; `watch` lets it play up to a second, or until it jumps. */
+function open(hooks: LinePlayerHooks = {}, range = { start: 0 }) {
+  const player = new LinePlayer(hooks);
+  const video = { time: 0, isPlaying: false, seeks: [] as number[] };
+  const change = (isPlaying: boolean) => {
+    video.isPlaying = isPlaying;
+    player.onPlayingChange(isPlaying);
+  };
+  const surface: VideoHandle = {
+    play: () => change(true),
+    pause: () => change(false),
+    seek: (seconds) => {
+      video.time = seconds;
+      video.seeks.push(seconds);
+    },
+  };
+  player.connect(surface);
+  player.load(lines, range);
+  player.onReady(7);
+  const watch = (end: number) => {
+    const jumps = video.seeks.length;
+    while (video.isPlaying && video.time < end && video.seeks.length === jumps) {
+      video.time = Math.round((video.time + 0.1) * 10) / 10;
+      player.onTime(video.time);
+    }
+  };
+  return { player, video, watch };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("the line stays until the next one is said", () => {
+  const { player, watch } = open();
+  const seen = [0.5, 1.5, 2.5, 3.5, 5].map((time) => {
+    watch(time);
+    return player.lineIndex;
+  });
+  expect(seen).toEqual([-1, 0, 0, 1, 2]);
+});
+
+test("the video stops behind each line, and goes on when asked or by itself", () => {
+  const onLineEnd = jest.fn();
+  const { player, video, watch } = open({ onLineEnd });
+  player.setPausesAfterLine(true);
+  watch(7);
+  expect([video.time, player.isPlaying, player.lineIndex]).toEqual([2, false, 0]);
+  player.play();
+  watch(7);
+  expect([video.time, player.lineIndex]).toEqual([4, 1]);
+  player.goesOnAfter = 2;
+  player.play();
+  watch(7);
+  expect(video.time).toBe(6);
+  jest.advanceTimersByTime(2000);
+  expect(player.isPlaying).toBe(true);
+  expect(onLineEnd.mock.calls).toEqual([[0], [1], [2]]);
+});
+
+test("a repeated line plays over and over, also the last one, which ends with the video", () => {
+  const { player, video, watch } = open();
+  player.toggleRepeat();
+  watch(7);
+  expect(video.seeks).toEqual([1]);
+  player.goToLine(2);
+  player.lines = [...lines.slice(0, 2), { ...lines[2]!, cueEnd: 9000 }];
+  watch(7);
+  player.onEnd();
+  expect([video.time, player.isPlaying, player.isEnded]).toEqual([4, true, false]);
+});
+
+test("reports from before a jump do not bring the old line back", () => {
+  const { player } = open();
+  player.goToLine(2);
+  player.onTime(0.5);
+  expect(player.lineIndex).toBe(2);
+  player.onTime(4.1);
+  player.onTime(0.5);
+  expect(player.lineIndex).toBe(-1);
+});
+
+test("a scene ends where it is cut, and begins there again", () => {
+  const onEnd = jest.fn();
+  const { player, video, watch } = open({ onEnd }, { start: 3, end: 4 } as { start: number });
+  expect(video.time).toBe(3);
+  watch(7);
+  expect([player.isEnded, video.isPlaying]).toEqual([true, false]);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  player.play();
+  expect([video.time, player.isEnded]).toEqual([3, false]);
+});
+
+test("what covered the video gives it back as it was", () => {
+  const { player } = open();
+  player.pauseAll();
+  player.pauseAll();
+  player.resume();
+  expect(player.isPlaying).toBe(true);
+  player.pause();
+  player.pauseAll();
+  player.resume();
+  expect(player.isPlaying).toBe(false);
+});
