@@ -17,3 +17,16 @@ test("a learner finds a course, looks into it, and sees the one that is begun", 
   await courses.leaveCourse();
   await expect(courses.list).toContainText("On the road");
 });
+
+test("the path leads to the next lesson, whose words can be saved before it starts", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  await signIn.open();
+  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+
+  const courses = new CoursePage(page);
+  await courses.openCourse("A table for two");
+  await courses.goOn();
+  await courses.showWords();
+  await courses.saveWord("cake");
+  await expect(courses.getSavedWord("cake")).toBeVisible();
+});

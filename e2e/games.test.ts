@@ -60,3 +60,33 @@ test("a learner skips a word they can't write, matches words, and plays until th
   await game.answer(false);
   await expect(page.getByTestId("REFLEX_GAME_OVER_CONTAINER")).toContainText("1");
 });
+
+test("a learner takes a quiz of five questions, and has a look at the atom game", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  const practice = new PracticePage(page);
+  const game = new GamePage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await practice.open();
+  await game.openFromList("At work", "QUIZ_BTN");
+  await game.press("SETTINGS_BTN");
+  await game.press("MULTIPLE_CHOICE_QUIZ_SIZE_BTN");
+  await game.press("SELECT_MULTIPLE_CHOICE_QUIZ_SIZE_BTN_5");
+  await game.press("BACK_BTN");
+  await game.press("START_BTN");
+  await game.answer(false);
+  for (let question = 1; question <= 5; question++) {
+    await expect(page.getByText(`${question} / 5`)).toBeVisible();
+    await game.answer(true);
+  }
+  await expect(game.result).toContainText("83%");
+  await game.press("QUIT_BTN");
+  await game.press("BACK_BTN");
+
+  await game.press("ATOM_BTN");
+  await game.press("START_BTN");
+  await expect(page.getByTestId("REMAINING_MOVES")).toHaveText("10");
+  await game.press("PAUSE_BTN");
+  await game.press("QUIT_BTN");
+  await expect(page.getByTestId("ATOM_SCREEN")).toBeVisible();
+});

@@ -9,9 +9,14 @@ import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
 import { dictionaryScreens } from "./dictionary/dictionaryScreens";
+import { feedbackScreens } from "./games/feedback/feedbackScreens";
 import { gameScreens } from "./games/gameScreens";
+import { reviewScreens } from "./games/review/reviewScreens";
+import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
+import { savedTextShelf } from "./reader/library/savedTextShelf";
+import { textReaderScreens } from "./reader/text/textReaderScreens";
 import { settingsSagas } from "./settings/settingsSagas";
 import { settingsScreens } from "./settings/settingsScreens";
 import { tabScreens } from "./settings/tabs/tabScreens";
@@ -26,6 +31,7 @@ import { videoScreens } from "./video/videoScreens";
 import { bankScreens } from "./wordbook/bank/bankScreens";
 import { boxScreens } from "./wordbook/boxes/boxScreens";
 import { libraryScreens } from "./wordbook/library/libraryScreens";
+import { addLibraryShelves } from "./wordbook/library/libraryShelves";
 import { publicScreens } from "./wordbook/public/publicScreens";
 import { setScreens } from "./wordbook/sets/setScreens";
 import { termScreens } from "./wordbook/terms/termScreens";
@@ -44,6 +50,8 @@ const sagas: readonly SagaTables[] = [
   courseSagas,
   settingsSagas,
 ];
+
+addLibraryShelves(savedTextShelf);
 
 /** What the rooms offer, for `createCore`: each room adds its tables here. */
 export const features: CoreTables = {
@@ -64,10 +72,14 @@ export const screens = new ScreenContainers(
   dictionaryScreens,
   videoScreens,
   gameScreens,
+  gameSettingScreens,
+  feedbackScreens,
+  reviewScreens,
   courseScreens,
   lessonScreens,
   settingsScreens,
   gamificationScreens,
+  textReaderScreens,
   tabScreens,
 );
 

@@ -22,6 +22,24 @@ export class CoursePage {
     return this.page.getByTestId("COURSE_ALL_SCREEN").getByText(title, { exact: true });
   }
 
+  /** Opens the lesson that the path suggests. */
+  async goOn() {
+    await this.page.getByTestId("UNIT_LIST").getByTestId("LEARN_NOW_BTN").click();
+  }
+
+  /** Shows the words of the lesson that is about to start. */
+  async showWords() {
+    await this.page.getByTestId("LESSON_WORDS_BTN").click();
+  }
+
+  async saveWord(word: string) {
+    await this.page.getByRole("button", { name: `Save ${word}`, exact: true }).click();
+  }
+
+  getSavedWord(word: string) {
+    return this.page.getByRole("button", { name: `${word} is saved`, exact: true });
+  }
+
   async leaveCourse() {
     await this.page.getByTestId("COURSE_ALL_SCREEN").getByTestId("BACK_BTN").click();
   }

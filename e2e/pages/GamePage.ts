@@ -17,7 +17,7 @@ export class GamePage {
   }
 
   openWriting(wordBook: string) {
-    return this.open(wordBook, "LEARN_WITH_WRITING_BTN");
+    return this.openFromList(wordBook, "WRITING_BTN");
   }
 
   /** From the Practice tab, through the menu of a word book. */
@@ -25,6 +25,13 @@ export class GamePage {
     await this.page.getByText("See all").filter({ visible: true }).first().click();
     await this.page.getByTestId(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`).click();
     await this.page.getByTestId(game).click();
+  }
+
+  /** From the Practice tab, through the list of all games. */
+  async openFromList(wordBook: string, button: string) {
+    await this.openMultipleChoice(wordBook);
+    await this.press("BACK_BTN");
+    await this.press(button);
   }
 
   /** Leaves out the cards that show the words before. */

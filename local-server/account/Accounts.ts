@@ -206,11 +206,13 @@ export class Accounts {
 
   /**
    * The time of a change, as an ISO text. Whole seconds, since phones store no more, and never earlier than the
-   * learner's last one, or a device that has read up to that one would miss the change.
+   * learner's last one, or a device that has read up to that one would miss the change. When that second is full,
+   * the next one begins.
    */
-  nextStamp(account: Account): string {
+  nextStamp(account: Account, isFull = false): string {
     const row = this.#database.get<{ lastStamp: number }>(
-      "UPDATE account SET lastStamp = max(lastStamp, ?) WHERE id = ? RETURNING lastStamp",
+      "UPDATE account SET lastStamp = max(lastStamp + ?, ?) WHERE id = ? RETURNING lastStamp",
+      Number(isFull),
       this.#seconds(),
       account.id,
     );

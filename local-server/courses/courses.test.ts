@@ -61,10 +61,10 @@ test("a short cut asks about its group, and the last one about the whole course"
   const { apiTakeShortCutPlayUrl } = await get("/settings");
   const take = async (group: number) =>
     (await get(apiTakeShortCutPlayUrl.replace("{0}", "102").replace("{1}", group))).group.questions;
-  expect(await take(0)).toHaveLength(8);
-  const exam = await take(2);
+  expect(await take(0)).toHaveLength(16);
+  const exam = await take(1);
   expect(exam).toHaveLength(24);
-  expect(exam).toEqual(course.groups[2].shortcuts);
+  expect(exam).toEqual(course.groups[1].shortcuts);
 });
 
 test("the catalogue is filtered and read in parts", async () => {

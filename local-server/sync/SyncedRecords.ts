@@ -40,6 +40,8 @@ export const syncedRecordTable = `
   CREATE INDEX IF NOT EXISTS syncedRecordByTime ON syncedRecord (accountId, kind, lastSyncedAt);
 `;
 
+const FULL_SECOND = 200;
+
 /** The sets and terms of one learner. */
 export class SyncedRecords {
   readonly #database: Database;
@@ -78,6 +80,17 @@ export class SyncedRecords {
       Date.parse(stamp) / 1000,
       JSON.stringify(document),
     );
+  }
+
+  /** Devices read whole seconds, and could not hold one of any size. */
+  isLastSecondFull(): boolean {
+    const row = this.#database.get<{ count: number }>(
+      `SELECT count(*) AS count FROM syncedRecord WHERE accountId = ?1 AND kind = ?2 AND lastSyncedAt =
+         (SELECT max(lastSyncedAt) FROM syncedRecord WHERE accountId = ?1 AND kind = ?2)`,
+      this.#owner,
+      this.#kind,
+    );
+    return (row?.count ?? 0) >= FULL_SECOND;
   }
 
   /**

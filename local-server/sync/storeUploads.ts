@@ -6,6 +6,8 @@ import { SyncedRecords } from "./SyncedRecords";
 
 const setResolver = new SetResolver();
 const vocabularyResolver = new VocabularyResolver();
+/** As many terms as a device sends at once. */
+const STAMPED_TOGETHER = 100;
 
 /**
  * Uploads hold an id and the fields that changed. Answers the ids that were stored: a new record that lacks a
@@ -37,9 +39,10 @@ export function storeVocabulary(
 ): string[] {
   const sets = new SyncedRecords(database, account, "set");
   const stored = new SyncedRecords(database, account, "vocabulary");
-  const stamp = accounts.nextStamp(account);
+  let stamp = "";
   const setIds = new Map(setIdPairs);
-  return vocabulary.flatMap(({ vocabularyId, ...sent }) => {
+  return vocabulary.flatMap(({ vocabularyId, ...sent }, index) => {
+    if (index % STAMPED_TOGETHER === 0) stamp = accounts.nextStamp(account, stored.isLastSecondFull());
     const id = String(vocabularyId);
     const old = stored.find(id);
     const setId = setIds.get(id) ?? old?.setId;

@@ -11,7 +11,6 @@ export const courseStrings = defineStrings({
     preview: "Unpublished courses",
     lessons: "{0} lessons",
     lessonsDone: "{0} of {1} lessons",
-    unit: "Unit {0}",
   },
   vi: {
     ratingSuccess: "Đã gửi đánh giá",
@@ -23,7 +22,6 @@ export const courseStrings = defineStrings({
     preview: "Khóa học chưa xuất bản",
     lessons: "{0} bài học",
     lessonsDone: "{0}/{1} bài học",
-    unit: "Chương {0}",
   },
   zh: {
     ratingSuccess: "评分已提交",
@@ -35,6 +33,5 @@ export const courseStrings = defineStrings({
     preview: "未发布的课程",
     lessons: "{0} 课",
     lessonsDone: "{0}/{1} 课",
-    unit: "第 {0} 单元",
   },
 });

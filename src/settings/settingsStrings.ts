@@ -30,8 +30,6 @@ export const settingsStrings = defineStrings({
     on: "On",
     privacy: "Privacy",
     profile: "Profile",
-    soundEffects: "Sounds in games",
-    speakInGames: "Read words aloud in games",
     syncText:
       "Tovi keeps your words and progress the same on all your devices. This happens by itself; press the button when you can't wait.",
     syncIdle: "Everything is up to date",
@@ -70,8 +68,6 @@ export const settingsStrings = defineStrings({
     on: "Bật",
     privacy: "Quyền riêng tư",
     profile: "Hồ sơ",
-    soundEffects: "Âm thanh trong trò chơi",
-    speakInGames: "Đọc to từ trong trò chơi",
     syncText:
       "Tovi giữ từ vựng và tiến độ của bạn giống nhau trên mọi thiết bị. Việc này tự diễn ra; nếu không muốn chờ, bạn bấm nút nhé.",
     syncIdle: "Mọi thứ đã được cập nhật",
@@ -110,8 +106,6 @@ export const settingsStrings = defineStrings({
     on: "开",
     privacy: "隐私",
     profile: "我的",
-    soundEffects: "游戏音效",
-    speakInGames: "游戏中朗读单词",
     syncText: "Tovi 会让你的单词和进度在所有设备上保持一致。这会自动进行；等不及的话，点一下按钮。",
     syncIdle: "一切都是最新的",
     syncWords: "正在同步你的单词…",

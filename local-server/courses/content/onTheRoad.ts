@@ -19,8 +19,8 @@ export const onTheRoad: CourseContent = {
   publishedAt: "2025-02-03T08:00:00.000Z",
   groups: [
     {
-      title: "Before you go",
-      scene: "map",
+      title: "On the way",
+      scene: "train",
       hasShortCut: true,
       units: [
         {
@@ -47,13 +47,6 @@ export const onTheRoad: CourseContent = {
             },
           ],
         },
-      ],
-    },
-    {
-      title: "On the way",
-      scene: "train",
-      hasShortCut: true,
-      units: [
         {
           title: "At the station",
           scene: "train",

@@ -219,6 +219,8 @@ export const rawConfig = {
   gameCommonSettings,
   mixGame: {
     ...gameCommonSettings,
+    // Each of them is asked in several ways.
+    maxLimit: 5,
     backgroundColor: styles.bgPrimaryColor,
     heart: gameConfig.multi.heart,
     scorePerWordFirst: gameConfig.multi.scorePerWordFirst,

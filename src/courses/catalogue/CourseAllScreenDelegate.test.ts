@@ -3,10 +3,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
+import { once } from "@/core/events/once";
 import { Observer } from "@/core/observer/Observer";
 import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
 import { createLearner } from "@/database/testing/createLearner";
+import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -81,6 +83,11 @@ async function openTab(email: string, begun: readonly number[] = []) {
     lessonList,
     rootStore,
     newCourseList,
+    /** Answers once the progress of the course that is being opened has come. */
+    waitForProgress: () =>
+      new Promise<void>((resolve) =>
+        bus.subscribe(once(ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED, () => resolve())),
+      ),
     /** The ids of the listed courses, once they have come. */
     getList: async () => {
       await when(() => newCourseList.courseList !== undefined);
@@ -109,15 +116,17 @@ test("begun courses are listed with the latest first", async () => {
 });
 
 test("a link opens its course, and its lesson only in a unit that the learner has reached", async () => {
-  const { delegate, pushed, lessonList, rootStore } = await openTab("visitor@example.com");
-  delegate.goToCourseFromDeeplink("102", "0");
-  await when(() => lessonList.units.length > 0);
-  const [first, second] = rootStore.courseStore.units;
-  const open = (unit = first) =>
+  const { delegate, pushed, waitForProgress, rootStore } = await openTab("visitor@example.com");
+  const open = async (unit?: ObservableUnitCourse) => {
+    const progress = waitForProgress();
     delegate.goToCourseFromDeeplink("102", String(unit?._id), String(unit?.lessonOrder[1]));
-  open(second);
+    await progress;
+  };
+  await open();
+  const [first, second] = rootStore.courseStore.units;
+  await open(second);
   expect(pushed).toEqual([]);
-  open(first);
+  await open(first);
   expect(pushed).toEqual([
     { name: "LESSON_DETAIL_SCREEN", unitId: first?._id, lessonId: first?.lessonOrder[1] },
   ]);

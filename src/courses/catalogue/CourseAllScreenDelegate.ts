@@ -167,7 +167,7 @@ export class CourseAllScreenDelegate {
   /** @param onLoaded called when its units are there, or cannot be had */
   readonly goToNewCourse = (courseId: string | number, onLoaded?: () => void): void => {
     const mode = this.observableScreen.preview ? "preview" : "live";
-    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded, mode, true);
+    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded, mode);
   };
 
   /** What is known of the course is shown at once. */

@@ -37,7 +37,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
   const { courseDetail, units, loading, isPreviewCourse } = observableScreen;
   if (!courseDetail) return null;
   const mode = isPreviewCourse ? "preview" : "live";
-  const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, mode, true);
+  const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, mode);
   return (
     <View style={styles.screen}>
       <View style={{ paddingHorizontal: margin - 12 }}>

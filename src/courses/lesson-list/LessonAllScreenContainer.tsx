@@ -1,3 +1,4 @@
+import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -7,6 +8,7 @@ import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
 import { createLessonAllScreenDelegate } from "./createLessonAllScreenDelegate";
@@ -20,7 +22,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
       id: string | number;
       /** Shows what is not published yet. */
       preview?: boolean;
-      mustLoadProgress?: boolean;
     };
   }
 }
@@ -28,7 +29,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 /** A course on a screen of its own, for those who come from elsewhere than the course tab. */
 export const LessonAllScreenContainer = defineScreen({
   name: ScreenName.LESSON_ALL_SCREEN,
-  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LESSON_ALL_SCREEN, { visible: false }),
+  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.LESSON_ALL_SCREEN, {
+    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+  }),
   model: ({ componentId }) => new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN),
   delegate: ({ props, eventBus, observer, screenFactory, navigatorDelegate, observableScreen }) => {
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
@@ -40,8 +43,9 @@ export const LessonAllScreenContainer = defineScreen({
       downloads: createLessonDownloadDelegate(props, dialogDelegate),
     });
   },
+  topBar: (screen) => createLearnerTopBar("Course", screen),
   onMount: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { id, preview, mustLoadProgress } = passedProps;
+    const { id, preview } = passedProps;
     observer.reaction(
       () => observableScreen.courseDetail,
       (course) => {
@@ -49,13 +53,13 @@ export const LessonAllScreenContainer = defineScreen({
       },
     );
     screenDelegate.counters.autoCheckCert();
-    screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live", mustLoadProgress);
+    screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live");
   },
   onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),
   view: ({ props, passedProps, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { theme } = themeStore;
     const { id, preview } = passedProps;
-    const retry = () => screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live", true);
+    const retry = () => screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live");
     return (
       <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
         {observableScreen.courseDetail ? (

@@ -45,27 +45,32 @@ export class LessonAllScreenDelegate {
     readonly downloads: LessonDownloadDelegate,
   ) {}
 
-  /** Shows what the device holds at once. `onLoaded` is called when the units are there, or cannot be had. */
+  /**
+   * Shows what the device holds at once. `onLoaded` is called when units and progress are there, or cannot be had.
+   */
   readonly loadCourseDetail = (
     courseId: string | number,
     onLoaded: () => void = () => {},
     mode: "live" | "preview" = "live",
-    mustLoadProgress = false,
   ): void => {
     const id = String(courseId);
-    runInAction(() => {
-      this.observableScreen.loading = true;
-    });
+    const isProgressKnown = this.stores.courseStore.cachCoursesProgress.has(id);
+    runInAction(() => Object.assign(this.observableScreen, { loading: true, isProgressKnown }));
     this.round += 1;
     const { round } = this;
-    let isLoaded = false;
+    let isAsked = false;
+    let isDone = false;
+    const finish = () => {
+      if (round !== this.round || isDone) return;
+      isDone = true;
+      this.setProgressKnown();
+      onLoaded();
+    };
     const load = () => {
       if (round !== this.round) return;
       this.takeCourse(id);
-      if (isLoaded) return;
-      isLoaded = true;
-      if (mustLoadProgress) this.getProgressCourseById(id);
-      onLoaded();
+      if (!isAsked) this.getProgressCourseById(id, finish);
+      isAsked = true;
     };
     const data = this.stores.courseStore.cachCourses.get(id);
     if (data) {
@@ -147,12 +152,11 @@ export class LessonAllScreenDelegate {
     else this.backMain();
   };
 
-  /** The unit and lesson to go on with. */
+  /** The unit and lesson to go on with, once that is known. */
   getCurrent(): LessonPosition | undefined {
-    const { courseDetail, units, position } = this.observableScreen;
-    return (
-      courseDetail && findCurrentLesson(courseDetail, units, this.stores.courseStore.courseProgress, position)
-    );
+    const { courseDetail, units, position, isProgressKnown } = this.observableScreen;
+    if (!courseDetail || !isProgressKnown) return undefined;
+    return findCurrentLesson(courseDetail, units, this.stores.courseStore.courseProgress, position);
   }
 
   readonly continueCourse = async (): Promise<void> => {
@@ -247,6 +251,12 @@ export class LessonAllScreenDelegate {
       nextUnit: this.nextUnit,
       item,
       indexFlashCard,
+    });
+  }
+
+  private setProgressKnown(): void {
+    runInAction(() => {
+      this.observableScreen.isProgressKnown = true;
     });
   }
 

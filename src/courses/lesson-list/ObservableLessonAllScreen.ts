@@ -13,9 +13,10 @@ export class ObservableLessonAllScreen extends ObservableScreen {
   @observableRef accessor units: readonly ObservableUnitCourse[] = [];
   /** The lesson that the learner opened last. */
   @observableRef accessor position: StoredPosition | undefined;
+  /** Before, nobody can say which lesson is next. */
+  @observable accessor isProgressKnown = false;
   /** The course's content is on its way, and none is shown yet. */
   @observable accessor loading = false;
-  @observable accessor isAppeared = false;
   @observable accessor isPreviewCourse = false;
   readonly observableCertCourse = new ObservableCertCourse();
   readonly observableCourseReview = new ObservableCourseReview();

@@ -46,6 +46,7 @@ export interface CourseGameParams extends Partial<LessonPlay>, Partial<ShortCutP
   courseId: string | number;
   /** The player was left, and is closed by then. */
   onBack?(): void;
+  /** Openers know both. The player counts the steps anew, and sees for itself whether there is a connection. */
   processIndex?: number;
   isOffline?: boolean;
 }

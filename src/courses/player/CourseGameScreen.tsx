@@ -80,7 +80,7 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
             onAction={delegate.startGame}
           />
         ) : (
-          <LoadingView theme={Theme.DARK} onRetry={delegate.restart} />
+          <LoadingView theme={Theme.DARK} onRetry={delegate.startGame} />
         )}
       </GameStage>
       {explanation ? (
@@ -108,13 +108,15 @@ const Question = observer(function Question({ screen, delegate, theme, layout }:
   const QuestionView = questionKinds[asked.mode]?.view;
   return (
     <>
-      <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
+      <View style={layout.width > layout.height ? styles.lying : undefined}>
+        <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
+        {asked.prompt.instruction ? (
+          <DefaultText testID="INSTRUCTION" style={styles.instruction}>
+            {asked.prompt.instruction}
+          </DefaultText>
+        ) : null}
+      </View>
       {isTakeShortCut ? <TimeBar commandList={gameState.timerCommandList} onTimeLeft={onTimeLeft} /> : null}
-      {asked.prompt.instruction ? (
-        <DefaultText testID="INSTRUCTION" style={styles.instruction}>
-          {asked.prompt.instruction}
-        </DefaultText>
-      ) : null}
       <View key={key} style={styles.question}>
         {QuestionView ? (
           <QuestionView
@@ -133,5 +135,7 @@ const Question = observer(function Question({ screen, delegate, theme, layout }:
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
   instruction: { color: stage.secondaryText, textAlign: "center", paddingVertical: 8 },
+  // Height is scarce then.
+  lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },
   question: { flex: 1 },
 });

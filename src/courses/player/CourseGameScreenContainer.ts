@@ -13,7 +13,7 @@ export const CourseGameScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: CourseGameScreen,
   onMount: ({ screenDelegate }) => screenDelegate.startGame(),
-  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.leave(),
   onBack: ({ screenDelegate }) => {
     screenDelegate.askToQuit();
     return true;

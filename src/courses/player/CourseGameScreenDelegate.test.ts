@@ -27,7 +27,8 @@ const getProgress = ({ rootStore }: Learner, { unitId, idLession }: Partial<Cour
 test("a lesson played without a mistake is finished with full points, which it gives only once", async () => {
   const learner = await openPlayer(server, "player@example.com");
   const lesson = getLesson(learner);
-  const first = await learner.play(lesson);
+  const nextLesstion = jest.fn();
+  const first = await learner.play({ ...lesson, nextLesstion });
   const { gameStats } = first.screen;
   while (first.screen.phase === "playing") await first.answer();
   expect(first.screen.phase).toBe("result");
@@ -36,6 +37,14 @@ test("a lesson played without a mistake is finished with full points, which it g
   expect(learner.points).toEqual([gameStats.score]);
   await learner.until(() => getProgress(learner, lesson) !== undefined);
   expect(getProgress(learner, lesson)).toMatchObject({ isFinish: true, percent: 100 });
+
+  first.delegate.goOn();
+  expect(learner.opened).toEqual([["left"]]);
+  expect(nextLesstion).toHaveBeenCalledTimes(1);
+
+  first.delegate.restart();
+  await learner.until(() => first.screen.currentQuestion !== undefined);
+  expect(gameStats).toMatchObject({ indexQuestion: 0, score: 0 });
 
   const again = await learner.play(lesson);
   await learner.until(() => again.screen.observableCourseReview.overDue);

@@ -19,6 +19,8 @@ export class CourseGameScreenDelegate {
   readonly answers: AnswerDelegate;
   /** Counts the plays: a lesson that arrives for an earlier one comes too late. */
   private play = 0;
+  /** A play that is not the first one begins at the first question. */
+  private isAgain = false;
   private showings = 0;
 
   constructor(
@@ -34,8 +36,10 @@ export class CourseGameScreenDelegate {
   }
 
   readonly startGame = (): void => {
-    const { play, screen, tools } = this;
+    const { screen, tools } = this;
     const { isDemo, idLession, unitId } = screen.params;
+    this.play++;
+    const { play } = this;
     this.setPhase("preparing");
     tools.results.loadReview();
     tools.results.rememberScreen(true);
@@ -55,6 +59,7 @@ export class CourseGameScreenDelegate {
   readonly restart = (): void => {
     const { courseGameResult } = this.screen;
     this.close();
+    this.isAgain = true;
     this.tools.scorer.reset();
     runInAction(() =>
       Object.assign(courseGameResult, { correctAttempts: 0, incorrectAttempts: 0, numberRate: -1 }),
@@ -65,6 +70,8 @@ export class CourseGameScreenDelegate {
   /** To the first question. */
   readonly begin = (): void => {
     this.setPhase("playing");
+    // A swipe that was meant for an answer must not end the lesson.
+    this.tools.navigatorDelegate.mergeOptions({ popGesture: false });
     this.tools.results.countTimeDelegate.startAndReset();
     this.next();
   };
@@ -105,22 +112,26 @@ export class CourseGameScreenDelegate {
     });
   };
 
-  readonly quit = (): void => {
-    const isFromResult = this.screen.phase === "result";
-    this.keepProgress();
-    this.close();
-    this.tools.results.rememberScreen(false);
-    this.tools.exit.quit(isFromResult);
-  };
+  /** Back to the course. */
+  readonly quit = (): void => this.exit(false);
+
+  /** From the result to what comes next. */
+  readonly goOn = (): void => this.exit(true);
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
   readonly keepProgress = (): void => {
-    const { phase, gameStats } = this.screen;
-    if (phase === "playing" && gameStats.indexQuestion > 0) this.tools.results.setProgress();
+    const { currentQuestion, gameStats } = this.screen;
+    if (currentQuestion && gameStats.indexQuestion > 0) this.tools.results.setProgress();
+  };
+
+  /** However the screen is closed. */
+  readonly leave = (): void => {
+    this.keepProgress();
+    this.close();
   };
 
   /** Nothing goes on once a play is left. */
-  readonly close = (): void => {
+  private close(): void {
     const { speaker, timerDelegate, learningTimerDelegate, results } = this.tools;
     this.play++;
     speaker.stop();
@@ -128,11 +139,19 @@ export class CourseGameScreenDelegate {
     learningTimerDelegate.stopTimer();
     results.countTimeDelegate.pause();
     runInAction(() => Object.assign(this.screen, { currentQuestion: undefined, explanation: undefined }));
-  };
+  }
 
   /** The most points that the lesson can bring without a bonus. */
   get fullPoint(): number {
     return this.tools.scorer.fullPoint;
+  }
+
+  private exit(isFromResult: boolean): void {
+    const { results, exit } = this.tools;
+    this.leave();
+    if (this.screen.params.isDemo) RemoteLogger.logEvent("kest_exit_watch_demo_lesson");
+    results.rememberScreen(false);
+    exit.quit(isFromResult);
   }
 
   private takeLesson({ questions, contexts, isShortcut }: ReturnType<typeof fomartLesson>): void {
@@ -145,7 +164,10 @@ export class CourseGameScreenDelegate {
       firstCard: screen.params.indexFlashCard ?? 0,
     };
     const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak: screen.isSkipSpeak };
-    const start = resumeLesson(createQuestions(questions, material, limits), screen.params);
+    const start = resumeLesson(
+      createQuestions(questions, material, limits),
+      this.isAgain ? {} : screen.params,
+    );
     if (start.questions.length === 0) {
       this.fail({ error: { message: playerStrings.nothingToPlay } });
       return;

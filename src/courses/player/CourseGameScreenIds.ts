@@ -4,5 +4,4 @@ import { gameIds } from "@/games/framework/views/gameIds";
 export const CourseGameScreenIds = {
   ...gameIds,
   SCREEN: "MIX_GAME_SCREEN",
-  TOP_BAR: "MIX_GAME_TOP_BAR",
 } as const;

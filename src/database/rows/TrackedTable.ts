@@ -4,7 +4,7 @@ import type { EntityTable, RowOf, RowValues } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
 import type { WriteSource } from "./WriteSource";
-import { insertRow, updateRow } from "./writeRow";
+import { insertRow, updateRow, upsertRow } from "./writeRow";
 
 // biome-ignore lint/suspicious/noExplicitAny: any table can be tracked
 type Table = EntityTable<any, string, any, any>;
@@ -42,7 +42,7 @@ export class TrackedTable<T extends Table> {
     const row = omit(this.table.toRow(values), source === "local" ? FIXED : ["createdAt"]);
     const { name } = this.table;
     if (source === "remote") {
-      updateRow(transaction, name, this.key, row, (column) => `iif(${this.isDirty(column)}, ${column}, ?)`);
+      updateRow(transaction, name, this.key, row, (column) => this.keepDirty(column, "?"));
     } else {
       if (!doNotMarkDirty) this.noteChanges(transaction, row);
       updateRow(transaction, name, this.key, row);
@@ -52,6 +52,15 @@ export class TrackedTable<T extends Table> {
 
   /** Updates the row of this key, or adds it when the values are complete. */
   upsert(transaction: DatabaseTransaction, values: object, source: WriteSource): void {
+    if (source === "remote" && "createdAt" in values) {
+      // The server sends whole rows, and thousands of them: one statement does for both.
+      const row = this.table.toRow(values);
+      const changes = Object.keys(row).filter((name) => name !== this.key && name !== "createdAt");
+      upsertRow(transaction, this.table.name, [this.key], row, changes, undefined, (name) =>
+        this.keepDirty(name, `excluded.${name}`),
+      );
+      return;
+    }
     this.add(transaction, values, source, "OR IGNORE");
     this.update(transaction, values, source);
   }
@@ -127,6 +136,11 @@ export class TrackedTable<T extends Table> {
   isDirty(column: string, owner: string = this.table.name): string {
     return `EXISTS (SELECT 1 FROM ${this.dirtyTable} AS dirty
       WHERE dirty.${this.key} = ${owner}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL}'))`;
+  }
+
+  /** The new value of a column that a download writes. */
+  private keepDirty(column: string, value: string): string {
+    return `iif(${this.isDirty(column)}, ${column}, ${value})`;
   }
 
   private add(

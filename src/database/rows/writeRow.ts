@@ -37,7 +37,10 @@ export function updateRow(
   ]);
 }
 
-/** Inserts the row, or writes the named columns of the one that holds its keys already, if the condition allows. */
+/**
+ * Inserts the row, or writes the named columns of the one that holds its keys already, if the condition allows.
+ * `toExpression` may keep a column as it is.
+ */
 export function upsertRow(
   transaction: DatabaseTransaction,
   table: TableName,
@@ -45,9 +48,10 @@ export function upsertRow(
   row: RowValues,
   changes: readonly string[],
   condition = "TRUE",
+  toExpression: (name: string) => string = (name) => `excluded.${name}`,
 ): void {
   const names = Object.keys(row);
-  const assignments = changes.map((name) => `${name} = excluded.${name}`);
+  const assignments = changes.map((name) => `${name} = ${toExpression(name)}`);
   const update = changes.length > 0 ? `UPDATE SET ${list(assignments)} WHERE ${condition}` : "NOTHING";
   transaction.executeSql(
     `INSERT INTO ${table} (${list(names)}) VALUES (${marks(names)}) ON CONFLICT (${list(keys)}) DO ${update}`,

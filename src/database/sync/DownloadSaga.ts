@@ -2,6 +2,7 @@ import { put } from "redux-saga/effects";
 import { createAction } from "@/core/actions/createAction";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
+import { mapInTurns } from "@/core/utils/mapInTurns";
 import type { DownloadTarget } from "./DownloadTarget";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { RecordReceiver, ServerRecord } from "./RecordReceiver";
@@ -12,6 +13,8 @@ import type { SyncConnection } from "./SyncConnection";
 export class DownloadSaga implements SyncStep {
   /** The last records of the latest page, as texts: the next page repeats the second in which it ended. */
   private lastSecond: ReadonlySet<string> = new Set();
+  /** Asked for while the page before it was being stored. */
+  private next: { start: number; reply: Promise<unknown> } | undefined;
 
   constructor(
     private readonly target: DownloadTarget,
@@ -31,29 +34,48 @@ export class DownloadSaga implements SyncStep {
   }
 
   private *download(): SagaIterator<Omit<StepResult, "success">> {
-    const { path, listName, key, actions } = this.target;
+    const { listName, key, actions } = this.target;
     const { progress, succeeded } = actions.download;
     const start = yield* wait(this.receiver.getPosition());
-    const startAt = start > 0 ? new Date(start) : null;
-    if (progress) yield put(createAction(progress, { startAt }));
+    if (progress) yield put(createAction(progress, { startAt: toDate(start) }));
 
-    const reply = yield* wait(this.connection.get(path, { startAt, softLimit: this.limit }));
+    const { next } = this;
+    this.next = undefined;
+    const reply = yield* wait(next?.start === start ? next.reply : this.fetch(start));
     const { records, ownerIds, noMore } = readReply(reply, listName);
+    const timed = records.map((record) => ({ record, time: getSyncTime(record) }));
     // A term that moved to another set is news, too.
     const toText = (record: ServerRecord) => JSON.stringify([record, ownerIds.get(String(record?.[key]))]);
-    const news = records.filter((record) => !this.lastSecond.has(toText(record)));
+    const isNews = yield* wait(
+      mapInTurns(timed, ({ record, time }) => time !== start || !this.lastSecond.has(toText(record))),
+    );
+    const news = timed.filter((_, index) => isNews[index]).sort((a, b) => a.time - b.time);
+    const end = timed.reduce(
+      (latest, { time }) => (Number.isFinite(time) ? Math.max(latest, time) : latest),
+      start,
+    );
+    const isLast = noMore || end <= start;
+    const following = isLast ? undefined : { start: end, reply: this.fetch(end) };
+    // Its failure is told to whoever takes it.
+    following?.reply.catch(() => undefined);
     yield* this.receiver.receive(
-      news.sort((a, b) => getSyncTime(a) - getSyncTime(b)),
+      news.map(({ record }) => record),
       ownerIds,
     );
-    const times = records.map(getSyncTime).filter(Number.isFinite);
-    const end = times.reduce((latest, time) => Math.max(latest, time), start);
-    this.lastSecond = new Set(records.filter((record) => getSyncTime(record) === end).map(toText));
+    const last = timed.filter(({ time }) => time === end);
+    this.lastSecond = new Set(yield* wait(mapInTurns(last, ({ record }) => toText(record))));
     this.receiver.setPosition(end);
+    this.next = following;
 
     const hasNews = news.length > 0;
     // Word lists reload at this notice: without news it would only disturb.
     if (hasNews || progress) yield put(createAction(succeeded, { [listName]: [], noMore: true }));
-    return { noMore: noMore || end <= start, hasNews };
+    return { noMore: isLast, hasNews };
+  }
+
+  private fetch(start: number): Promise<unknown> {
+    return this.connection.get(this.target.path, { startAt: toDate(start), softLimit: this.limit });
   }
 }
+
+const toDate = (position: number): Date | null => (position > 0 ? new Date(position) : null);

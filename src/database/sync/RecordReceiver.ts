@@ -1,9 +1,10 @@
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
+import { mapInTurns } from "@/core/utils/mapInTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { resolveRows } from "@/core/validator/resolveRows";
 import { isSchemaError } from "@/core/validator/SchemaError";
-import type { DatabaseHandle } from "@/platform/database/types";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { currentComparableCommonVersion } from "./currentComparableCommonVersion";
 import type { DownloadTarget, OwnerIds } from "./DownloadTarget";
 
@@ -16,8 +17,12 @@ interface CheckedRecord {
   isCompatible: boolean;
 }
 
-/** Few enough to be checked and written between two frames. */
-const CHUNK_SIZE = 500;
+type Write = (transaction: DatabaseTransaction) => void;
+
+/** Stored together: the disk is slow to finish a transaction, but other readers must not wait long for its end. */
+const CHUNK_SIZE = 1000;
+/** Few enough to be made ready for storing between two frames. */
+const PART_SIZE = 20;
 /** Below every version: such a record is asked for again at each synchronisation. */
 const NEVER_TRIED = "";
 
@@ -44,10 +49,15 @@ export class RecordReceiver {
   /** Gives the stored records. Stores them in the given order, so that an interrupted download can go on. */
   *receive(records: readonly ServerRecord[], ownerIds: OwnerIds): SagaIterator<object[]> {
     const stored: object[] = [];
+    const check = (start: number) =>
+      mapInTurns(records.slice(start, start + CHUNK_SIZE), (record) => this.check(record) ?? []);
+    let checking = check(0);
     for (let start = 0; start < records.length; start += CHUNK_SIZE) {
-      const chunk = records.slice(start, start + CHUNK_SIZE).flatMap((record) => this.check(record) ?? []);
+      const chunk = (yield* wait(checking)).flat();
+      // They are ready when these have been written.
+      checking = check(start + CHUNK_SIZE);
       yield* wait(this.store(chunk, ownerIds));
-      stored.push(...chunk.flatMap(({ item }) => item ?? []));
+      for (const { item } of chunk) if (item) stored.push(item);
     }
     return stored;
   }
@@ -75,13 +85,10 @@ export class RecordReceiver {
     const getIds = (isCompatible: boolean) =>
       records.filter((record) => record.isCompatible === isCompatible).map(({ id }) => id);
     const ids = records.map(({ id }) => id);
-    const known = new Set(await target.getKnownIds(userDb, ids));
-    const getItems = (isKnown: boolean) =>
-      records.flatMap(({ id, item }) => (item && known.has(id) === isKnown ? [item] : []));
     try {
+      const writes = await this.prepare(records, ownerIds);
       await userDb.transaction((transaction) => {
-        target.insert(transaction, getItems(false), ownerIds);
-        target.update(transaction, getItems(true), ownerIds);
+        for (const write of writes) write(transaction);
         target.incompatibleModel.deleteMultiple(transaction, getIds(true));
         target.incompatibleModel.upsertMultiple(transaction, getIds(false), currentComparableCommonVersion);
       });
@@ -100,4 +107,26 @@ export class RecordReceiver {
       );
     }
   }
+
+  /** Makes the writes ready part by part: in one go, a frame would be late. */
+  private async prepare(records: readonly CheckedRecord[], ownerIds: OwnerIds): Promise<Write[]> {
+    const { target, userDb } = this;
+    const ids = records.map(({ id }) => id);
+    const known = new Set(await target.getKnownIds(userDb, ids));
+    const getItems = (isKnown: boolean) =>
+      records.flatMap(({ id, item }) => (item && known.has(id) === isKnown ? [item] : []));
+    const writes: Write[] = [];
+    const collector: DatabaseTransaction = {
+      executeSql: (sql, params) => writes.push((transaction) => transaction.executeSql(sql, params)),
+      onCommit: (callback) => writes.push((transaction) => transaction.onCommit(callback)),
+    };
+    await mapInTurns(toParts(getItems(false)), (items) => target.insert(collector, items, ownerIds));
+    await mapInTurns(toParts(getItems(true)), (items) => target.update(collector, items, ownerIds));
+    return writes;
+  }
 }
+
+const toParts = <Item>(items: readonly Item[]): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / PART_SIZE) }, (_, index) =>
+    items.slice(index * PART_SIZE, (index + 1) * PART_SIZE),
+  );

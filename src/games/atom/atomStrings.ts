@@ -4,7 +4,6 @@ export const atomStrings = defineStrings({
   en: {
     outOfMoves: "No moves left. The word was “{0}”.",
     movesLeft: "{0} moves left",
-    words: "Words",
     gotIt: "Got it",
     tutorialMove:
       "Letters fly around the core. Drag a letter to another place or to the other circle. Or touch it, then touch the letter that it should follow.",
@@ -16,7 +15,6 @@ export const atomStrings = defineStrings({
   vi: {
     outOfMoves: "Hết lượt rồi. Từ đó là “{0}”.",
     movesLeft: "Còn {0} lượt",
-    words: "Số từ",
     gotIt: "Đã hiểu",
     tutorialMove:
       "Các chữ cái bay quanh hạt nhân. Kéo một chữ sang chỗ khác hoặc sang vòng kia. Hoặc chạm vào nó, rồi chạm vào chữ đứng trước nó.",
@@ -27,7 +25,6 @@ export const atomStrings = defineStrings({
   zh: {
     outOfMoves: "步数用完了。这个单词是“{0}”。",
     movesLeft: "还剩 {0} 步",
-    words: "单词数",
     gotIt: "明白了",
     tutorialMove:
       "字母绕着原子核转。把字母拖到别的位置，或拖到另一个圈上。也可以先点它，再点它前面的那个字母。",

@@ -4,6 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const boxStrings = defineStrings({
   en: {
     paused: "Paused",
+    words: "Words",
     dueAndNew: "{0} to review, {1} new",
     pollTitle: "What others chose",
     pollOffline: "You're offline. The numbers may be old.",
@@ -15,6 +16,7 @@ export const boxStrings = defineStrings({
   },
   vi: {
     paused: "Đang tạm dừng",
+    words: "Số từ",
     dueAndNew: "{0} từ cần ôn, {1} từ mới",
     pollTitle: "Mọi người đã chọn",
     pollOffline: "Bạn đang ngoại tuyến. Số liệu có thể đã cũ.",
@@ -26,6 +28,7 @@ export const boxStrings = defineStrings({
   },
   zh: {
     paused: "已暂停",
+    words: "单词数",
     dueAndNew: "{0} 个待复习，{1} 个新词",
     pollTitle: "大家的选择",
     pollOffline: "你现在离线，数据可能不是最新的。",

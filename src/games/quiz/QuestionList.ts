@@ -15,6 +15,11 @@ export class QuestionList<Question> {
     return this.current();
   }
 
+  previous(): Question {
+    this.index = Math.max(this.index - 1, 0);
+    return this.current();
+  }
+
   /** The current question is the last one. */
   isDone(): boolean {
     return this.index >= this.questions.length - 1;

@@ -1,8 +1,8 @@
 import { getFile } from "../files/index.web";
-import { type Connection, checkDatabaseName, createHandle } from "./createHandle";
+import { type Connection, checkDatabaseName, createHandle, type Statement } from "./createHandle";
 import { DatabaseInUseError } from "./DatabaseInUseError";
 import type { DatabasePlatform } from "./types";
-import type { WorkerAnswer, WorkerHandlers, WorkerRequest } from "./worker";
+import type { Batch, WorkerAnswer, WorkerHandlers, WorkerRequest } from "./worker";
 
 type Ask = <Name extends keyof WorkerHandlers>(
   name: Name,
@@ -66,9 +66,19 @@ function getWorker(): Promise<Ask> {
   return starting;
 }
 
+function toBatch(statements: readonly Statement[]): Batch {
+  const places = new Map<string, number>();
+  const calls = statements.map(({ sql, params }) => {
+    const place = places.get(sql) ?? places.size;
+    places.set(sql, place);
+    return [place, params] as const;
+  });
+  return { texts: [...places.keys()], calls };
+}
+
 const connect = (ask: Ask, id: number): Connection => ({
   query: (statement) => ask("query", id, statement),
-  write: (statements) => ask("write", id, statements),
+  write: (statements) => ask("write", id, toBatch(statements)),
   close: () => ask("close", id),
 });
 

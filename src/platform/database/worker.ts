@@ -2,12 +2,19 @@
 import type initSqlite from "@sqlite.org/sqlite-wasm";
 import type { Statement } from "./createHandle";
 import { DatabaseInUseError } from "./DatabaseInUseError";
-import type { SqlRow } from "./types";
+import { gatherWrites, type SyncFile } from "./gatherWrites";
+import type { SqlRow, SqlValue } from "./types";
 
 type Sqlite = Awaited<ReturnType<typeof initSqlite>>;
 type Pool = Awaited<ReturnType<Sqlite["installOpfsSAHPoolVfs"]>>;
 type Database = InstanceType<Pool["OpfsSAHPoolDb"]>;
 type PreparedStatement = ReturnType<Database["prepare"]>;
+
+/** Statements in order, each with the place of its text: a download repeats a few long texts thousands of times. */
+export interface Batch {
+  texts: readonly string[];
+  calls: readonly (readonly [text: number, params: readonly SqlValue[]])[];
+}
 
 // Each open database needs a place for its journal too. The library cannot add places while SQLite waits.
 const SPARE_FILES = 8;
@@ -15,28 +22,47 @@ const SPARE_FILES = 8;
 // On a reload the browser needs a moment to let go of the page that went.
 const LOCK_LIMIT = 2000;
 
+// Room for the indexes of a big word book: reading from the browser's files is slow.
+const CACHE_KIB = 64 * 1024;
+
 const databases = new Map<number, Database>();
 let lastId = 0;
 let pool: Pool;
+let hasLostWrites: () => boolean;
 
-function run(statement: PreparedStatement, { params }: Statement): SqlRow[] {
+function run(statement: PreparedStatement, params: readonly SqlValue[]): SqlRow[] {
   const rows: SqlRow[] = [];
   if (params.length > 0) statement.bind([...params]);
   while (statement.step()) rows.push(statement.get({}) as SqlRow);
   return rows;
 }
 
-function connect(file: string): number {
+function connect(file: string, id = ++lastId): number {
   const database = new pool.OpfsSAHPoolDb(file);
-  database.exec("PRAGMA foreign_keys = ON");
-  databases.set(++lastId, database);
-  return lastId;
+  database.exec(`PRAGMA foreign_keys = ON; PRAGMA cache_size = -${CACHE_KIB}`);
+  databases.set(id, database);
+  return id;
 }
 
 function getDatabase(id: number): Database {
   const database = databases.get(id);
   if (!database) throw new Error("The database is not open.");
   return database;
+}
+
+function useDatabase<Result>(id: number, work: (database: Database) => Result): Result {
+  const database = getDatabase(id);
+  try {
+    return work(database);
+  } catch (error) {
+    if (hasLostWrites()) {
+      // Opened anew, the database is what its files say, as after a crash.
+      const { filename } = database;
+      database.close();
+      connect(filename, id);
+    }
+    throw error;
+  }
 }
 
 /** The places of removed files go to others, into which an open database would still write. */
@@ -72,8 +98,10 @@ const handlers = {
     const sqliteScope = globalThis as unknown as {
       sqlite3ApiConfig: object;
       sqlite3InitModule: typeof initSqlite;
+      FileSystemSyncAccessHandle: { prototype: SyncFile };
     };
     sqliteScope.sqlite3ApiConfig = { warn() {}, error() {} };
+    hasLostWrites = gatherWrites(sqliteScope.FileSystemSyncAccessHandle.prototype);
     require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
     const options = { wasmBinary: await response.arrayBuffer() };
     const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);
@@ -93,40 +121,39 @@ const handlers = {
     }
     return connect(copy);
   },
-  query(id: number, statement: Statement) {
-    const prepared = getDatabase(id).prepare(statement.sql);
-    try {
-      return run(prepared, statement);
-    } finally {
-      prepared.finalize();
-    }
-  },
-  write(id: number, statements: readonly Statement[]) {
-    const database = getDatabase(id);
-    const prepared = new Map<string, PreparedStatement>();
-    database.exec("BEGIN IMMEDIATE");
-    try {
-      for (const statement of statements) {
-        const known = prepared.get(statement.sql)?.reset(true);
-        const current = known ?? database.prepare(statement.sql);
-        prepared.set(statement.sql, current);
-        run(current, statement);
-      }
-      for (const statement of prepared.values()) statement.reset();
-      database.exec("COMMIT");
-    } catch (error) {
-      for (const statement of prepared.values()) statement.finalize();
-      prepared.clear();
+  query: (id: number, { sql, params }: Statement) =>
+    useDatabase(id, (database) => {
+      const prepared = database.prepare(sql);
       try {
-        database.exec("ROLLBACK");
-      } catch {
-        // Some failures have already rolled back; the first error is the one to tell.
+        return run(prepared, params);
+      } finally {
+        prepared.finalize();
       }
-      throw error;
-    } finally {
-      for (const statement of prepared.values()) statement.finalize();
-    }
-  },
+    }),
+  write: (id: number, { texts, calls }: Batch) =>
+    useDatabase(id, (database) => {
+      const prepared: PreparedStatement[] = [];
+      database.exec("BEGIN IMMEDIATE");
+      try {
+        for (const [index, params] of calls) {
+          prepared[index]?.reset(true);
+          prepared[index] ??= database.prepare(texts[index]!);
+          run(prepared[index], params);
+        }
+        for (const statement of prepared) statement.reset();
+        database.exec("COMMIT");
+      } catch (error) {
+        for (const statement of prepared.splice(0)) statement.finalize();
+        try {
+          database.exec("ROLLBACK");
+        } catch {
+          // Some failures have already rolled back; the first error is the one to tell.
+        }
+        throw error;
+      } finally {
+        for (const statement of prepared) statement.finalize();
+      }
+    }),
   close(id: number) {
     getDatabase(id).close();
     databases.delete(id);

@@ -1,6 +1,8 @@
 import { StyleSheet } from "react-native";
+import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -8,9 +10,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { createSavedOnLeavingStyles } from "../shared/createSavedOnLeavingStyles";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
-import { SettingsPage } from "../shared/SettingsPage";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
 import { findChoices } from "./findChoices";

@@ -1,11 +1,11 @@
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { SettingsPage } from "../shared/SettingsPage";
 import { getSupportChannels } from "./getSupportChannels";
 
 interface Props {

@@ -4,9 +4,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { contactForms } from "./contactForms";
 
 /** The ways to reach the makers. */

@@ -4,13 +4,13 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
-import { SettingsPage } from "../shared/SettingsPage";
 import { DataSharingScreenDelegate } from "./DataSharingScreenDelegate";
 
 /** What usage data is, and the choice to share it. */

@@ -3,11 +3,11 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
-import { SettingsPage } from "../shared/SettingsPage";
 import { EventLogsScreenDelegate } from "./EventLogsScreenDelegate";
 
 /** How many failures this device has recorded, and a way to send them to the developers. */

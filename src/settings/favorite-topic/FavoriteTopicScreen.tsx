@@ -7,11 +7,11 @@ import { getImage } from "@/core/theme/getImage";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SettingsPage } from "../shared/SettingsPage";
 import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
 

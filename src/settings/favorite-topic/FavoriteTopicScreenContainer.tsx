@@ -1,10 +1,10 @@
+import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { FavoriteTopicSettingDelegate } from "@/state/settings/FavoriteTopicSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
-import { createSavedOnLeavingStyles } from "../shared/createSavedOnLeavingStyles";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { FavoriteTopicScreen } from "./FavoriteTopicScreen";
 import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";

@@ -2,11 +2,11 @@ import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { FollowUsScreenDelegate } from "./FollowUsScreenDelegate";
 
 export const FollowUsScreenContainer = defineScreen({

@@ -2,10 +2,10 @@ import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { IntroText } from "../shared/IntroText";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 
 /** About collecting words in a spreadsheet. */
 export const GoogleSheetsAddOnScreenContainer = defineScreen({

@@ -2,11 +2,11 @@ import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableSettingLocalStore } from "@/core/stores/ObservableSettingLocalStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { getHubRows } from "./getHubRows";
 import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 

@@ -3,17 +3,18 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { strings } from "@/core/strings/strings";
+import { gameSettingStrings } from "@/games/settings/gameSettingStrings";
 import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
 import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { TimezoneSettingDelegate } from "@/state/settings/TimezoneSettingDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import type { LearningSettingScreenDelegate } from "./LearningSettingScreenDelegate";
 
 interface Props {
@@ -106,7 +107,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {...look}
           testID="GAME_SOUND_EFFECT"
           icon="music"
-          leftText={settingsStrings.soundEffects}
+          leftText={gameSettingStrings.soundEffects}
           value={soundEffects}
           onChange={(value) => screenDelegate.changeGameSetting("soundEffects", value)}
         />
@@ -114,7 +115,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {...look}
           testID="SPEAK_GAME_BTN"
           icon="mic"
-          leftText={settingsStrings.speakInGames}
+          leftText={gameSettingStrings.speakInGames}
           value={playWithSpeak}
           onChange={(value) => screenDelegate.changeGameSetting("playWithSpeak", value)}
         />

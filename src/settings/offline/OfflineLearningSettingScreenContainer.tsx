@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 
 /** The ways to all that was downloaded. */
 export const OfflineLearningSettingScreenContainer = defineScreen({

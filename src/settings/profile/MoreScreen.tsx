@@ -15,10 +15,10 @@ import type { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerSc
 import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { themeStrings } from "../theme/themeStrings";
 import type { MoreScreenDelegate } from "./MoreScreenDelegate";
 import { MoreScreenIds as Ids } from "./MoreScreenIds";

@@ -1,8 +1,8 @@
+import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { ReminderDelegate } from "@/state/settings/ReminderDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { createSavedOnLeavingStyles } from "../shared/createSavedOnLeavingStyles";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ObservableReminderScreen } from "./ObservableReminderScreen";
 import { ReminderScreen } from "./ReminderScreen";

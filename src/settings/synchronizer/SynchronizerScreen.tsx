@@ -7,13 +7,13 @@ import type { ObservableSyncStore } from "@/core/stores/ObservableSyncStore";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { settingsStrings } from "../settingsStrings";
-import { SettingsPage } from "../shared/SettingsPage";
 
 interface Props {
   theme: Theme;

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeVoice } from "@/core/enums/TypeVoice";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { voiceStrings } from "./voiceStrings";
 
 const groups = [

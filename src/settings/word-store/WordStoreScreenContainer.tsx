@@ -1,14 +1,14 @@
+import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
-import { createSavedOnLeavingStyles } from "../shared/createSavedOnLeavingStyles";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { SettingsGroup } from "../shared/SettingsGroup";
-import { SettingsPage } from "../shared/SettingsPage";
 import { ObservableWordStoreScreen } from "./ObservableWordStoreScreen";
 import { WordStoreScreenDelegate } from "./WordStoreScreenDelegate";
 import { wordStoreStrings } from "./wordStoreStrings";

@@ -6,6 +6,7 @@ import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
@@ -14,7 +15,7 @@ type GameSettings = NonNullable<ObservableUser["gameSettings"]>;
 interface SaveCallbacks {
   onSaving?(): void;
   onSuccess?(): void;
-  onFail?(): void;
+  onFail?(failure: Failure): void;
 }
 
 export class GameSettingsDelegate {
@@ -35,7 +36,7 @@ export class GameSettingsDelegate {
       group(
         on(ActionType.USER__EDITING, () => callbacks.onSaving?.()),
         once(ActionType.USER__EDIT_SUCCEEDED, () => callbacks.onSuccess?.()),
-        once(ActionType.USER__EDIT_FAILED, () => callbacks.onFail?.()),
+        once<Failure>(ActionType.USER__EDIT_FAILED, (failure) => callbacks.onFail?.(failure)),
       ),
     );
   }

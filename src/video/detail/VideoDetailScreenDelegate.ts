@@ -3,7 +3,6 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
-import { keepAwake } from "@/platform/keepAwake";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
@@ -62,7 +61,6 @@ export class VideoDetailScreenDelegate {
       });
       this.model.video = this.params.video ?? null;
     });
-    keepAwake.activate();
     subtitleDelegate.setUp();
     popupDelegate.setUp();
     popupDelegate.prepareAndSearch();
@@ -70,9 +68,8 @@ export class VideoDetailScreenDelegate {
   };
 
   readonly stop = (): void => {
-    keepAwake.deactivate();
     this.saveWatched();
-    this.model.player.stop();
+    this.model.player.pause();
     this.parts.popupDelegate.stopSound();
     this.params.onBack?.();
   };
@@ -189,10 +186,11 @@ export class VideoDetailScreenDelegate {
 
   /** A video that is not in the catalogue: only its host knows what it is called. */
   private async takeHostVideo(videoId: string): Promise<void> {
-    const { title = "", thumbnail_url } = await getYoutubeMeta(videoId).then((meta) =>
-      "error" in meta && meta.error === true ? {} : (meta as { title?: string; thumbnail_url?: string }),
-    );
-    const image = thumbnail_url ?? "";
+    // A failed answer has neither; the video plays without them.
+    const { title, thumbnail_url: image } = (await getYoutubeMeta(videoId)) as {
+      title?: string;
+      thumbnail_url?: string;
+    };
     if (videoId === this.videoId) this.take({ _id: videoId, title, image, video: { yt: videoId } });
   }
 
@@ -228,9 +226,14 @@ export class VideoDetailScreenDelegate {
     }, this.fail);
   }
 
+  /** Such videos count as what they are part of. */
+  private get isPartOfLesson(): boolean {
+    return Boolean(this.params.isPreviewInGame || this.params.isOnboarding);
+  }
+
   private saveWatched(): void {
     const { video, player } = this.model;
-    if (!video || !player.isReady || this.params.isPreviewInGame || this.params.isOnboarding) return;
+    if (!video || !player.isReady || this.isPartOfLesson) return;
     const { currentTime, end, range } = player;
     const isDone =
       player.isEnded || (currentTime - range.start) / Math.max(end - range.start, 1) > WATCHED_SHARE;
@@ -240,7 +243,7 @@ export class VideoDetailScreenDelegate {
 
   /** A video counts once for each time that it is opened. */
   private countWatched(): void {
-    if (this.isCounted) return;
+    if (this.isCounted || this.isPartOfLesson) return;
     this.isCounted = true;
     this.parts.learningInfoDelegate.updateDailyInfoType(KeyLearningType.numVideos, 1, true);
   }

@@ -74,6 +74,7 @@ export class LinePlayer implements VideoEvents {
   /** Loads something else, or the same once more. */
   @action load(lines: readonly DialogLine[], range: PlayRange = { start: 0 }, plays = true): void {
     this.reset(range.start);
+    this.duration = 0;
     this.lines = lines;
     this.lineIndex = -1;
     this.range = range;
@@ -124,7 +125,8 @@ export class LinePlayer implements VideoEvents {
 
   /** While something covers the video; `resume` goes on only if it was playing. */
   readonly pauseAll = (): void => {
-    this.wasPlaying ||= this.isPlaying || this.timer !== undefined;
+    const isStarting = !this.isReady && this.wantsToPlay;
+    this.wasPlaying ||= this.isPlaying || isStarting || this.timer !== undefined;
     this.pause();
   };
 
@@ -217,9 +219,6 @@ export class LinePlayer implements VideoEvents {
     this.hasFailed = true;
     this.isPlaying = false;
   });
-
-  /** Call it when the screen closes. */
-  readonly stop = (): void => this.pause();
 
   private isOld(seconds: number): boolean {
     const { jump } = this;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
@@ -20,22 +20,18 @@ const THUMB = 20;
 export const SeekBar = observer(function SeekBar({ theme, player }: Props) {
   const { currentTime, range, end, isReady, step } = player;
   const { surface, outline } = getPalette(theme);
-  const bar = useRef<ComponentRef<typeof View>>(null);
-  const frame = useRef({ left: 0, width: 1 });
+  const width = useRef(1);
   const [dragged, setDragged] = useState<number>();
   const length = Math.max(end - range.start, 0.001);
-  const share = dragged ?? Math.min(Math.max((currentTime - range.start) / length, 0), 1);
+  const played = end > 0 ? (currentTime - range.start) / length : 0;
+  const share = dragged ?? Math.min(Math.max(played, 0), 1);
 
+  // Nothing in the bar can be touched by itself, so a touch is always told from the bar's own edge.
   const getShare = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(Math.max((nativeEvent.pageX - frame.current.left) / frame.current.width, 0), 1);
+    Math.min(Math.max(nativeEvent.locationX / width.current, 0), 1);
   const move = (event: GestureResponderEvent) => setDragged(getShare(event));
-  const measure = () =>
-    bar.current?.measureInWindow((left, _, width) => {
-      frame.current = { left, width: Math.max(width, 1) };
-    });
   return (
     <View
-      ref={bar}
       testID="SEEK_BAR"
       role="slider"
       aria-label={videoStrings.position}
@@ -48,13 +44,12 @@ export const SeekBar = observer(function SeekBar({ theme, player }: Props) {
         player.seek(currentTime + (nativeEvent.actionName === "increment" ? step : -step))
       }
       style={styles.reach}
-      onLayout={measure}
+      onLayout={({ nativeEvent }) => {
+        width.current = Math.max(nativeEvent.layout.width, 1);
+      }}
       onStartShouldSetResponder={() => isReady}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        measure();
-        move(event);
-      }}
+      onResponderGrant={move}
       onResponderMove={move}
       onResponderRelease={(event) => {
         player.seek(range.start + getShare(event) * length);

@@ -3,6 +3,7 @@ import { GoCategoryType } from "@/core/enums/GoCategoryType";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { VideoRecord } from "@/state/video/VideoRecord";
+import { getCollection } from "../catalogue/getCollection";
 import { VideoApi, type VideoCategory, type VideoPage, type VideoQuery } from "../catalogue/VideoApi";
 
 interface ListPayload {
@@ -48,7 +49,7 @@ const toPage = ({
   number: Math.max(number - pos, 0),
 });
 
-/** Searches and lists the catalogue of videos. */
+/** Searches and lists the catalogue of videos, its categories and collections. */
 export class GoVideoSaga extends PublicSaga {
   run() {
     return [
@@ -117,6 +118,17 @@ export class GoVideoSaga extends PublicSaga {
           policy: "parallel",
         },
         fetchByCategories,
+      ),
+      serve({ request: ActionType.GO_CATEGORY__FETCH, policy: "parallel" }, async () => ({
+        categoryList: await VideoApi.getCategories(),
+      })),
+      serve(
+        {
+          request: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH,
+          progress: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCHING,
+          policy: "parallel",
+        },
+        async ({ id }: { id: string }) => ({ data: (await getCollection(id)) ?? { error: true } }),
       ),
     ];
   }

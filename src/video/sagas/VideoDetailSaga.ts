@@ -36,14 +36,6 @@ export class VideoDetailSaga extends PublicSaga {
     return [
       serve(
         {
-          request: ActionType.API_YT__GET_LIST_SUB_BY_VIDEO,
-          progress: ActionType.API_YT__GETTING_LIST_SUB_BY_VIDEO,
-          policy: "parallel",
-        },
-        async ({ videoId }: { videoId: string }) => ({ data: await VideoApi.getTracks(videoId) }),
-      ),
-      serve(
-        {
           request: ActionType.API_YT__GET_SUB_BY_VIDEO,
           progress: ActionType.API_YT__GETTING_SUB_BY_VIDEO,
           policy: "parallel",

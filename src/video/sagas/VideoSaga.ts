@@ -5,6 +5,7 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import type { VocabularyChange } from "@/database/models/writeTerms";
+import type { DatabaseHandle } from "@/platform/database/types";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { TermWriter } from "@/wordbook/sagas/TermWriter";
 
@@ -27,11 +28,13 @@ const MOST_VIDEOS = 10_000;
 
 /** Keeps the learner's videos and clips, which are terms of play lists and clip books. */
 export class VideoSaga extends ProtectedSaga {
+  private readonly userDb: DatabaseHandle;
   private readonly writer: TermWriter;
 
   constructor(private readonly services: SagaServices) {
     super();
-    this.writer = new TermWriter(services.database.getDb("user"), services.models);
+    this.userDb = services.database.getDb("user");
+    this.writer = new TermWriter(this.userDb, services.models);
   }
 
   run() {
@@ -61,12 +64,23 @@ export class VideoSaga extends ProtectedSaga {
           return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
         },
       ),
+      // Whoever comes back to a video at once finds what was saved on leaving it.
+      serve(
+        {
+          request: ActionType.VIDEO__BY_ID_FETCH,
+          progress: ActionType.VIDEO__BY_ID_FETCHING,
+        },
+        async ({ id }: { id: string }) => ({
+          vocabulary: (await this.services.models.vocabularyModel.getVocabularyById(this.userDb, id))
+            ?.vocabulary,
+        }),
+      ),
     );
   }
 
   private serveReads() {
-    const { database, models } = this.services;
-    const userDb = database.getDb("user");
+    const { userDb } = this;
+    const { models } = this.services;
     const list = ({ setId, sortType = VocabularySortType.SORT_BY_NAME_ASC }: ListPayload) =>
       models.vocabularyModel.getVocabularyList(userDb, { setId }, { sortType, limit: MOST_VIDEOS });
     return [
@@ -101,16 +115,6 @@ export class VideoSaga extends ProtectedSaga {
             ),
           };
         },
-      ),
-      serve(
-        {
-          request: ActionType.VIDEO__BY_ID_FETCH,
-          progress: ActionType.VIDEO__BY_ID_FETCHING,
-          policy: "parallel",
-        },
-        async ({ id }: { id: string }) => ({
-          vocabulary: (await models.vocabularyModel.getVocabularyById(userDb, id))?.vocabulary,
-        }),
       ),
     ];
   }

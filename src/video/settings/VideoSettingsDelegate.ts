@@ -17,8 +17,7 @@ export class VideoSettingsDelegate {
   ) {}
 
   getCurrentSettings(): VideoDetailSettings {
-    return (this.userStore.currentUser?.videoDetailSettings ??
-      config.user.videoDetailSettings) as VideoDetailSettings;
+    return this.userStore.currentUser?.videoDetailSettings ?? config.user.videoDetailSettings;
   }
 
   /** The change shows at once; storing it needs no answer. */

@@ -22,6 +22,8 @@ interface Props {
 
 /** The size for which the text styles are made. */
 const NORMAL_SIZE = 16;
+/** How much larger the translation below the line being said is. */
+const LARGE = 1.15;
 
 /** A subtitle and its translation. */
 export const SubtitleLine = observer(function SubtitleLine(props: Props) {
@@ -56,7 +58,10 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
       <DefaultText
         key="translation"
         kind="translation"
-        style={{ ...scale("translation", transSub.fontSize), color: transSub.fontColor || translationColor }}
+        style={{
+          ...scale("translation", isLarge ? transSub.fontSize * LARGE : transSub.fontSize),
+          color: transSub.fontColor || translationColor,
+        }}
       >
         {translation}
       </DefaultText>

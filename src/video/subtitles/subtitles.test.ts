@@ -11,7 +11,11 @@ const line = (transcript: string, cueStart: number, cueEnd: number) => ({
 test("translations cut in another way stand under the line they are said with", () => {
   const lines = [line("One", 0, 1000), line("Two", 1000, 3000), line("Three", 3000, 4000)];
   const translated = [line("Một", 100, 1200), line("Hai", 1200, 2000), line("và ba", 2000, 3200)];
-  expect(pairLines(lines, translated).map(({ translation }) => translation)).toEqual(["Một", "Hai và ba", ""]);
+  expect(pairLines(lines, translated).map(({ translation }) => translation)).toEqual([
+    "Một",
+    "Hai và ba",
+    "",
+  ]);
   expect(pairLines([], translated)).toEqual([]);
 });
 

@@ -33,6 +33,6 @@ export const WordHuntDetailScreenContainer = defineScreen({
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
   onDisappear: ({ observableScreen }) => observableScreen.player.pause(),
-  onUnmount: ({ observableScreen }) => observableScreen.player.stop(),
+  onUnmount: ({ observableScreen }) => observableScreen.player.pause(),
   view: WordHuntDetailScreen,
 });

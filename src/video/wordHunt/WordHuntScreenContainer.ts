@@ -1,8 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { videoStrings } from "../videoStrings";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
 import { WordHuntScreen } from "./WordHuntScreen";
@@ -11,11 +8,7 @@ import { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
 export const WordHuntScreenContainer = defineScreen({
   name: ScreenName.WORD_HUNT_SCREEN,
   styles: createVideoListStyles(ScreenName.WORD_HUNT_SCREEN),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      videoStrings.wordHunt,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
+  title: "wordHunt",
   model: ({ componentId, passedProps }) => new ObservableWordHuntScreen(passedProps.text ?? "", componentId),
   delegate: ({ props, eventBus, navigatorDelegate, observableScreen }) =>
     new WordHuntScreenDelegate(observableScreen, props.rootStore.wordHuntStore, eventBus, navigatorDelegate),

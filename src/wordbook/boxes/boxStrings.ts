@@ -4,7 +4,6 @@ export const boxStrings = defineStrings({
   en: {
     chooseWordBook: "Choose a word book",
     dueAndNew: "{0} due · {1} new",
-    words: "{0} words",
     last: "Last",
     next: "Next",
     times: "Times",
@@ -18,7 +17,6 @@ export const boxStrings = defineStrings({
   vi: {
     chooseWordBook: "Chọn sổ từ",
     dueAndNew: "{0} đến hạn · {1} mới",
-    words: "{0} từ",
     last: "Lần trước",
     next: "Lần tới",
     times: "Số lần",
@@ -32,7 +30,6 @@ export const boxStrings = defineStrings({
   zh: {
     chooseWordBook: "选择单词本",
     dueAndNew: "{0} 个到期 · {1} 个新词",
-    words: "{0} 个单词",
     last: "上次",
     next: "下次",
     times: "次数",

@@ -228,6 +228,8 @@ test("a game without points takes terms whether due or not, and moves no level",
   expect(await fetch({ limit: 3 })).toHaveLength(3);
   expect(await fetch({ limit: 9, vocabularyStatus: ARCHIVED })).toEqual(["cat"]);
   expect(await fetch({ limit: 9, selectedCategoryNames: ["Poems"] })).toEqual([]);
+  const fruit = { limit: 9, selectedCategoryNames: ["Fruit"] };
+  expect((await fetch({ ...fruit, quiz: { learnedOnly: true } })).sort()).toEqual(["apple", "pear"]);
 
   const vocabularyList = await read("library", "plum");
   expect(await ask(ActionType.GAME__SAVE_RESULT, { vocabularyList })).toBeNull();

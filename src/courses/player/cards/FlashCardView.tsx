@@ -10,11 +10,13 @@ export const FlashCardView = observer(function FlashCardView({
   delegate,
   player,
   theme,
+  layout,
 }: QuestionViewProps<FlashCardDelegate>) {
   const { card, cards, index, back, next } = delegate;
   if (!card) return null;
+  const isLying = layout.width > layout.height;
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, isLying ? styles.lying : undefined]}>
       <View style={styles.card}>
         {/* A new card begins at its top. */}
         <FlashCard
@@ -25,22 +27,27 @@ export const FlashCardView = observer(function FlashCardView({
           onOpenVideo={delegate.openVideo}
         />
       </View>
-      <View style={styles.dots} importantForAccessibility="no-hide-descendants">
-        {cards.map((other, place) => (
-          <View
-            key={other.wordP || other.videoId}
-            style={[styles.dot, place === index ? styles.current : undefined]}
-          />
-        ))}
+      <View style={isLying ? styles.side : styles.ways}>
+        <View style={styles.dots} importantForAccessibility="no-hide-descendants">
+          {cards.map((other, place) => (
+            <View
+              key={other.wordP || other.videoId}
+              style={[styles.dot, place === index ? styles.current : undefined]}
+            />
+          ))}
+        </View>
+        <BackNextButtons back={index > 0 ? back : undefined} next={player.isChecking ? undefined : next} />
       </View>
-      <BackNextButtons back={index > 0 ? back : undefined} next={player.isChecking ? undefined : next} />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   frame: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 16 },
-  card: { flex: 1, justifyContent: "center" },
+  lying: { flexDirection: "row", alignItems: "center", maxWidth: 800 },
+  ways: { gap: 16 },
+  side: { gap: 16, width: 240 },
+  card: { flex: 1, maxHeight: "100%", justifyContent: "center" },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: stage.control },
   current: { backgroundColor: stage.accent },

@@ -45,50 +45,55 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
           total={delegate.fullPoint}
         />
       )}
-      <View style={styles.stars}>
-        {STARS.map((star) => (
-          <Touchable
-            key={star}
-            testID={`STAR_${star}`}
-            aria-label={formatString(playerStrings.rate, star)}
-            aria-pressed={star <= courseGameResult.numberRate}
-            style={styles.star}
-            onPress={() => delegate.ratingLession(star)}
-          >
-            <Ionicons
-              name={star <= courseGameResult.numberRate ? "star" : "star-outline"}
-              size={28}
-              color={stage.accent}
-            />
-          </Touchable>
-        ))}
-      </View>
-      <View style={styles.buttons}>
-        <Button
-          testID={CourseGameScreenIds.QUIT_BTN}
-          theme={Theme.DARK}
-          size={ButtonSize.X_LARGE}
-          text={strings.Continue}
-          onPress={delegate.quit}
-        />
-        <Button
-          testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
-          theme={Theme.DARK}
-          kind="text"
-          size={ButtonSize.LARGE}
-          text={playerStrings.playLessonAgain}
-          onPress={delegate.restart}
-        />
-        {isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON) ? (
+      <View style={styles.ways}>
+        <View style={styles.rating}>
+          <DefaultText style={styles.text}>{playerStrings.howWasIt}</DefaultText>
+          <View style={styles.stars}>
+            {STARS.map((star) => (
+              <Touchable
+                key={star}
+                testID={`STAR_${star}`}
+                aria-label={formatString(playerStrings.rate, star)}
+                aria-pressed={star <= courseGameResult.numberRate}
+                style={styles.star}
+                onPress={() => delegate.ratingLession(star)}
+              >
+                <Ionicons
+                  name={star <= courseGameResult.numberRate ? "star" : "star-outline"}
+                  size={28}
+                  color={stage.accent}
+                />
+              </Touchable>
+            ))}
+          </View>
+        </View>
+        <View style={styles.buttons}>
           <Button
-            testID="REPORT_BTN"
+            testID={CourseGameScreenIds.QUIT_BTN}
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={strings.Continue}
+            onPress={delegate.goOn}
+          />
+          <Button
+            testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
             theme={Theme.DARK}
             kind="text"
             size={ButtonSize.LARGE}
-            text={playerStrings.report}
-            onPress={delegate.report}
+            text={playerStrings.playLessonAgain}
+            onPress={delegate.restart}
           />
-        ) : null}
+          {!params.isDemo && isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON) ? (
+            <Button
+              testID="REPORT_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={playerStrings.report}
+              onPress={delegate.report}
+            />
+          ) : null}
+        </View>
       </View>
     </ScrollView>
   );
@@ -103,10 +108,12 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     gap: 24,
   },
-  lying: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", maxWidth: 720, columnGap: 48 },
+  lying: { flexDirection: "row", alignItems: "center", maxWidth: 720, gap: 48 },
+  ways: { flexGrow: 1, gap: 24 },
   text: { color: stage.secondaryText, textAlign: "center" },
+  rating: { gap: 4 },
   stars: { flexDirection: "row", justifyContent: "center" },
   picture: { alignSelf: "center" },
   star: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  buttons: { flexGrow: 1, gap: 8 },
+  buttons: { gap: 8 },
 });

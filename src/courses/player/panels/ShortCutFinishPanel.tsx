@@ -33,7 +33,7 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
             theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
-            onPress={delegate.quit}
+            onPress={isPass ? delegate.goOn : delegate.quit}
           />
           {isPass ? null : (
             <Button

@@ -51,7 +51,13 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
   const open = (name: ScreenName, props: object) => opened.push([name, props]);
   class Factory extends CourseGameScreenFactory {
     override createNavigatorDelegate(): NavigatorDelegate {
-      const navigator = { push: open, showLightBox: open, showModal: open, dismissLightBox() {} };
+      const navigator = {
+        push: open,
+        showLightBox: open,
+        showModal: open,
+        dismissLightBox() {},
+        mergeOptions() {},
+      };
       return { ...navigator, dismissScreen: () => opened.push(["left"]) } as unknown as NavigatorDelegate;
     }
     override createLearningTimerDelegate(): LearningTimerDelegate {

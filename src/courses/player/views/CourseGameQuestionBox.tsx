@@ -35,48 +35,50 @@ export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(pro
   const listens = isHeard || (!text && Boolean(spoken.audio_f));
   const question = showTrans && translation ? translation : text;
   return (
-    <View testID="QUESTION" style={[styles.box, { backgroundColor: surface }]}>
-      {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
-      {question && !isHeard ? (
-        <ExampleText
-          text={question.replace(/_+/g, "_____")}
-          style={{ ...typography[question.length > 80 ? "heading" : "title"], ...styles.text, color }}
-        />
-      ) : null}
-      {pronuns.length > 0 ? (
-        <QuestionMultiAudio theme={theme} pronuns={pronuns} speaker={player.speaker} />
-      ) : null}
-      {listens ? (
-        <IconButton
-          testID="LISTEN_BTN"
-          theme={theme}
-          kind="tinted"
-          size={64}
-          icon="volume-2"
-          label={gameViewStrings.listen}
-          onPress={() => player.speaker.speakTerm(spoken)}
-        />
-      ) : null}
-      {children}
-      {translation && !isHeard ? (
-        <Button
-          testID="TRANSLATE_BTN"
-          theme={theme}
-          kind="text"
-          size={ButtonSize.NORMAL}
-          icon="globe"
-          text={strings.Translate}
-          onPress={() => setShowTrans(!showTrans)}
-        />
-      ) : null}
+    <View style={styles.frame}>
+      <View testID="QUESTION" style={[styles.box, { backgroundColor: surface }]}>
+        {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
+        {question && !isHeard ? (
+          <ExampleText
+            text={question.replace(/_+/g, "_____")}
+            style={{ ...typography[question.length > 80 ? "heading" : "title"], ...styles.text, color }}
+          />
+        ) : null}
+        {pronuns.length > 0 ? (
+          <QuestionMultiAudio theme={theme} pronuns={pronuns} speaker={player.speaker} />
+        ) : null}
+        {listens ? (
+          <IconButton
+            testID="LISTEN_BTN"
+            theme={theme}
+            kind="tinted"
+            size={64}
+            icon="volume-2"
+            label={gameViewStrings.listen}
+            onPress={() => player.speaker.speakTerm(spoken)}
+          />
+        ) : null}
+        {children}
+        {translation && !isHeard ? (
+          <Button
+            testID="TRANSLATE_BTN"
+            theme={theme}
+            kind="text"
+            size={ButtonSize.NORMAL}
+            icon="globe"
+            text={strings.Translate}
+            onPress={() => setShowTrans(!showTrans)}
+          />
+        ) : null}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  frame: { flexGrow: 1, justifyContent: "center" },
   box: {
-    flexGrow: 1,
-    minHeight: 150,
+    minHeight: 200,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { boxStrings } from "../../boxes/boxStrings";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
 import { gameIds } from "../../framework/views/gameIds";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
-import { atomStrings } from "../atomStrings";
 import type { AtomBoard } from "../board/AtomBoard";
 import { AtomQuestion } from "../views/AtomQuestion";
 import { AtomStage } from "../views/AtomStage";
@@ -34,7 +34,7 @@ export const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegat
           correct={correctCount}
           total={correctCount}
           rows={[
-            [atomStrings.words, correctCount],
+            [boxStrings.words, correctCount],
             [strings.SCORE, score],
           ]}
           takeAnotherQuiz={delegate.restart}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { config } from "@/core/config/config";
 import type { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
@@ -17,10 +17,12 @@ const toPath = ({ fromPosition: from, toPosition: to, radius }: ObservableArc): 
 export const AtomArcs = observer(function AtomArcs({ screenLayout, arcs }: Props) {
   const { width, height } = screenLayout;
   return (
-    <Svg pointerEvents="none" width={width} height={height} style={StyleSheet.absoluteFill}>
-      {arcs.map(toPath).map((path) => (
-        <Path key={path} d={path} fill="none" stroke={config.atom.primaryColor} strokeWidth={3} />
-      ))}
-    </Svg>
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={height}>
+        {arcs.map(toPath).map((path) => (
+          <Path key={path} d={path} fill="none" stroke={config.atom.primaryColor} strokeWidth={3} />
+        ))}
+      </Svg>
+    </View>
   );
 });

@@ -6,6 +6,7 @@ import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { reducesMotion } from "@/ui-framework/styles/animate";
 import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
 import type { Point } from "../../framework/atom/Point";
 import { stage } from "../../framework/views/stage";
@@ -35,7 +36,7 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
       const useNativeDriver = Platform.OS !== "web";
       Animated.timing(place, {
         toValue: particle.position,
-        duration: flightTime,
+        duration: reducesMotion() ? 0 : flightTime,
         easing,
         useNativeDriver,
       }).start();
@@ -44,14 +45,17 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
       runInAction(() => {
         particle.newPosition = position;
       });
+    const transfer = (position: Point) => {
+      const shell = delegate.getShellByPosition(position);
+      if (shell?.shellType === particle.shellType) delegate.transferParticleToSameShell(particle, position);
+      else if (shell && !delegate.isMaxReached(shell))
+        delegate.transferParticleToAnotherShell(particle, shell, position);
+    };
     const drop = () => {
       const position = particle.newPosition;
       droppedAt = Date.now();
       setDragged(undefined);
-      const shell = position && delegate.getShellByPosition(position);
-      if (shell?.shellType === particle.shellType) delegate.transferParticleToSameShell(particle, position!);
-      else if (shell && !delegate.isMaxReached(shell))
-        delegate.transferParticleToAnotherShell(particle, shell, position!);
+      if (position) transfer(position);
       fly();
     };
     const { panHandlers } = PanResponder.create({
@@ -74,13 +78,7 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
     };
     return { fly, press, panHandlers };
   });
-  useEffect(
-    () =>
-      autorun(() => {
-        if (particle.position) handlers.fly();
-      }),
-    [particle, handlers],
-  );
+  useEffect(() => autorun(() => handlers.fly()), [handlers]);
   const isPicked = particle.color === "picked";
   return (
     <Animated.View

@@ -3,11 +3,19 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface SpokenTerm {
   vocabularyTerm: string;
   audio_f?: string;
   audio_m?: string;
+}
+
+interface SpeechOptions {
+  /** Of the text, where it is not the language that is learned. */
+  languageCode?: string;
+  /** For a learner who has asked to hear it. `done` follows all the same. */
+  onFailed?(failure: Failure): void;
 }
 
 /** How long a game waits at most for a sound. */
@@ -25,10 +33,10 @@ export class GameSpeaker {
   ) {}
 
   /** With its recording, if it has one. */
-  readonly speakTerm = (term: SpokenTerm, done?: () => void): void => {
+  readonly speakTerm = (term: SpokenTerm, done?: () => void, options?: SpeechOptions): void => {
     const recording = urlSpeak(term.audio_f, term.audio_m);
-    if (recording) this.prepare("speakCacheFile", recording, done);
-    else this.speakText(term.vocabularyTerm, done);
+    if (recording) this.prepare("speakCacheFile", recording, done, options);
+    else this.speakText(term.vocabularyTerm, done, options);
   };
 
   /** Says the term of a question that is over. Its answer stays in view for so many milliseconds at least. */
@@ -40,11 +48,17 @@ export class GameSpeaker {
     void Promise.all([wait(shortest), Promise.race([spoken, wait(LONGEST)])]).then(done);
   };
 
-  readonly speakText = (text: string, done?: () => void): void => this.prepare("synthesize", text, done);
+  readonly speakText = (text: string, done?: () => void, options?: SpeechOptions): void =>
+    this.prepare("synthesize", text, done, options);
 
   readonly stop = (): void => this.speakDelegate?.stop();
 
-  private prepare(way: "synthesize" | "speakCacheFile", source: string, done = () => {}): void {
+  private prepare(
+    way: "synthesize" | "speakCacheFile",
+    source: string,
+    done = () => {},
+    { languageCode, onFailed }: SpeechOptions = {},
+  ): void {
     const { speakDelegate } = this;
     if (!speakDelegate || !source) {
       done();
@@ -54,12 +68,15 @@ export class GameSpeaker {
       this.setState(ActivityState.INACTIVE);
       done();
     };
-    speakDelegate[way](source, this.setStore.existingCurrentSet.learningLanguageCode, {
+    speakDelegate[way](source, languageCode ?? this.setStore.existingCurrentSet.learningLanguageCode, {
       onSynthesizeSucceeded: (audio) => {
         this.setState(ActivityState.ACTIVE);
         speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end });
       },
-      onSynthesizeFailed: end,
+      onSynthesizeFailed: (failure) => {
+        end();
+        onFailed?.(failure);
+      },
     });
   }
 

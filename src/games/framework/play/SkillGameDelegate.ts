@@ -13,6 +13,15 @@ import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import type { QuestionQueue, TermQueue } from "./TermQueue";
 
+declare module "@/core/stores/ObservableGlobalVarStore" {
+  interface GlobalData {
+    /** Games show all about the term after each answer. */
+    isShowAfter?: boolean;
+    /** Seconds until they go on by themselves; 0: they wait for the learner. */
+    timeShowAfter?: number;
+  }
+}
+
 /** How long an answer stays in view at least. */
 const ANSWER = { right: 900, wrong: 1800 };
 
@@ -272,11 +281,16 @@ export abstract class SkillGameDelegate<
   private playCorrect(shortest: number, done: () => void): void {
     const goOn = this.keepForPlay(done);
     const { gameState } = this.screen;
-    if (this.tools.stores.globalVarStore.dataStorage.isShowAfter === true) {
+    const { isShowAfter, timeShowAfter } = this.tools.stores.globalVarStore.dataStorage;
+    if (isShowAfter === true) {
       this.cbAfterShowNot = goOn;
       runInAction(() => {
         gameState.showNoteAfter = true;
       });
+      const closeThisNote = () => {
+        if (this.cbAfterShowNot === goOn) this.closeNote();
+      };
+      if (timeShowAfter) setTimeout(closeThisNote, timeShowAfter * 1000);
       return;
     }
     this.tools.speaker.speakAnswer(gameState.currentQuestion, shortest, goOn);

@@ -11,7 +11,7 @@ interface StartScreen {
 export function chooseWordBook(navigatorDelegate: NavigatorDelegate, screen: StartScreen): void {
   navigatorDelegate.showModal(ScreenName.CATEGORY_SELECTOR_SCREEN, {
     initialCategoryName: screen.selectedCategoryNames?.[0] ?? "",
-    onSelect: (name) =>
+    onSelect: (name: string) =>
       runInAction(() => {
         screen.selectedCategoryNames = name ? observable.array([name]) : undefined;
       }),

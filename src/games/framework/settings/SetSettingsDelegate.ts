@@ -1,10 +1,8 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "../skills/SaveCallbacks";
-import { saveWithCallbacks } from "../skills/saveWithCallbacks";
+import { saveSetRows } from "./saveSetRows";
 
 /** Reads and saves settings of the current set that are stored one by one. */
 export abstract class SetSettingsDelegate<Settings extends object> {
@@ -37,17 +35,7 @@ export abstract class SetSettingsDelegate<Settings extends object> {
       callbacks.onSaveSucceeded();
       return;
     }
-    const { setId } = this.setStore.existingCurrentSet;
-    saveWithCallbacks(
-      this.eventBus,
-      createAction(ActionType.SET__EDIT, { set: { setId, extraData } }),
-      {
-        saving: ActionType.SET__EDITING,
-        succeeded: ActionType.SET__EDIT_SUCCEEDED,
-        failed: ActionType.SET__EDIT_FAILED,
-      },
-      callbacks,
-    );
+    saveSetRows(this.eventBus, this.setStore, extraData, callbacks);
   }
 
   private get fields(): (keyof Settings)[] {

@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
-import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { SetSettingsDelegate } from "./SetSettingsDelegate";
 
@@ -33,7 +33,7 @@ export class SpacedRepetitionSettingsDelegate extends SetSettingsDelegate<Spaced
   protected readonly defaults = {
     initialInterval: config.spacedRepetition.defaultInitialInterval,
     limit: config.gameCommonSettings.maxLimit,
-    reviewStrategy: config.gameCommonSettings.reviewStrategy,
+    reviewStrategy: ReviewStrategy.FORWARD,
     reviewPriority: config.gameCommonSettings.reviewPriority,
     feedbackButtons: config.gameCommonSettings.feedbackButtons,
     autoplayAudio: config.gameCommonSettings.autoplayAudio,

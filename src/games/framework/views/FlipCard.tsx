@@ -6,13 +6,15 @@ interface Props {
   /** What a touch does, for screen readers. */
   label: string;
   isTurned: boolean;
+  /** It takes the whole height that is left. */
+  fills?: boolean;
   onPress?(): void;
   front: ReactNode;
   back: ReactNode;
 }
 
 /** A card with two sides. A touch beside its controls turns it. */
-export function FlipCard({ label, isTurned, onPress, front, back }: Props) {
+export function FlipCard({ label, isTurned, fills = false, onPress, front, back }: Props) {
   /** 1: on its edge. */
   const [place] = useState(() => new Animated.Value(0));
   /** The side in view: it changes while the card stands on its edge. */
@@ -32,14 +34,15 @@ export function FlipCard({ label, isTurned, onPress, front, back }: Props) {
     <Animated.View
       style={[
         styles.card,
+        fills ? styles.fill : undefined,
         reducesMotion() ? { opacity } : { transform: [{ perspective: 1200 }, { rotateY }] },
       ]}
     >
-      <Pressable aria-label={label} style={styles.card} onPress={onPress}>
+      <Pressable aria-label={label} style={[styles.card, fills ? styles.fill : undefined]} onPress={onPress}>
         {isBack ? back : front}
       </Pressable>
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ card: { flexShrink: 1, width: "100%" } });
+const styles = StyleSheet.create({ card: { flexShrink: 1, width: "100%" }, fill: { flex: 1 } });

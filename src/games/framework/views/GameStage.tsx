@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { getPageMargin } from "@/core/theme/measures";
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** The night on which games are played, with a row above it. */
-export function GameStage({ layout, top, children }: Props) {
+export const GameStage = observer(function GameStage({ layout, top, children }: Props) {
   const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
   return (
     <View style={styles.stage}>
@@ -20,7 +21,7 @@ export function GameStage({ layout, top, children }: Props) {
       <View style={[styles.content, { paddingHorizontal }]}>{children}</View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: stage.ground },

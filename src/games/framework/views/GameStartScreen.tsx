@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -40,7 +41,7 @@ interface Props {
 const THROTTLE = 1000;
 
 /** What every game shows before it is played. */
-export function GameStartScreen(props: Props) {
+export const GameStartScreen = observer(function GameStartScreen(props: Props) {
   const { testID = "start_Screen", screenLayout, icon, selectedCategoryNames, selectCategory } = props;
   const lastPlay = useRef(Number.NEGATIVE_INFINITY);
   /** A burst of touches starts one game. */
@@ -130,7 +131,7 @@ export function GameStartScreen(props: Props) {
       </ScrollView>
     </GameStage>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

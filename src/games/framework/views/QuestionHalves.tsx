@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -9,7 +10,7 @@ interface Props {
 }
 
 /** The question, and where it is answered: below it, or beside it where the screen is wide and low. */
-export function QuestionHalves({ layout, question, answer }: Props) {
+export const QuestionHalves = observer(function QuestionHalves({ layout, question, answer }: Props) {
   const isLying = layout.width > layout.height;
   return (
     <ScrollView
@@ -21,7 +22,7 @@ export function QuestionHalves({ layout, question, answer }: Props) {
       <View style={[styles.half, styles.answer]}>{answer}</View>
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },

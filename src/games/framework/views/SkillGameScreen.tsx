@@ -60,7 +60,9 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
       selectCategory={delegate.selectCategory}
       back={() => delegate.quit()}
       playNow={delegate.startGame}
-      onBtn2={hasSettings ? () => navigatorDelegate.push(settingsScreen) : undefined}
+      onBtn2={
+        hasSettings ? () => navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode }) : undefined
+      }
       textBtn2={strings.Settings}
     />
   );

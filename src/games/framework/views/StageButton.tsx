@@ -12,22 +12,30 @@ interface Props {
   /** On a ground of its own, beside a card. */
   isRound?: boolean;
   isActive?: boolean;
+  /** For what is seldom needed. */
+  isQuiet?: boolean;
   disabled?: boolean;
   onPress?(): void;
 }
 
 /** A round button on the night of a game. */
-export function StageButton({ testID, icon, label, isRound = false, isActive, disabled, onPress }: Props) {
+export function StageButton(props: Props) {
+  const { testID, icon, label, isRound = false, isActive, isQuiet, disabled, onPress } = props;
+  const color = isActive ? stage.accent : isQuiet ? stage.secondaryText : stage.text;
   return (
     <Touchable
       testID={testID}
       aria-label={label}
       shrinks
       disabled={disabled}
-      style={[styles.button, isRound ? styles.round : undefined, disabled ? styles.disabled : undefined]}
+      style={[
+        styles.button,
+        isRound ? styles.round : undefined,
+        disabled && !isActive ? styles.disabled : undefined,
+      ]}
       onPress={onPress}
     >
-      <Feather name={icon} size={isRound ? 20 : 24} color={isActive ? stage.accent : stage.text} />
+      <Feather name={icon} size={isRound ? 20 : 24} color={color} />
     </Touchable>
   );
 }

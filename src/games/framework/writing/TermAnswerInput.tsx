@@ -108,13 +108,9 @@ export function TermAnswerInput(props: Props) {
         </View>
       ) : null}
       {isCorrect === false && marksMistakes ? (
-        <AnswerDiffText
-          text={text}
-          textCorrect={textCorrect}
-          color={color}
-          colorFalse={error}
-          style={styles.judged}
-        />
+        <View style={styles.judged}>
+          <AnswerDiffText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+        </View>
       ) : null}
     </View>
   );
@@ -131,5 +127,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   check: { position: "absolute", top: 4, right: 4 },
-  judged: { textAlign: "center", paddingHorizontal: 12, paddingBottom: 12 },
+  judged: { alignItems: "center", paddingHorizontal: 12, paddingBottom: 12 },
 });

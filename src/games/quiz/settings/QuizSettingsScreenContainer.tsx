@@ -1,55 +1,80 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { ObservableQuizSettingsScreen } from "../../framework/quiz/ObservableQuizSettingsScreen";
-import { QuizSettingsDelegate } from "./QuizSettingsDelegate";
-import { QuizSettingsScreen } from "./QuizSettingsScreen";
-import { QuizSettingsScreenDelegate } from "./QuizSettingsScreenDelegate";
-import { QuizSettingsScreenIds } from "./QuizSettingsScreenIds";
+import { defineSettingsScreen } from "../../settings/form/defineSettingsScreen";
+import { SettingsForm } from "../../settings/form/SettingsForm";
+import { quizStrings } from "../quizStrings";
+import { type QuizSettings, QuizSettingsDelegate } from "./QuizSettingsDelegate";
 
-export const QuizSettingsScreenContainer = defineScreen({
+/** The number of questions, as both quizzes offer it. */
+const createSizeRow = (sizes: readonly number[], id: string) => ({
+  testID: `${id}_BTN`,
+  text: strings.Multiple_Choice_Quiz_Size,
+  description: strings.Multiple_Choice_Quiz_Size_desc,
+  choices: sizes.map((size) => [size, `${size}`] as const),
+  getChoiceId: (size: number) => `SELECT_${id}_BTN_${size}`,
+});
+
+/** The current set's settings for quizzes. */
+export const QuizSettingsScreenContainer = defineSettingsScreen<QuizSettings>({
   name: ScreenName.QUIZ_SETTINGS_SCREEN,
-  styles: createScreenStyles(LessonScreenStyle, ScreenName.QUIZ_SETTINGS_SCREEN, {
-    testID: QuizSettingsScreenIds.TOP_BAR,
-    // A swipe would close the screen without a word, and forget the choices.
-    base: { popGesture: false },
-  }),
-  model: ({ componentId, eventBus, props }) => {
-    const settings = new QuizSettingsDelegate(eventBus, props.rootStore.setStore).getCurrentSettings();
-    return new ObservableQuizSettingsScreen(
-      settings.vocabularyPool,
-      { selectedQuizSize: settings.multipleChoiceQuizSize },
-      {
-        selectedQuizSize: settings.writingQuizSize,
-        selectedAutoShowKeyboard: settings.writingAutoShowKeyboard,
-        selectedHighlightOnError: settings.writingHighlightOnError,
-      },
-      componentId,
-      ScreenName.QUIZ_SETTINGS_SCREEN,
-      null,
+  topBarId: "QUIZ_SETTINGS_TOP_BAR",
+  getTitle: () => strings.QUIZ_SETTINGS,
+  createKeeper: (eventBus, { setStore }) => new QuizSettingsDelegate(eventBus, setStore),
+  view: (open) => {
+    const { multipleChoice, writing } = config.quiz;
+    return (
+      <SettingsForm
+        {...open}
+        testID="QUIZ_SETTINGS_SCREEN"
+        sections={[
+          {
+            rows: [
+              {
+                field: "vocabularyPool",
+                testID: "VOCABULARY_POOL_BTN",
+                text: strings.Vocabulary_Pool,
+                description: strings.Vocabulary_Pool_desc,
+                choices: [
+                  ["learned", quizStrings.learned],
+                  ["active", quizStrings.active],
+                ],
+                getChoiceId: (pool) => `SELECT_VOCABULARY_POOL_BTN_${quizStrings[pool]}`,
+              },
+            ],
+          },
+          {
+            header: strings.MULTIPLE_CHOICE_QUIZ,
+            rows: [
+              {
+                field: "multipleChoiceQuizSize",
+                ...createSizeRow(multipleChoice.selectableQuizSizes, "MULTIPLE_CHOICE_QUIZ_SIZE"),
+              },
+            ],
+          },
+          {
+            header: quizStrings.writingQuiz,
+            rows: [
+              {
+                field: "writingQuizSize",
+                ...createSizeRow(writing.selectableQuizSizes, "WRITING_QUIZ_SIZE"),
+              },
+              {
+                field: "writingAutoShowKeyboard",
+                testID: "WRITING_AUTO_SHOW_KEYBOARD_BTN",
+                text: strings.Auto_Show_Keyboard,
+                description: strings.Auto_Show_Keyboard_desc,
+              },
+              {
+                field: "writingHighlightOnError",
+                testID: "WRITING_HIGHLIGHT_ON_ERROR_BTN",
+                text: strings.Highlight_On_Error,
+                description: strings.Highlight_On_Error_desc,
+              },
+            ],
+          },
+        ]}
+      />
     );
-  },
-  delegate: ({ eventBus, observer, props, observableScreen, screenFactory, navigatorDelegate }) => {
-    const dialogDelegate = screenFactory.createDialogDelegate(LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    return new QuizSettingsScreenDelegate(
-      observableScreen,
-      new QuizSettingsDelegate(eventBus, props.rootStore.setStore),
-      new RequestDialogs(dialogDelegate, props.observableLightBox, observer),
-      navigatorDelegate,
-    );
-  },
-  topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar(strings.QUIZ_SETTINGS, createBackButton(screenDelegate.save)),
-  view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <QuizSettingsScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
-  ),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.save();
-    return true;
   },
 });

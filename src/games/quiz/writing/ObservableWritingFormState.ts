@@ -40,9 +40,10 @@ export class ObservableWritingFormState {
     return this.verdict === "correct" || this.verdict === "shown";
   }
 
-  @action setUpNextQuestion(question: WritingQuestion): void {
+  /** @param step -1 for the question before */
+  @action setUpNextQuestion(question: WritingQuestion, step = 1): void {
     this.currentQuestion = question;
-    this.currentQuestionIndex++;
+    this.currentQuestionIndex += step;
     this.verdict = undefined;
     this.numOfHintsUsedForCurrentQuestion = 0;
     this.currentHint = "";

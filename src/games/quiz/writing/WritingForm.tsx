@@ -20,10 +20,10 @@ import { WritingHints } from "./WritingHints";
 
 interface Props {
   theme: Theme;
-  screen: QuizWritingModel;
+  screen: Pick<QuizWritingModel, "writingFormState" | "shouldHighlightOnError" | "screenLayout">;
   /** Of the answers. */
   langCode: string;
-  delegate: QuizWritingScreenDelegate;
+  delegate: Pick<QuizWritingScreenDelegate, "formDelegate" | "setAnswer" | "skip">;
 }
 
 /** Asks one question. */
@@ -74,9 +74,14 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
                 {verdict === "partial" ? quizStrings.almost : quizStrings.tryAgain}
               </DefaultText>
             ) : null}
-            {isOver ? <RightAnswer text={vocabularyTerm} /> : null}
-            <WritingHints formState={formState} delegate={delegate.formDelegate} />
-            <SkipBtn skip={isOver ? undefined : delegate.skip} />
+            {isOver ? (
+              <RightAnswer text={vocabularyTerm} />
+            ) : (
+              <>
+                <WritingHints formState={formState} delegate={delegate.formDelegate} />
+                <SkipBtn skip={delegate.skip} />
+              </>
+            )}
           </>
         }
       />

@@ -16,7 +16,7 @@ interface Props {
 
 /** The beginning of the term, as it is written or as it sounds. Each hint shows more of it. */
 export const WritingHints = observer(function WritingHints({ formState, delegate }: Props) {
-  const { currentHint, currentHintPhonetic, isOver, currentQuestion } = formState;
+  const { currentHint, currentHintPhonetic, currentQuestion } = formState;
   const { vocabularyTerm, pronunciation } = currentQuestion.testingVocabulary;
   return (
     <View style={styles.hints}>
@@ -30,7 +30,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
           {currentHintPhonetic}
         </DefaultText>
       ) : null}
-      {formState.numOfHintsUsedForCurrentQuestion > 0 && !isOver ? (
+      {formState.numOfHintsUsedForCurrentQuestion > 0 ? (
         <DefaultText kind="note" style={styles.note}>
           {quizStrings.helped}
         </DefaultText>
@@ -42,7 +42,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
           kind="tinted"
           icon="edit-3"
           text={quizStrings.showLetters}
-          disabled={isOver || currentHint === vocabularyTerm}
+          disabled={currentHint === vocabularyTerm}
           onPress={delegate.showHint}
         />
         {pronunciation ? (
@@ -52,7 +52,7 @@ export const WritingHints = observer(function WritingHints({ formState, delegate
             kind="tinted"
             icon="mic"
             text={quizStrings.showSound}
-            disabled={isOver || currentHintPhonetic === pronunciation}
+            disabled={currentHintPhonetic === pronunciation}
             onPress={delegate.showHintPhonetic}
           />
         ) : null}

@@ -11,7 +11,8 @@ type Feature = keyof typeof config.set.defaultFeatureSettings;
 
 interface Game {
   feature: Feature;
-  modeGame: ModeMixGame;
+  /** Absent: the review in writing, which is no game of the hub. */
+  modeGame?: ModeMixGame;
   testID: string;
   text: keyof typeof strings;
   iconName: string;
@@ -27,7 +28,6 @@ const GAMES: readonly Game[] = [
   },
   {
     feature: "writingEnabled",
-    modeGame: ModeMixGame.FILL_IN_THE_BLANK,
     testID: "LEARN_WITH_WRITING_BTN",
     text: "ReviewByWriting",
     iconName: "Writing",
@@ -60,6 +60,9 @@ export function createPracticeItems(
     testID,
     text: strings[text],
     iconName,
-    onPress: () => navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame }),
+    onPress: () =>
+      modeGame
+        ? navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame })
+        : navigatorDelegate.push(ScreenName.WRITING_SCREEN, { selectedCategoryNames }),
   }));
 }

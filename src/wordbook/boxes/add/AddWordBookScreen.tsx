@@ -22,7 +22,7 @@ interface Props {
   screenDelegate: AddWordBookScreenDelegate;
 }
 
-const SIZE = 68;
+const SIZE = 58;
 
 /** The name and the cover of a new word book. */
 export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {

@@ -1,4 +1,5 @@
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { boxStrings } from "../boxStrings";
 
@@ -16,5 +17,5 @@ export function countReviews(category: ObservableCategory, skill: Skill | undefi
   const counts = skill && category[COUNTS[skill]];
   return counts
     ? formatString(boxStrings.dueAndNew, counts.due, counts.new)
-    : formatString(boxStrings.words, category.totalCount);
+    : `${category.totalCount} ${category.totalCount === 1 ? strings.word : strings.words}`;
 }

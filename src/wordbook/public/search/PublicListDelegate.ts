@@ -36,9 +36,13 @@ export class PublicListDelegate<Item, Answer extends { nextOffset: number | null
     private readonly source: Source<Item, Answer>,
   ) {}
 
-  /** Does nothing when this text is already shown or on its way. */
+  /** Does nothing when the same is already shown or on its way. */
   prepareAndSearch(text: string): void {
-    if (text === this.search?.text && this.state.searchState !== ActivityState.ERROR) return;
+    const { learning, meaning } = this.getLanguages();
+    const { search } = this;
+    const isSame =
+      text === search?.text && learning === search.languages.learning && meaning === search.languages.meaning;
+    if (isSame && this.state.searchState !== ActivityState.ERROR) return;
     runInAction(() => {
       this.state.list = null;
     });

@@ -31,7 +31,14 @@ export class PublicSearchScreenDelegate {
 
   start(observer: Observer): void {
     this.addedWords.autoCheckExist();
-    observer.reaction(() => this.setStore.currentSetId, this.refreshCurrentList);
+    observer.reaction(
+      () => this.setStore.currentSetId,
+      () => {
+        // It was in other languages.
+        this.translated = undefined;
+        this.prepareAndSearch();
+      },
+    );
     this.prepareAndSearch();
   }
 

@@ -4,7 +4,6 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
-import { getPageMargin } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -55,10 +54,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
       keyExtractor={getKey}
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
-      contentContainerStyle={[
-        styles.list,
-        screenLayout.width >= 576 ? { paddingHorizontal: getPageMargin(screenLayout.width) } : undefined,
-      ]}
+      contentContainerStyle={[styles.list, screenLayout.width >= 768 ? styles.wide : undefined]}
       refreshing={isRefreshing}
       onRefresh={screenDelegate.refreshCurrentList}
       onEndReached={screenDelegate.fetchMore}
@@ -114,5 +110,6 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: 32 },
+  wide: { paddingHorizontal: 32 },
   title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });

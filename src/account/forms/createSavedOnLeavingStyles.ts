@@ -1,0 +1,11 @@
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { InnerFormScreenStyle } from "./FormScreenStyle";
+
+/** The option sets of a screen that stores what was chosen when it is left. */
+export const createSavedOnLeavingStyles = (name: ScreenName, topBarId: string) =>
+  createScreenStyles(InnerFormScreenStyle, name, {
+    testID: topBarId,
+    // A swipe would close the screen without a word, and forget the choice.
+    base: { popGesture: false },
+  });

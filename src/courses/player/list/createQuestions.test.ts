@@ -1,0 +1,91 @@
+import { config } from "@/core/config/config";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import type { CourseFlashCard } from "../cards/CourseFlashCard";
+import type { MultiModel } from "../multi/createMultiModel";
+import { createQuestions } from "./createQuestions";
+import { fomartLesson } from "./fomartLesson";
+import { getPhrases } from "./getPhrases";
+import { resumeLesson } from "./resumeLesson";
+
+const contexts = ["tea", "milk", "cup", "cup of tea", "spoon"].map((wordP, index) => ({
+  id: index + 1,
+  wordP,
+  def: `what ${wordP} is`,
+  trans: [{ lang: { value: "vi" }, def: `vi ${wordP}` }],
+  context: `Here is ${wordP}.`,
+}));
+const material = {
+  contexts,
+  answers: contexts.map(({ wordP }) => wordP),
+  nativeLanguage: "vi",
+  firstCard: 0,
+};
+const online = { isOffline: false, isSkipSpeak: false };
+
+const build = (questions: Partial<CourseQuestion>[], changes: Partial<typeof material> = {}) =>
+  createQuestions(
+    questions.map((question, id) => ({ id, game: "multichoice", ...question })),
+    { ...material, ...changes },
+    online,
+  );
+
+test.each<[string, Partial<CourseQuestion>, boolean]>([
+  ["a kind that is not known yet", { game: "hologram" }, false],
+  ["a choice without a right answer", { answers: [{ text: "a" }, { text: "b" }] }, false],
+  ["a poll, which has none", { answers: [{ text: "a" }, { text: "b" }], isPoll: true }, true],
+  ["a word from the question's context", { game: "wordconstruction", contextId: 1 }, true],
+  [
+    "a word of the greatest length",
+    { game: "wordconstruction", wordP: "m".repeat(config.wordConstructor.MAX_LENGTH_CHAR) },
+    true,
+  ],
+  [
+    "a longer word",
+    { game: "wordconstruction", wordP: "m".repeat(config.wordConstructor.MAX_LENGTH_CHAR + 1) },
+    false,
+  ],
+  ["pairs of words that are gone", { game: "matching", contextIds: [98, 99] }, false],
+  ["an empty page", { game: "contentpage", text: "" }, false],
+])("%s: can be played? %#", (_, question, isPlayed) => {
+  expect(build([question])).toHaveLength(isPlayed ? 1 : 0);
+});
+
+test("wrong choices are other words of the lesson", () => {
+  const { choices } = build([{ wordP: "tea" }])[0]!.model as MultiModel;
+  expect(choices).toHaveLength(4);
+  expect(choices.filter(({ isCorrect }) => isCorrect).map(({ text }) => text)).toEqual(["tea"]);
+  expect(new Set(choices.map(({ text }) => text)).size).toBe(4);
+});
+
+test("a lesson that is opened at a card begins its group with it, and each card is a step", () => {
+  const cards = (...ids: number[]) => ({ game: "flashcard", cards: ids.map((contextId) => ({ contextId })) });
+  const groups = build([cards(1, 2, 3), cards(4, 99, 5)], { firstCard: 5 });
+  const words = groups.map(({ model }) => (model as CourseFlashCard[]).map(({ wordP }) => wordP));
+  expect(words).toEqual([
+    ["tea", "milk", "cup"],
+    ["spoon", "cup of tea"],
+  ]);
+  expect(groups.map(({ steps }) => steps)).toEqual([3, 2]);
+});
+
+test("a lesson goes on after the questions passed, whatever was added or left out since", () => {
+  const questions = build([{ wordP: "tea" }, { wordP: "milk" }, { wordP: "cup" }]);
+  const stored = { lessonProgress: [{ id: "2" }, { id: 77 }, { id: 0 }], point: 120 };
+  const resumed = resumeLesson(questions, { ...stored, currentIndex: 2 });
+  expect(resumed).toMatchObject({ indexQuestion: 1, indexProgress: 1, score: 120 });
+  expect(resumed.questions.map(({ id }) => id)).toEqual(["2", "0", "1"]);
+  const played = [{ id: 0 }, { id: 1 }, { id: 2 }];
+  expect(resumeLesson(questions, { lessonProgress: played, currentIndex: 3, point: 120 })).toMatchObject({
+    indexQuestion: 0,
+    score: 0,
+  });
+});
+
+test("a lesson takes its words from those that the course shares, and names phrases before their words", () => {
+  const lesson = fomartLesson({ questions: [], context: "1, 4,99,3" }, [
+    ...contexts,
+    { id: 99, wordP: "tea ", hidden: true },
+  ]);
+  expect(lesson.contexts.map(({ id }) => id)).toEqual([1, 4, 99, 3]);
+  expect(getPhrases(lesson.contexts).map(({ wordP }) => wordP)).toEqual(["cup of tea", "tea", "cup"]);
+});

@@ -1,0 +1,71 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { boxStrings } from "../boxStrings";
+import { GameBoxCard } from "../GameBoxCard";
+import { PauseButtons } from "./PauseButtons";
+
+interface PausedParams {
+  restart(): void;
+  quit(): void;
+  hideRestart?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PAUSE_GAME]: PausedParams & { continue(): void };
+    [ScreenName.REFLEX_PAUSED_SCREEN]: PausedParams & { continue(): void };
+    [ScreenName.ATOM_PAUSED_SCREEN]: PausedParams & { onClose(): void };
+  }
+}
+
+const testIDs = {
+  [ScreenName.PAUSE_GAME]: "PAUSE_GAME_CONTAINER",
+  [ScreenName.REFLEX_PAUSED_SCREEN]: "REFLEX_PAUSED_CONTAINER",
+  [ScreenName.ATOM_PAUSED_SCREEN]: "ATOM_PAUSED_CONTAINER",
+};
+
+type Name = keyof typeof testIDs;
+
+interface Paused {
+  navigatorDelegate: NavigatorDelegate;
+  passedProps: ParamsOf<Name>;
+}
+
+const resume = ({ navigatorDelegate, passedProps }: Paused): void => {
+  navigatorDelegate.dismissLightBox();
+  if ("continue" in passedProps) passedProps.continue();
+  else passedProps.onClose();
+};
+
+/** Makes the light box over a paused game. The game's own restart and quit close it. */
+export const definePauseBox = (name: Name) =>
+  defineLightBox({
+    name,
+    view: (screen) => {
+      const { restart, quit, hideRestart } = screen.passedProps;
+      return (
+        <GameBoxCard
+          {...toLightBoxViewProps(screen)}
+          testID={testIDs[name]}
+          title={boxStrings.paused}
+          onClose={() => resume(screen)}
+        >
+          {(theme) => (
+            <PauseButtons
+              theme={theme}
+              onContinue={() => resume(screen)}
+              restart={hideRestart ? undefined : restart}
+              quit={quit}
+            />
+          )}
+        </GameBoxCard>
+      );
+    },
+    onBack: (screen) => {
+      resume(screen);
+      return true;
+    },
+  });

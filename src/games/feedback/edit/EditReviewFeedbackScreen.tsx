@@ -1,0 +1,81 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
+import { ReviewFeedbackBar } from "../../review/card/ReviewFeedbackBar";
+import { feedbackStrings } from "../feedbackStrings";
+import { FeedbackItem } from "../grades/FeedbackItem";
+import type { EditReviewFeedbackScreenDelegate } from "./EditReviewFeedbackScreenDelegate";
+
+interface Props {
+  screen: ObservableEditReviewFeedbackScreen;
+  delegate: EditReviewFeedbackScreenDelegate;
+}
+
+/** The terms of a play, and for the selected one what each grade would do. */
+export const EditReviewFeedbackScreen = observer(function EditReviewFeedbackScreen(props: Props) {
+  const { screen, delegate } = props;
+  const { screenLayout, vocabularyList, feedbackListState, reviewFeedbackBarState } = screen;
+  const { feedbackList } = feedbackListState;
+  const selected = feedbackList.get(screen.selectedVocabularyId.get());
+  const terms = [...feedbackList.keys()].flatMap((id) => vocabularyList.get(id) ?? []);
+  const paddingHorizontal = getPageMargin(screenLayout.width);
+  return (
+    <Screen
+      testID="EDIT_REVIEW_FEEDBACK_SCREEN"
+      observableScreen={screen}
+      useSafeAreaView
+      style={styles.screen}
+    >
+      <FlatList
+        data={terms}
+        keyExtractor={(term: SavedTerm) => term.vocabularyId}
+        contentContainerStyle={[styles.list, { paddingHorizontal }]}
+        renderItem={({ item }) => <Item term={item} screen={screen} delegate={delegate} />}
+      />
+      <View style={[styles.bar, { paddingHorizontal }]}>
+        {selected ? (
+          <ReviewFeedbackBar
+            theme={Theme.DARK}
+            reviewFeedbackBarState={reviewFeedbackBarState}
+            selectedFeedBack={selected}
+            setFeedback={delegate.setFeedBack}
+          />
+        ) : (
+          <DefaultText kind="note" style={styles.hint}>
+            {feedbackStrings.chooseTerm}
+          </DefaultText>
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+const Item = observer(function Item({ term, screen, delegate }: Props & { term: SavedTerm }) {
+  const { vocabularyId } = term;
+  const grade = screen.feedbackListState.feedbackList.get(vocabularyId);
+  const next = screen.allNextReviewData.get(vocabularyId);
+  if (!grade || !next) return null;
+  const change = () => delegate.showFeedbackSelectionMenu(vocabularyId);
+  return (
+    <FeedbackItem
+      term={term}
+      grades={[{ grade, next, change }]}
+      isSelected={screen.selectedVocabularyId.get() === vocabularyId}
+    />
+  );
+});
+
+const { page, hairline, note } = getPalette(Theme.DARK);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: page },
+  list: { gap: 12, paddingVertical: 12, width: "100%", maxWidth: 800, alignSelf: "center" },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: hairline, paddingVertical: 12 },
+  hint: { color: note, textAlign: "center" },
+});

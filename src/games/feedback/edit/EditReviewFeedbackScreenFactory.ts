@@ -1,0 +1,70 @@
+import { observable } from "mobx";
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Feedback } from "@/core/enums/Feedback";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
+import { ObservableFeedbackListState } from "../../framework/models/ObservableFeedbackListState";
+import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
+import { ReviewFeedbackBarDelegate } from "../../review/card/ReviewFeedbackBarDelegate";
+import { createGradeSheet } from "../grades/createGradeSheet";
+import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
+import type { LessonType } from "../grades/lessonTypeTable";
+import { EditReviewFeedbackScreenDelegate } from "./EditReviewFeedbackScreenDelegate";
+
+interface EditReviewFeedbackParams {
+  lessonType: LessonType;
+  /** By id, as they were before the play. */
+  vocabularyList: ReadonlyMap<string, SavedTerm>;
+  originalFeedbackList: ReadonlyMap<string, Feedback>;
+  onSaveSucceeded(feedbackList: ReadonlyMap<string, Feedback>): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.EDIT_REVIEW_FEEDBACK_SCREEN]: EditReviewFeedbackParams;
+  }
+}
+
+export class EditReviewFeedbackScreenFactory extends ScreenFactory<EditReviewFeedbackParams> {
+  createModel(): ObservableEditReviewFeedbackScreen {
+    const { componentId, passedProps } = this.props;
+    return new ObservableEditReviewFeedbackScreen(
+      passedProps.vocabularyList,
+      new ObservableFeedbackListState(observable.map(new Map(passedProps.originalFeedbackList))),
+      observable.map(),
+      new ObservableReviewFeedbackBarState(observable.array()),
+      componentId,
+      ScreenName.EDIT_REVIEW_FEEDBACK_SCREEN,
+      null,
+    );
+  }
+
+  createScreenDelegate(screen: ObservableEditReviewFeedbackScreen): EditReviewFeedbackScreenDelegate {
+    const { passedProps, observableLightBox, rootStore } = this.props;
+    const { lessonType, onSaveSucceeded } = passedProps;
+    const sheet = createGradeSheet(
+      { eventBus: this.eventBus, rootStore },
+      lessonType,
+      screen.vocabularyList,
+      screen.feedbackListState.feedbackList,
+      screen.allNextReviewData,
+    );
+    const dialogs = this.createDialogDelegate(gameScreenStyles.lightBoxes);
+    return new EditReviewFeedbackScreenDelegate(
+      screen,
+      sheet,
+      new ReviewFeedbackBarDelegate(
+        screen.reviewFeedbackBarState,
+        sheet.dataDelegate,
+        new ReviewFeedbackButtonDelegate(),
+      ),
+      new GradeSaveDelegate(new RequestDialogs(dialogs, observableLightBox, this.observer)),
+      this.createNavigatorDelegate(),
+      onSaveSucceeded,
+    );
+  }
+}

@@ -1,0 +1,59 @@
+import { type ObservableMap, runInAction } from "mobx";
+import type { Feedback } from "@/core/enums/Feedback";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NextReviewData } from "../../framework/models/NextReviewData";
+import type { FeedbackList } from "../../framework/models/ObservableFeedbackListState";
+import type { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
+import type { SaveCallbacks } from "../../framework/skills/SaveCallbacks";
+import type { SkillSaveResultDelegate } from "../../framework/skills/SkillSaveResultDelegate";
+
+/** The grades that a play gave in one skill, and what they do to its terms. */
+export class GradeSheet {
+  private stored: ReadonlyMap<string, Feedback>;
+
+  /** All maps go by the term's id. The terms are as they were before the play. */
+  constructor(
+    private readonly vocabularyList: ReadonlyMap<string, SavedTerm>,
+    readonly grades: FeedbackList,
+    readonly nextReviews: ObservableMap<string, NextReviewData>,
+    readonly dataDelegate: ReviewFeedbackDataDelegate,
+    private readonly saveResultDelegate: SkillSaveResultDelegate,
+  ) {
+    this.stored = new Map(grades);
+    for (const [vocabularyId, grade] of this.stored) this.setGrade(vocabularyId, grade);
+  }
+
+  get isChanged(): boolean {
+    return [...this.grades].some(([vocabularyId, grade]) => this.stored.get(vocabularyId) !== grade);
+  }
+
+  setGrade(vocabularyId: string, grade: Feedback): void {
+    const term = this.vocabularyList.get(vocabularyId);
+    runInAction(() => {
+      this.grades.set(vocabularyId, grade);
+      if (term) this.nextReviews.set(vocabularyId, this.dataDelegate.calculateNextReviewData(term, grade));
+    });
+  }
+
+  /** The play has been counted before: its grades are only corrected. */
+  save(callbacks: SaveCallbacks): void {
+    const grades = new Map(this.grades);
+    this.saveResultDelegate.save(
+      false,
+      {
+        ...callbacks,
+        onSaveSucceeded: () => {
+          this.stored = grades;
+          callbacks.onSaveSucceeded();
+        },
+      },
+      grades,
+    );
+  }
+
+  /** Grades that another screen has stored. */
+  takeStored(grades: ReadonlyMap<string, Feedback>): void {
+    this.stored = new Map(grades);
+    for (const [vocabularyId, grade] of grades) this.setGrade(vocabularyId, grade);
+  }
+}

@@ -1,0 +1,35 @@
+import type { ObservableMap } from "mobx";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { NextReviewData } from "../../framework/models/NextReviewData";
+import type { FeedbackList } from "../../framework/models/ObservableFeedbackListState";
+import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
+import { GradeSheet } from "./GradeSheet";
+import { type LessonType, lessonTypeTable } from "./lessonTypeTable";
+
+/** Fills `nextReviews` for all terms that have a grade. */
+export function createGradeSheet(
+  { eventBus, rootStore }: { eventBus: EventBus; rootStore: Pick<RootStores, "setStore" | "userStore"> },
+  lessonType: LessonType,
+  vocabularyList: ReadonlyMap<string, SavedTerm>,
+  grades: FeedbackList,
+  nextReviews: ObservableMap<string, NextReviewData>,
+): GradeSheet {
+  const { setStore, userStore } = rootStore;
+  const { Scheduler, maxLevel, createSettings, SaveResultDelegate } = lessonTypeTable[lessonType];
+  const autoArchive = new AutoArchiveSettingsDelegate(userStore);
+  return new GradeSheet(
+    vocabularyList,
+    grades,
+    nextReviews,
+    new ReviewFeedbackDataDelegate(
+      maxLevel,
+      new Scheduler(),
+      createSettings(eventBus, setStore),
+      autoArchive,
+    ),
+    new SaveResultDelegate(eventBus, setStore, vocabularyList, grades, autoArchive),
+  );
+}

@@ -1,0 +1,19 @@
+import { config } from "@/core/config/config";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { GameCommonSettings } from "./GameCommonSettingsDelegate";
+
+export type MixGameSettings = GameCommonSettings;
+
+/** The current set's settings for the game that mixes all kinds of questions. */
+export class MixGameSettingsDelegate {
+  constructor(private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">) {}
+
+  /** The stored record as it is, or else all of the defaults. */
+  getCurrentSettings(): MixGameSettings {
+    const { mixGameSettings } = this.setStore.existingCurrentSet;
+    if (mixGameSettings) return mixGameSettings;
+    const { backgroundColor, heart, scorePerWordFirst, timeMaxPoint, timePerQuestion, ...defaults } =
+      config.mixGame;
+    return defaults;
+  }
+}

@@ -1,0 +1,159 @@
+import { computed, runInAction } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { urlSpeak } from "@/core/text/urlSpeak";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
+import type { ReviewLessonRules } from "../lesson/ReviewLessonRules";
+import { reviewStrings } from "../reviewStrings";
+import type { CardLessonTools } from "./CardLessonTools";
+import { getCardExample } from "./getCardExample";
+import type { ObservableCardLesson } from "./ObservableCardLesson";
+import type { ReviewActionButton } from "./ReviewActionButton";
+import type { ReviewItem } from "./ReviewIterator";
+
+/** Turns the cards of a lesson, and reads them aloud. */
+export abstract class CardLessonDelegate<
+  Screen extends ObservableCardLesson = ObservableCardLesson,
+> extends ReviewLessonDelegate<Screen> {
+  constructor(
+    screen: Screen,
+    protected override readonly tools: CardLessonTools,
+    rules: ReviewLessonRules,
+  ) {
+    super(screen, tools, rules);
+  }
+
+  @computed get actionButtons(): readonly ReviewActionButton[] {
+    const { reviewState, speakState, speakExamState } = this.screen;
+    const { currentIndex, shouldRunFadeOutAnimation: isLeaving, vocabulary } = reviewState;
+    const isSpeaking = speakState.get() === ActivityState.ACTIVE;
+    const isSpeakingExample = speakExamState.get() === ActivityState.ACTIVE;
+    // To hear the term would be the answer.
+    const isSecret = this.isTermHidden;
+    const subtitle = isSecret ? undefined : vocabulary.vocabularyTerm;
+    return [
+      {
+        testID: "PREVIOUS_BTN",
+        title: strings.Previous,
+        icon: "arrow-left",
+        disabled: isLeaving || currentIndex === 0,
+        onPress: this.previousItem,
+      },
+      {
+        testID: "PLAY_AUDIO_BTN",
+        title: reviewStrings.word,
+        subtitle,
+        icon: "volume-2",
+        disabled: isLeaving || isSecret || isSpeaking,
+        loading: isSpeaking,
+        onPress: this.speakTerm,
+      },
+      {
+        testID: "PLAY_EXAM_BTN",
+        title: reviewStrings.example,
+        subtitle,
+        icon: "message-square",
+        disabled: isLeaving || isSecret || isSpeakingExample || !this.example,
+        loading: isSpeakingExample,
+        onPress: this.speakExample,
+      },
+      {
+        testID: "EDIT_BTN",
+        title: reviewStrings.edit,
+        icon: "edit-2",
+        disabled: isLeaving || isSecret,
+        onPress: this.editTerm,
+      },
+    ];
+  }
+
+  readonly showAnswer = (): void => {
+    const { reviewState } = this.screen;
+    if (reviewState.shouldShowAnswer || reviewState.shouldRunFadeOutAnimation) return;
+    runInAction(() => {
+      reviewState.shouldShowAnswer = true;
+    });
+    this.onTurned();
+  };
+
+  readonly previousItem = (): void => {
+    const { reviewState } = this.screen;
+    const { currentIndex } = reviewState;
+    if (currentIndex === 0) return;
+    this.leaveCard(() => this.showCard(this.tools.cards.previous(), currentIndex - 1));
+  };
+
+  readonly showMenu = (): void => this.tools.actionMenuDelegate.show(this.screen.reviewState.vocabulary);
+
+  readonly speakTerm = (): void => this.readTerm(this.showSpeechFailure);
+
+  readonly speakExample = (): void =>
+    this.tools.exampleSpeaker.speakText(this.example, undefined, { onFailed: this.showSpeechFailure });
+
+  /** The card is new in view. */
+  abstract prepareCard(): void;
+  protected onTurned(): void {}
+
+  protected get isTermHidden(): boolean {
+    const { shouldShowAnswer, currentQuestionType } = this.screen.reviewState;
+    return !shouldShowAnswer && currentQuestionType === "reversed";
+  }
+
+  protected get example(): string {
+    const { definitions } = this.screen.reviewState.vocabulary;
+    return definitions.map(getCardExample).find((text) => text) ?? "";
+  }
+
+  /** Without `onFailed` a term that cannot be heard is passed over in silence. */
+  protected readTerm(onFailed?: (failure: Failure) => void, done?: () => void): void {
+    const { vocabularyTerm, vocabularyExtraFields } = this.screen.reviewState.vocabulary;
+    const { audio_f, audio_m } = vocabularyExtraFields;
+    const recording = urlSpeak(audio_f[0]?.[0], audio_m[0]?.[0]);
+    // Not every phone plays ogg files, but every one has a voice.
+    const playable = recording.endsWith("ogg") ? "" : recording;
+    this.tools.speaker.speakTerm({ vocabularyTerm, audio_f: playable }, done, { onFailed });
+  }
+
+  /** Goes on when the card has left. Until then nothing else moves: two quick touches are one. */
+  protected leaveCard(goOn: () => void): void {
+    const { reviewState } = this.screen;
+    if (reviewState.shouldRunFadeOutAnimation) return;
+    this.tools.speaker.stop();
+    runInAction(() => {
+      reviewState.shouldRunFadeOutAnimation = true;
+    });
+    this.tools.observer.when(() => !reviewState.shouldRunFadeOutAnimation, goOn);
+  }
+
+  protected showCard(item: ReviewItem, index: number): void {
+    this.screen.reviewState.setUpItem(item, index);
+    this.prepareCard();
+  }
+
+  private readonly editTerm = (): void =>
+    this.tools.navigatorDelegate.push(ScreenName.EDIT_TERM_SCREEN, {
+      originalVocabulary: this.screen.reviewState.vocabulary.toRaw(),
+      onSave: this.takeEditedTerm,
+    });
+
+  private readonly takeEditedTerm = (saved: SavedTerm): void => {
+    const { vocabularyList, reviewState } = this.screen;
+    const before = vocabularyList.get(saved.vocabularyId);
+    if (!before) return;
+    // The saved term may have the level of its new grade already, which would then count twice.
+    const { level, lastLearnedAt, reviewedCount, writing, speaking, challengePoint } = before;
+    const edited = { ...saved, level, lastLearnedAt, reviewedCount, writing, speaking, challengePoint };
+    const { vocabulary } = this.tools.cards.replaceCurrent(new ObservableVocabulary(edited));
+    runInAction(() => {
+      vocabularyList.set(saved.vocabularyId, edited);
+      reviewState.vocabulary = vocabulary;
+    });
+  };
+
+  private readonly showSpeechFailure = (failure: Failure): void =>
+    this.tools.dialogDelegate.showFailedDialog(failure);
+}

@@ -1,0 +1,44 @@
+import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ReviewLessonFactory } from "../lesson/ReviewLessonFactory";
+import type { CardLessonTools } from "./CardLessonTools";
+import type { ObservableCardLesson } from "./ObservableCardLesson";
+import { ReviewActionMenuDelegate } from "./ReviewActionMenuDelegate";
+import { ReviewIterator } from "./ReviewIterator";
+
+interface CardSettings {
+  initialInterval: number;
+  reviewStrategy: ReviewStrategy;
+}
+
+export abstract class CardLessonFactory<Settings extends CardSettings> extends ReviewLessonFactory {
+  readonly settingsDelegate = this.createSettingsDelegate();
+  /** The model starts with the first of them, the delegate goes on. */
+  readonly cards = new ReviewIterator(
+    this.props.passedProps.vocabularyList,
+    this.settingsDelegate.getCurrentSettings().reviewStrategy,
+  );
+
+  protected abstract createSettingsDelegate(): { getCurrentSettings(): Settings };
+
+  protected createCardTools(screen: ObservableCardLesson): CardLessonTools {
+    const { eventBus, props, cards } = this;
+    return {
+      ...this.createTools(screen, TypeSkillGame.INPUT, this.settingsDelegate),
+      cards,
+      exampleSpeaker: new GameSpeaker(
+        props.createSpeakDelegate?.(eventBus),
+        props.rootStore.setStore,
+        screen.speakExamState,
+      ),
+      actionMenuDelegate: new ReviewActionMenuDelegate(
+        eventBus,
+        props.observableLightBox,
+        this.createNavigatorDelegate(),
+        gameScreenStyles.lightBoxes,
+      ),
+    };
+  }
+}

@@ -1,0 +1,70 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
+import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { reviewStrings } from "../reviewStrings";
+
+const { ACTIVE, STARED, ARCHIVED, DELETED } = VocabularyStatus;
+
+const waysOn: Partial<Record<VocabularyStatus, readonly (keyof typeof items)[]>> = {
+  [ACTIVE]: [ARCHIVED, DELETED],
+  [STARED]: [ARCHIVED, DELETED],
+  [ARCHIVED]: [ACTIVE, DELETED],
+  [DELETED]: [ACTIVE, ARCHIVED],
+};
+
+const items = {
+  [ARCHIVED]: { testID: "ARCHIVE_BTN", getText: () => strings.ArchiveCard },
+  [ACTIVE]: { testID: "RESTORE_BTN", getText: () => strings.Restore },
+  [DELETED]: { testID: "DELETE_BTN", getText: () => strings.delete, textColor: "red" },
+};
+
+/** Puts the term of a card away, or takes it back. */
+export class ReviewActionMenuDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observableLightBox: ObservableLightBox,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly styles: ThemedOptions,
+  ) {}
+
+  show(vocabulary: ObservableVocabulary): void {
+    const statuses = waysOn[vocabulary.vocabularyStatus as VocabularyStatus] ?? [];
+    runInAction(() => {
+      this.observableLightBox.actionMenu = {
+        testID: "REVIEW_ACTION_MENU",
+        title: reviewStrings.action,
+        items: statuses.map((status) => this.createItem(vocabulary, status)),
+      };
+    });
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN, {}, this.styles);
+  }
+
+  private createItem(
+    vocabulary: ObservableVocabulary,
+    vocabularyStatus: keyof typeof items,
+  ): ActionMenuItemRecord {
+    const { getText, ...item } = items[vocabularyStatus];
+    const { vocabularyId } = vocabulary;
+    return {
+      ...item,
+      text: getText(),
+      onPress: () => {
+        const change = { vocabulary: { vocabularyId, vocabularyStatus }, setId: undefined };
+        this.eventBus.publish(createAction(ActionType.VOCABULARY__EDIT, change));
+        runInAction(() => {
+          vocabulary.vocabularyStatus = vocabularyStatus;
+        });
+        this.navigatorDelegate.dismissLightBox();
+      },
+    };
+  }
+}

@@ -1,0 +1,67 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Feedback } from "@/core/enums/Feedback";
+import type { Theme } from "@/core/enums/Theme";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableCardLesson } from "./ObservableCardLesson";
+import { ReviewFeedbackBar } from "./ReviewFeedbackBar";
+
+interface Props {
+  theme: Theme;
+  screen: ObservableCardLesson;
+  showAnswer(): void;
+  next(): void;
+  setFeedback(grade: Feedback): void;
+  openToolTip(): void;
+}
+
+/** Turns the card, and then takes its grade. A term that was put away gets none. */
+export const ReviewBottom = observer(function ReviewBottom(props: Props) {
+  const { theme, screen, showAnswer, next, setFeedback, openToolTip } = props;
+  const { vocabulary, shouldShowAnswer } = screen.reviewState;
+  if (!shouldShowAnswer)
+    return (
+      <Touchable testID="SHOW_ANSWER_BTN" style={styles.showAnswer} onPress={showAnswer}>
+        <DefaultText kind="heading" style={{ color: getPalette(theme).accentText }}>
+          {strings.Show_Answer}
+        </DefaultText>
+      </Touchable>
+    );
+  const { vocabularyId, vocabularyStatus } = vocabulary;
+  if (vocabularyStatus === VocabularyStatus.ARCHIVED || vocabularyStatus === VocabularyStatus.DELETED)
+    return (
+      <View style={styles.next}>
+        <DefaultText style={[styles.title, { color: getPalette(theme).text }]}>
+          {vocabularyStatus === VocabularyStatus.ARCHIVED ? strings.been_archived : strings.been_deleted}
+        </DefaultText>
+        <Button
+          testID="NEXT_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={strings.Next}
+          onPress={next}
+        />
+      </View>
+    );
+  return (
+    <ReviewFeedbackBar
+      theme={theme}
+      reviewFeedbackBarState={screen.reviewFeedbackBarState}
+      selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+      setFeedback={setFeedback}
+      openToolTip={openToolTip}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  showAnswer: { minHeight: 58, alignItems: "center", justifyContent: "center" },
+  next: { gap: 12 },
+  title: { textAlign: "center" },
+});

@@ -1,0 +1,44 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { CardLessonDelegate } from "./CardLessonDelegate";
+import type { ObservableCardLesson } from "./ObservableCardLesson";
+import { ReviewFace } from "./ReviewFace";
+import { ReviewItem } from "./ReviewItem";
+import { ReviewTop } from "./ReviewTop";
+
+interface Props<Screen extends ObservableCardLesson> {
+  theme: Theme;
+  screen: Screen;
+  delegate: CardLessonDelegate<Screen>;
+}
+
+/** The card in view, with its question above it. */
+export const ReviewCard = observer(function ReviewCard<Screen extends ObservableCardLesson>(
+  props: Props<Screen>,
+) {
+  const { theme, screen, delegate } = props;
+  const { reviewState } = screen;
+  const isForward = reviewState.currentQuestionType === "forward";
+  const createFace = (isBack: boolean) => (
+    <ReviewFace
+      theme={theme}
+      vocabulary={reviewState.vocabulary}
+      showsTerm={isForward || isBack}
+      showsMeaning={!isForward || isBack}
+      speakTerm={delegate.speakTerm}
+    />
+  );
+  return (
+    <>
+      <ReviewTop reviewState={reviewState} showMenu={delegate.showMenu} />
+      <ReviewItem
+        reviewState={reviewState}
+        label={strings.Show_Answer}
+        showAnswer={delegate.showAnswer}
+        front={createFace(false)}
+        back={createFace(true)}
+      />
+    </>
+  );
+});

@@ -1,0 +1,122 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Feedback } from "@/core/enums/Feedback";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { NextReviewData } from "../../framework/models/NextReviewData";
+import type { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
+import { reviewStrings } from "../reviewStrings";
+import { getGradeName } from "./getGradeName";
+import { getReviewTime } from "./getReviewTime";
+import { ReviewFeedbackBarIds } from "./ReviewFeedbackBarIds";
+
+interface Props {
+  theme: Theme;
+  reviewFeedbackBarState: ObservableReviewFeedbackBarState;
+  /** The grade that the term has already. */
+  selectedFeedBack?: Feedback;
+  setFeedback(grade: Feedback): void;
+  /** Explains the buttons; without it the bar has no title either. */
+  openToolTip?(): void;
+}
+
+/** The grades for a term, each with the time when the term would come back. */
+export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Props) {
+  const { theme, reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
+  return (
+    <View style={styles.bar}>
+      {openToolTip ? (
+        <View style={styles.title}>
+          <DefaultText kind="listTitle" style={[styles.question, { color: getPalette(theme).text }]}>
+            {reviewStrings.howWell}
+          </DefaultText>
+          <IconButton
+            testID="FEEDBACK_TOOLTIP_BTN"
+            theme={theme}
+            icon="info"
+            label={reviewStrings.explain}
+            onPress={openToolTip}
+          />
+        </View>
+      ) : null}
+      <View style={styles.row}>
+        {reviewFeedbackBarState.nextReviewByFeedback.map(([grade, next]) => (
+          <GradeButton
+            key={grade}
+            theme={theme}
+            grade={grade}
+            next={next}
+            isSelected={grade === selectedFeedBack}
+            setFeedback={setFeedback}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+interface ButtonProps extends Pick<Props, "theme" | "setFeedback"> {
+  grade: Feedback;
+  next: NextReviewData;
+  isSelected: boolean;
+}
+
+function GradeButton({ theme, grade, next, isSelected, setFeedback }: ButtonProps) {
+  const { note, secondaryText, accentText } = getPalette(theme);
+  const level = formatString(reviewStrings.level, next.nextLevel);
+  return (
+    <Touchable
+      testID={ReviewFeedbackBarIds.SELECT_FEEDBACK_BTN_BY_FEEDBACK(grade)}
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={`${getGradeName(grade)}: ${getReviewTime(next.nextReviewTime)}, ${level}`}
+      shrinks
+      pressedColor="transparent"
+      style={styles.grade}
+      onPress={() => setFeedback(grade)}
+    >
+      <View style={[styles.button, { backgroundColor: config.reviewFeedback.feedbackMap[grade].color }]}>
+        <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+          {getGradeName(grade)}
+        </DefaultText>
+        <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.time}>
+          {getReviewTime(next.nextReviewTime)}
+        </DefaultText>
+      </View>
+      <View style={styles.level}>
+        {isSelected ? <Feather name="check-circle" size={14} color={accentText} /> : null}
+        <DefaultText kind="note" style={{ color: isSelected ? secondaryText : note }}>
+          {level}
+        </DefaultText>
+      </View>
+    </Touchable>
+  );
+}
+
+const { white } = config.styles;
+
+const styles = StyleSheet.create({
+  bar: { gap: 4 },
+  title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
+  question: { flexShrink: 1 },
+  row: { flexDirection: "row", gap: 8 },
+  grade: { flex: 1, gap: 6, borderRadius: corners.field },
+  button: {
+    minHeight: 58,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: corners.field,
+    paddingHorizontal: 4,
+    paddingVertical: 7,
+  },
+  name: { color: white, fontSize: 14, lineHeight: 20 },
+  time: { color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
+  level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },
+});

@@ -1,0 +1,10 @@
+import type { Feedback } from "@/core/enums/Feedback";
+import { defineStrings } from "@/core/strings/defineStrings";
+
+const names = defineStrings<`${Feedback}`>({
+  en: { Poor: "Poor", Fair: "Fair", Good: "Good", Great: "Great", Superb: "Superb" },
+  vi: { Poor: "Kém", Fair: "Tạm", Good: "Khá", Great: "Tốt", Superb: "Tuyệt" },
+  zh: { Poor: "差", Fair: "一般", Good: "良好", Great: "很好", Superb: "极好" },
+});
+
+export const getGradeName = (grade: Feedback): string => names[grade];

@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { CardStage } from "../card/CardStage";
+import type { ObservableCardLesson } from "../card/ObservableCardLesson";
+import { ReviewActionBar } from "../card/ReviewActionBar";
+import { ReviewBottom } from "../card/ReviewBottom";
+import { ReviewCard } from "../card/ReviewCard";
+import { ReviewResultView } from "../lesson/ReviewResultView";
+import { reviewStrings } from "../reviewStrings";
+import type { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  screen: ObservableCardLesson;
+  delegate: SpacedRepetitionLessonScreenDelegate;
+  openToolTip(): void;
+}
+
+export const SpacedRepetitionLessonScreen = observer(function SpacedRepetitionLessonScreen(props: Props) {
+  const { theme, screen, delegate, openToolTip } = props;
+  if (screen.shouldShowResult.get()) {
+    const { size } = screen.feedbackListState.feedbackList;
+    const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
+    return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
+  }
+  return (
+    <CardStage
+      theme={theme}
+      screen={screen}
+      quit={delegate.quit}
+      controls={<ReviewActionBar delegate={delegate} />}
+      bottom={
+        <ReviewBottom
+          theme={theme}
+          screen={screen}
+          showAnswer={delegate.showAnswer}
+          next={delegate.nextItem}
+          setFeedback={delegate.setFeedback}
+          openToolTip={openToolTip}
+        />
+      }
+    >
+      <ReviewCard theme={theme} screen={screen} delegate={delegate} />
+    </CardStage>
+  );
+});

@@ -1,0 +1,44 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ObservableCardLesson } from "../card/ObservableCardLesson";
+import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
+import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
+import { SpacedRepetitionLessonScreen } from "./SpacedRepetitionLessonScreen";
+import { SpacedRepetitionLessonScreenFactory } from "./SpacedRepetitionLessonScreenFactory";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SPACED_REPETITION_LESSON_SCREEN]: ReviewLessonParams;
+  }
+}
+
+export const SpacedRepetitionLessonScreenContainer = defineScreen({
+  name: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+  styles: reviewLessonStyles,
+  factory: SpacedRepetitionLessonScreenFactory,
+  model: ({ componentId, passedProps, screenFactory }) =>
+    new ObservableCardLesson(
+      componentId,
+      ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+      passedProps,
+      screenFactory.cards,
+    ),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SpacedRepetitionLessonScreen
+      theme={themeStore.theme}
+      screen={observableScreen}
+      delegate={screenDelegate}
+      openToolTip={() =>
+        navigatorDelegate.showLightBox(
+          ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP,
+          {},
+          gameScreenStyles.lightBoxes,
+        )
+      }
+    />
+  ),
+});

@@ -1,0 +1,143 @@
+import { runInAction } from "mobx";
+import { Feedback } from "@/core/enums/Feedback";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { ObservableCardLesson } from "../card/ObservableCardLesson";
+import { ReviewIterator } from "../card/ReviewIterator";
+import { createLessonTools } from "../testing/createLessonTools";
+import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
+
+const { POOR, GOOD, SUPERB } = Feedback;
+
+async function startLesson({ isPlayNotPoint = false } = {}) {
+  const lesson = await createLessonTools(isPlayNotPoint);
+  const { params, createTools } = lesson;
+  const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
+  const screen = new ObservableCardLesson(
+    "lesson",
+    ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+    params,
+    cards,
+  );
+  const opened: { onSave(term: object): void }[] = [];
+  const tools = {
+    ...createTools(screen),
+    cards,
+    navigatorDelegate: { push: (_: ScreenName, props: (typeof opened)[number]) => opened.push(props) },
+  };
+  const delegate = new SpacedRepetitionLessonScreenDelegate(
+    screen,
+    tools as never,
+    { autoplayAudio: false, autoplayAudioBefore: false, feedbackButtons: 3 } as never,
+    { calculateNextReviewData: () => {} } as never,
+  );
+  const { reviewState } = screen;
+  /** As the card does when it has left. */
+  const leave = () =>
+    runInAction(() => {
+      reviewState.shouldRunFadeOutAnimation = false;
+    });
+  const grade = (feedback: Feedback) => {
+    delegate.setFeedback(feedback);
+    leave();
+  };
+  const getLevels = async () => {
+    await lesson.settle();
+    const terms = await Promise.all(["apple", "pear", "plum"].map(lesson.getTerm));
+    return terms.map((term) => term?.level);
+  };
+  return { ...lesson, screen, reviewState, delegate, opened, leave, grade, getLevels };
+}
+
+test("a grade is stored as soon as it is given, and a lesson that is left counts with what was answered", async () => {
+  const { grade, getLevels, getLessons, delegate, points, settle } = await startLesson();
+  expect(await getLevels()).toEqual([1, 3, 0]);
+  grade(GOOD);
+  // As if the app were ended here.
+  expect(await getLevels()).toEqual([2, 3, 0]);
+  expect(await getLessons()).toEqual([]);
+
+  delegate.close();
+  delegate.close();
+  await settle();
+  expect(await getLessons()).toMatchObject([{ goodCount: 1, totalCount: 1 }]);
+  expect(await getLevels()).toEqual([2, 3, 0]);
+  expect(points).toEqual([50]);
+});
+
+test("two quick touches are one answer, on the last card too", async () => {
+  const { screen, reviewState, delegate, leave, grade, getLevels, getLessons, points } = await startLesson();
+  delegate.setFeedback(GOOD);
+  delegate.setFeedback(POOR);
+  delegate.nextItem();
+  leave();
+  expect(reviewState).toMatchObject({ currentIndex: 1, vocabulary: { vocabularyId: "pear" } });
+  grade(GOOD);
+  delegate.setFeedback(SUPERB);
+  delegate.setFeedback(POOR);
+  expect(reviewState.currentIndex).toBe(reviewState.total);
+  expect(screen.shouldShowResult.get()).toBe(true);
+  expect(await getLevels()).toEqual([2, 4, 3]);
+  expect(await getLessons()).toMatchObject([{ goodCount: 2, superbCount: 1, totalCount: 3 }]);
+  expect(points).toEqual([200]);
+  expect(screen.counts).toEqual({ due: expect.any(Number), new: expect.any(Number) });
+});
+
+test("a grade that is changed, or a term that is edited, still counts from the level before the lesson", async () => {
+  const { delegate, opened, leave, grade, getLevels, getTerm, screen } = await startLesson();
+  grade(SUPERB);
+  expect(await getLevels()).toEqual([4, 3, 0]);
+  delegate.previousItem();
+  leave();
+  expect(screen.feedbackListState.feedbackList.get("apple")).toBe(SUPERB);
+  delegate.showAnswer();
+  delegate.actionButtons.find(({ testID }) => testID === "EDIT_BTN")?.onPress();
+  opened[0]?.onSave({ ...(await getTerm("apple")), vocabularyText: "an apple" });
+  expect(screen.reviewState).toMatchObject({
+    shouldShowAnswer: true,
+    vocabulary: { vocabularyTerm: "an apple" },
+  });
+  grade(GOOD);
+  expect(await getLevels()).toEqual([2, 3, 0]);
+});
+
+test("a term that was put away is passed without a grade, and a lesson for fun moves no level", async () => {
+  const { screen, reviewState, delegate, leave, grade, getLevels, getLessons, points } = await startLesson({
+    isPlayNotPoint: true,
+  });
+  grade(SUPERB);
+  grade(POOR);
+  runInAction(() => {
+    reviewState.vocabulary.vocabularyStatus = VocabularyStatus.ARCHIVED;
+  });
+  delegate.nextItem();
+  leave();
+  expect(screen.shouldShowResult.get()).toBe(true);
+  expect([...screen.feedbackListState.feedbackList.keys()]).toEqual(["apple", "pear"]);
+  expect(await getLevels()).toEqual([1, 3, 0]);
+  expect(await getLessons()).toEqual([]);
+  expect(points).toEqual([1]);
+});
+
+test("the level decides which side of a card is asked, and the answer is not read aloud before", async () => {
+  const { params } = await createLessonTools();
+  const getTypes = (strategy: ReviewStrategy) =>
+    [0, 1, 3, 4, 5, 6, 7].map((level) => {
+      const terms = params.vocabularyList.slice(0, 1).map((term) => ({ ...term, level }));
+      return new ReviewIterator(terms, strategy).current().questionType === "reversed" ? "r" : "f";
+    });
+  expect(getTypes(ReviewStrategy.REVERSED).join("")).toBe("rrrrrrr");
+  expect(getTypes(ReviewStrategy.HALF_AND_HALF).join("")).toBe("ffffrrr");
+  expect(getTypes(ReviewStrategy.ALTERNATING).join("")).toBe("frrfffr");
+
+  const { delegate, reviewState } = await startLesson();
+  const canHear = () => !delegate.actionButtons.find(({ testID }) => testID === "PLAY_AUDIO_BTN")?.disabled;
+  expect(canHear()).toBe(true);
+  runInAction(() => {
+    reviewState.currentQuestionType = "reversed";
+  });
+  expect(canHear()).toBe(false);
+  delegate.showAnswer();
+  expect(canHear()).toBe(true);
+});

@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import type { Feedback } from "@/core/enums/Feedback";
+import type { SpacedRepetitionSettings } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+import { CardLessonDelegate } from "../card/CardLessonDelegate";
+import type { CardLessonTools } from "../card/CardLessonTools";
+import type { ObservableCardLesson } from "../card/ObservableCardLesson";
+import type { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
+
+/** The learner turns each card, and says how well its term was known. */
+export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
+  private readonly points: Partial<Record<Feedback, number>>;
+
+  constructor(
+    screen: ObservableCardLesson,
+    tools: CardLessonTools,
+    private readonly settings: SpacedRepetitionSettings,
+    private readonly feedbackBarDelegate: ReviewFeedbackBarDelegate,
+  ) {
+    const points = get("flashCardPointConfig");
+    super(screen, tools, {
+      lessonType: "spaced-repetition",
+      isOnlyPractice: false,
+      pointsPerAnswer: Math.max(...Object.values(points)),
+      names: { finish: "anki flashcard", points: "flascard" },
+    });
+    this.points = points;
+  }
+
+  prepareCard(): void {
+    const { vocabulary } = this.screen.reviewState;
+    if (this.settings.autoplayAudioBefore && !this.isTermHidden) this.readTerm();
+    this.feedbackBarDelegate.calculateNextReviewData(vocabulary, this.settings.feedbackButtons);
+    this.tools.learningTimerDelegate.startTimer();
+  }
+
+  readonly setFeedback = (grade: Feedback): void => {
+    const { screen } = this;
+    const { shouldRunFadeOutAnimation, vocabulary } = screen.reviewState;
+    if (shouldRunFadeOutAnimation || screen.shouldShowResult.get()) return;
+    const earned = this.points[grade] ?? 0;
+    runInAction(() => {
+      screen.score += screen.isPlayNotPoint ? Math.min(earned, 1) : earned;
+    });
+    this.keepAnswer(vocabulary.vocabularyId, grade);
+    this.nextItem();
+  };
+
+  /** Also leads past a term that was put away, without a grade. */
+  readonly nextItem = (): void => {
+    const { reviewState } = this.screen;
+    const { cards } = this.tools;
+    const next = reviewState.currentIndex + 1;
+    if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), next));
+    else if (!reviewState.shouldRunFadeOutAnimation) {
+      runInAction(() => {
+        reviewState.currentIndex = next;
+      });
+      this.endLesson();
+    }
+  };
+
+  protected override onTurned(): void {
+    if (this.settings.autoplayAudio) this.readTerm();
+  }
+}

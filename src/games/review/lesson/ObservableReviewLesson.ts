@@ -1,0 +1,42 @@
+import { type ObservableMap, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { LearningType } from "@/core/enums/LearningType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { DueAndNew } from "@/state/terms/ObservableCategory";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableFeedbackListState } from "../../framework/models/ObservableFeedbackListState";
+import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
+import type { ReviewLessonParams } from "./ReviewLessonParams";
+
+/** The screen of a review lesson, from the first card to the result. */
+export class ObservableReviewLesson extends ObservableScreen {
+  /** By id, as they were before the lesson: grades are counted from there, however often they change. */
+  readonly vocabularyList: ObservableMap<string, SavedTerm>;
+  readonly feedbackListState = new ObservableFeedbackListState(observable.map());
+  readonly saveState = observable.box(ActivityState.INACTIVE);
+  readonly speakState = observable.box(ActivityState.INACTIVE);
+  readonly shouldShowResult = observable.box(false);
+  readonly observableLearningTimer: ObservableLearningTimer;
+  readonly selectedCategoryNames: readonly string[] | undefined;
+  readonly isPlayNotPoint: boolean;
+  @observable accessor score = 0;
+  /** What is left to review; undefined until it has been counted. */
+  @observableRef accessor counts: DueAndNew | undefined;
+
+  constructor(
+    componentId: string,
+    screenName: ScreenName,
+    { vocabularyList, selectedCategoryNames, isPlayNotPoint }: ReviewLessonParams,
+    learningType: LearningType,
+  ) {
+    super(componentId, screenName);
+    this.vocabularyList = observable.map<string, SavedTerm>(
+      vocabularyList.map((term) => [term.vocabularyId, term]),
+      { deep: false },
+    );
+    this.selectedCategoryNames = selectedCategoryNames;
+    this.isPlayNotPoint = isPlayNotPoint;
+    this.observableLearningTimer = new ObservableLearningTimer(0, 0, learningType);
+  }
+}

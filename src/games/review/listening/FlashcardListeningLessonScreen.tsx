@@ -1,0 +1,47 @@
+import { observer } from "mobx-react-lite";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { Button } from "@/ui-framework/controls/Button";
+import { CardStage } from "../card/CardStage";
+import { ReviewCard } from "../card/ReviewCard";
+import { ReviewResultView } from "../lesson/ReviewResultView";
+import { reviewStrings } from "../reviewStrings";
+import type { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
+import { ListeningControls } from "./ListeningControls";
+import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+
+interface Props {
+  theme: Theme;
+  screen: ObservableFlashcardListeningLessonScreen;
+  delegate: FlashcardListeningLessonScreenDelegate;
+}
+
+export const FlashcardListeningLessonScreen = observer(function FlashcardListeningLessonScreen(props: Props) {
+  const { theme, screen, delegate } = props;
+  if (screen.shouldShowResult.get()) {
+    const { size } = screen.feedbackListState.feedbackList;
+    const text = formatString(reviewStrings.reviewed, size, screen.reviewState.total);
+    return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
+  }
+  return (
+    <CardStage
+      theme={theme}
+      screen={screen}
+      quit={delegate.quit}
+      controls={
+        <Button
+          testID="END_BTN"
+          theme={Theme.DARK}
+          kind="text"
+          size={ButtonSize.NORMAL}
+          text={reviewStrings.end}
+          onPress={delegate.end}
+        />
+      }
+      bottom={<ListeningControls {...props} />}
+    >
+      <ReviewCard theme={theme} screen={screen} delegate={delegate} />
+    </CardStage>
+  );
+});

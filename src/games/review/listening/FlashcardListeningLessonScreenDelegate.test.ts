@@ -1,0 +1,97 @@
+import { runInAction } from "mobx";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ReviewIterator } from "../card/ReviewIterator";
+import { createLessonTools } from "../testing/createLessonTools";
+import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
+import { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
+afterEach(() => jest.useRealTimers());
+
+async function startListening() {
+  const lesson = await createLessonTools();
+  const { params, createTools } = lesson;
+  const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
+  const screen = new ObservableFlashcardListeningLessonScreen(
+    "lesson",
+    ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
+    params,
+    cards,
+  );
+  const tools = createTools(screen);
+  const said: string[] = [];
+  const speaker = {
+    speakTerm: ({ vocabularyTerm }: { vocabularyTerm: string }, done: () => void) => {
+      said.push(vocabularyTerm);
+      done();
+    },
+    speakText: (text: string, done: () => void, options?: { languageCode?: string }) => {
+      said.push(`${options?.languageCode}: ${text}`);
+      done();
+    },
+    stop: () => {},
+  };
+  const settings = {
+    breakTime: 2,
+    autoplayAudioBefore: true,
+    autoplayAudio: false,
+    autoplayDefinition: true,
+    autoplayExample: true,
+  };
+  const delegate = new FlashcardListeningLessonScreenDelegate(
+    screen,
+    { ...tools, cards, speaker, exampleSpeaker: speaker } as never,
+    settings as never,
+    "vi",
+  );
+  const { reviewState } = screen;
+  // As the card does when it has left.
+  tools.observer.autorun(() => {
+    if (reviewState.shouldRunFadeOutAnimation)
+      setTimeout(() =>
+        runInAction(() => {
+          reviewState.shouldRunFadeOutAnimation = false;
+        }),
+      );
+  });
+  const listen = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+  delegate.prepareCard();
+  return { ...lesson, screen, reviewState, delegate, said, listen };
+}
+
+test("the cards play by themselves, wait in a pause, and move no level", async () => {
+  const { screen, reviewState, delegate, said, listen, settle, getTerm, points } = await startListening();
+  expect(said).toEqual(["apple"]);
+  await listen(1);
+  expect(reviewState.shouldShowAnswer).toBe(false);
+  await listen(1.1);
+  expect(reviewState.shouldShowAnswer).toBe(true);
+  expect(said).toEqual(["apple", "vi: quả táo"]);
+  delegate.togglePlay();
+  await listen(60);
+  expect(reviewState.currentIndex).toBe(0);
+  delegate.togglePlay();
+  await listen(60);
+  expect(screen.shouldShowResult.get()).toBe(true);
+  expect([...screen.feedbackListState.feedbackList.values()]).toEqual(["Superb", "Superb", "Superb"]);
+  expect(points).toEqual([60]);
+  await settle();
+  expect(await getTerm("apple")).toMatchObject({ level: 1, challengePoint: 1 });
+});
+
+test("a lesson that repeats starts again until it is ended, and cards heard twice earn once", async () => {
+  const { screen, reviewState, delegate, listen, points } = await startListening();
+  delegate.toggleRepeat();
+  await listen(13);
+  expect(reviewState).toMatchObject({ currentIndex: 0, vocabulary: { vocabularyId: "apple" } });
+  expect(screen.shouldShowResult.get()).toBe(false);
+  delegate.toggleRepeat();
+  await listen(30);
+  expect(reviewState.currentIndex).toBe(0);
+  delegate.end();
+  await listen(60);
+  expect(screen.shouldShowResult.get()).toBe(true);
+  expect(reviewState.currentIndex).toBe(0);
+  expect(points).toEqual([60]);
+});

@@ -1,0 +1,174 @@
+import { runInAction } from "mobx";
+import { config } from "@/core/config/config";
+import { RepeatStatus } from "@/core/enums/RepeatStatus";
+import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
+import type { FlashcardListeningSettings } from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { CardLessonDelegate } from "../card/CardLessonDelegate";
+import type { CardLessonTools } from "../card/CardLessonTools";
+import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+
+type Step = (done: () => void) => void;
+
+const { score } = config.flashcardListening;
+const FULL_SCORE = convertPointToStatus(score, score);
+/** Long enough to read a card that nothing is said of. */
+const SHORTEST = 1000;
+
+const { NONE, ONE, ALL } = RepeatStatus;
+const nextRepeat = { [NONE]: ALL, [ALL]: ONE, [ONE]: NONE };
+
+/** Plays the cards by itself, and reads them aloud: the learner needs no hands, and no eyes. */
+export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<ObservableFlashcardListeningLessonScreen> {
+  /** Counts what is played, so that nothing of an earlier card goes on. */
+  private run = 0;
+
+  constructor(
+    screen: ObservableFlashcardListeningLessonScreen,
+    tools: CardLessonTools,
+    private readonly settings: FlashcardListeningSettings,
+    /** Of the definitions. */
+    private readonly translatedToLanguageCode: string,
+  ) {
+    super(screen, tools, {
+      lessonType: "spaced-repetition",
+      isOnlyPractice: true,
+      pointsPerAnswer: score,
+      names: { finish: "listen flashcard", points: "flascardListening" },
+    });
+  }
+
+  prepareCard(): void {
+    if (this.screen.controlState.isPause) return;
+    this.tools.learningTimerDelegate.startTimer();
+    void this.playCard();
+  }
+
+  readonly togglePlay = (): void => {
+    const { controlState } = this.screen;
+    runInAction(() => {
+      controlState.isPause = !controlState.isPause;
+    });
+    if (controlState.isPause) this.stop();
+    else this.prepareCard();
+  };
+
+  readonly toggleShuffle = (): void => {
+    const { controlState } = this.screen;
+    runInAction(() => {
+      controlState.isShuffle = !controlState.isShuffle;
+    });
+    if (controlState.isShuffle) this.tools.cards.shuffleRest();
+  };
+
+  readonly toggleRepeat = (): void => {
+    const { controlState } = this.screen;
+    runInAction(() => {
+      controlState.isRepeat = nextRepeat[controlState.isRepeat];
+    });
+  };
+
+  /** The card counts as heard. After the last one the lesson starts again, or ends. */
+  readonly nextItem = (): void => {
+    const { reviewState, controlState, shouldShowResult } = this.screen;
+    const { cards } = this.tools;
+    if (reviewState.shouldRunFadeOutAnimation || shouldShowResult.get()) return;
+    this.setFeedback();
+    if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), reviewState.currentIndex + 1));
+    else if (controlState.isRepeat === NONE) this.end();
+    else
+      this.leaveCard(() => {
+        const first = cards.restart();
+        if (controlState.isShuffle) cards.shuffleRest();
+        this.showCard(first, 0);
+      });
+  };
+
+  /** In place of the last card, which a lesson that repeats never reaches. */
+  readonly end = (): void => {
+    this.stop();
+    this.endLesson();
+  };
+
+  override close(): void {
+    this.run++;
+    super.close();
+  }
+
+  protected override leaveCard(goOn: () => void): void {
+    this.run++;
+    super.leaveCard(goOn);
+  }
+
+  /** A card that is heard again earns nothing more. */
+  private setFeedback(): void {
+    const { screen } = this;
+    const { vocabularyId } = screen.reviewState.vocabulary;
+    if (screen.feedbackListState.feedbackList.has(vocabularyId)) return;
+    runInAction(() => {
+      screen.score += screen.isPlayNotPoint ? 1 : score;
+    });
+    this.keepAnswer(vocabularyId, FULL_SCORE);
+  }
+
+  private stop(): void {
+    this.run++;
+    this.tools.speaker.stop();
+    this.tools.learningTimerDelegate.pauseTimer();
+  }
+
+  private async playCard(): Promise<void> {
+    const run = ++this.run;
+    const steps = this.createSteps();
+    for (const step of steps) {
+      await new Promise<void>((resolve) => step(resolve));
+      if (run !== this.run) return;
+      // What is read comes right after the card has turned.
+      if (step === this.turn && step !== steps.at(-1)) continue;
+      await this.rest();
+      if (run !== this.run) return;
+    }
+    if (this.screen.controlState.isRepeat === ONE) {
+      this.setFeedback();
+      this.showCard(this.tools.cards.current(), this.screen.reviewState.currentIndex);
+    } else this.nextItem();
+  }
+
+  /** What happens to a card, in this order: first its question is read, then its answer. */
+  private createSteps(): Step[] {
+    const { autoplayAudioBefore, autoplayAudio, autoplayDefinition, autoplayExample } = this.settings;
+    const isForward = this.screen.reviewState.currentQuestionType === "forward";
+    const steps: [boolean, Step][] = isForward
+      ? [
+          [autoplayAudioBefore, this.sayTerm],
+          [true, this.turn],
+          [autoplayDefinition, this.sayMeaning],
+          [autoplayAudio, this.sayTerm],
+        ]
+      : [
+          [autoplayDefinition, this.sayMeaning],
+          [true, this.turn],
+          [autoplayAudioBefore || autoplayAudio, this.sayTerm],
+        ];
+    steps.push([autoplayExample && this.example !== "", this.sayExample]);
+    return steps.flatMap(([isWanted, step]) => (isWanted ? step : []));
+  }
+
+  private readonly turn: Step = (done) => {
+    this.showAnswer();
+    done();
+  };
+
+  private readonly sayTerm: Step = (done) => this.readTerm(undefined, done);
+
+  private readonly sayMeaning: Step = (done) => {
+    const { definitions } = this.screen.reviewState.vocabulary;
+    const meaning = definitions.map(({ plainMeaning }) => plainMeaning).join(". ");
+    this.tools.speaker.speakText(meaning, done, { languageCode: this.translatedToLanguageCode });
+  };
+
+  private readonly sayExample: Step = (done) => this.tools.exampleSpeaker.speakText(this.example, done);
+
+  private rest(): Promise<void> {
+    return new Promise((resolve) => setTimeout(resolve, Math.max(this.settings.breakTime * 1000, SHORTEST)));
+  }
+}

@@ -1,0 +1,24 @@
+import {
+  type FlashcardListeningSettings,
+  FlashcardListeningSettingsDelegate,
+} from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { CardLessonFactory } from "../card/CardLessonFactory";
+import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
+import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";
+
+export class FlashcardListeningLessonScreenFactory extends CardLessonFactory<FlashcardListeningSettings> {
+  createScreenDelegate(
+    screen: ObservableFlashcardListeningLessonScreen,
+  ): FlashcardListeningLessonScreenDelegate {
+    return new FlashcardListeningLessonScreenDelegate(
+      screen,
+      this.createCardTools(screen),
+      this.settingsDelegate.getCurrentSettings(),
+      this.props.rootStore.setStore.existingCurrentSet.translatedToLanguageCode,
+    );
+  }
+
+  protected createSettingsDelegate(): FlashcardListeningSettingsDelegate {
+    return new FlashcardListeningSettingsDelegate(this.eventBus, this.props.rootStore.setStore);
+  }
+}

@@ -1,0 +1,9 @@
+import { observable } from "mobx";
+import { RepeatStatus } from "@/core/enums/RepeatStatus";
+
+/** How the cards are played. */
+export class ObservableControlState {
+  @observable accessor isShuffle = false;
+  @observable accessor isRepeat = RepeatStatus.NONE;
+  @observable accessor isPause = false;
+}

@@ -1,0 +1,21 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { defineReviewStart } from "./defineReviewStart";
+
+export const FlashcardListeningScreenContainer = defineReviewStart({
+  screenName: ScreenName.FLASHCARD_LISTENING_SCREEN,
+  lessonScreen: ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN,
+  faqScreen: ScreenName.FLASHCARD_LISTENING_FAQ_SCREEN,
+  settingsScreen: ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN,
+  skill: TypeSkillGame.INPUT,
+  game: "listen flashcard",
+  getTexts: () => ({
+    name: strings.Flash_card_listening,
+    description: strings.Flash_card_listening_desc,
+  }),
+  picture: tovi.listening,
+  SettingsDelegate: FlashcardListeningSettingsDelegate,
+});

@@ -1,0 +1,23 @@
+import { type IObservableArray, observable, observableRef } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** Where a review is started from, again and again. */
+export class ObservableReviewStartScreen extends ObservableScreen {
+  /** Undefined: all word books. */
+  @observableRef accessor selectedCategoryNames: IObservableArray<string> | undefined;
+  /** Nothing is due, and the learner plays on for fun. */
+  @observable accessor isPlayNotPoint = false;
+
+  /** @param vocabularyStatus of the terms to review; absent: active and starred ones */
+  constructor(
+    selectedCategoryNames: readonly string[] | undefined,
+    componentId: string,
+    screenName: ScreenName,
+    readonly vocabularyStatus?: VocabularyStatus,
+  ) {
+    super(componentId, screenName);
+    this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
+  }
+}

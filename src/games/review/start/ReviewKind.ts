@@ -1,0 +1,30 @@
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { EventBus } from "@/core/events/EventBus";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+
+/** What tells one start screen from another. */
+export interface ReviewKind {
+  screenName: ScreenName;
+  lessonScreen:
+    | ScreenName.SPACED_REPETITION_LESSON_SCREEN
+    | ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN
+    | ScreenName.WRITING_LESSON_SCREEN;
+  faqScreen: ScreenName;
+  settingsScreen: ScreenName;
+  skill: TypeSkillGame;
+  /** What analytics call it. */
+  game: string;
+  /** Read while drawing, so that they follow the display language. */
+  getTexts(): { name: string; description: string };
+  picture: PictureSource;
+  /** Absent: every term can be reviewed. */
+  canAsk?(term: GameTerm): boolean;
+  SettingsDelegate: new (
+    eventBus: EventBus,
+    setStore: ObservableSetStore,
+  ) => { getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority } };
+}

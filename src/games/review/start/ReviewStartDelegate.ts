@@ -1,0 +1,129 @@
+import { observable, runInAction } from "mobx";
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import type { Observer } from "@/core/observer/Observer";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
+import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+import { chooseWordBook } from "../../framework/play/chooseWordBook";
+import type { SkillGameParams } from "../../framework/play/SkillGameParams";
+import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import { skillTable } from "../../framework/play/skillTable";
+import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
+import type { ReviewKind } from "./ReviewKind";
+
+interface Tools {
+  observer: Observer;
+  observableLightBox: Pick<ObservableLightBox, "state">;
+  navigatorDelegate: NavigatorDelegate;
+  requestDialogs: RequestDialogs;
+  fetchVocabularyDelegate: FetchVocabularyDelegate;
+  /** Asked at each start. */
+  settingsDelegate: {
+    getCurrentSettings(): { initialInterval: number; limit: number; reviewPriority: ReviewPriority };
+  };
+  onPlayOtherGame: SkillGameParams["onPlayOtherGame"];
+}
+
+/** Fetches the terms of each lesson, and opens it. Lessons come back here for the next one. */
+export class ReviewStartDelegate {
+  private isFetching = false;
+
+  constructor(
+    private readonly screen: ObservableReviewStartScreen,
+    private readonly tools: Tools,
+    private readonly kind: Pick<ReviewKind, "screenName" | "skill" | "game" | "lessonScreen" | "canAsk">,
+  ) {}
+
+  readonly startLesson = (priority?: ReviewPriority): void => {
+    if (this.isFetching) return;
+    this.isFetching = true;
+    const { screen, tools, kind } = this;
+    const { initialInterval, limit, reviewPriority } = tools.settingsDelegate.getCurrentSettings();
+    RemoteLogger.logEvent("kest_game_start", { where: "review", game: kind.game });
+    saveLatestGame(kind.screenName);
+    const { fetchVocabularyDelegate } = tools;
+    const fetch: FetchVocabularyDelegate["inputFetch"] =
+      fetchVocabularyDelegate[skillTable[kind.skill].fetch].bind(fetchVocabularyDelegate);
+    fetch(
+      priority ?? reviewPriority,
+      initialInterval,
+      screen.selectedCategoryNames?.slice(),
+      limit,
+      screen.isPlayNotPoint,
+      { onFetching: () => {}, onFetchSucceeded: this.openLesson, onFetchFailed: this.showFailure },
+      undefined,
+      screen.vocabularyStatus,
+    );
+  };
+
+  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+
+  readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
+
+  private readonly openLesson = (terms: readonly GameTerm[]): void => {
+    this.isFetching = false;
+    const { canAsk = () => true } = this.kind;
+    const vocabularyList = terms.filter((term) => canAsk(term));
+    const { selectedCategoryNames, isPlayNotPoint } = this.screen;
+    if (vocabularyList.length === 0) {
+      this.showEmpty();
+      return;
+    }
+    this.tools.navigatorDelegate.push(this.kind.lessonScreen, {
+      vocabularyList,
+      selectedCategoryNames: selectedCategoryNames?.slice(),
+      isPlayNotPoint,
+      startLesson: this.startLesson,
+    });
+  };
+
+  private readonly showFailure = (failure: Failure): void => {
+    this.isFetching = false;
+    if (failure.errorCode === skillTable[this.kind.skill].notEnough) this.offerOtherWays();
+    else this.tools.requestDialogs.showFailure(failure);
+  };
+
+  private showEmpty(): void {
+    this.tools.requestDialogs.showEnd((dialogDelegate) =>
+      dialogDelegate.show({
+        title: strings.cantPlayGame,
+        message: strings.notEnoughWordsToPlay,
+        showCloseButton: true,
+        closeOnTouchOutside: true,
+      }),
+    );
+  }
+
+  private offerOtherWays(): void {
+    const { screen, tools, kind } = this;
+    const { fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame } = tools;
+    const names = screen.selectedCategoryNames?.slice();
+    fetchVocabularyDelegate.showNotEnoughTermsDialog(
+      kind.skill,
+      names,
+      () => this.startWith({ isPlayNotPoint: true }),
+      (screenName, categoryNames) => {
+        navigatorDelegate.dismissScreen();
+        onPlayOtherGame?.(screenName, categoryNames);
+      },
+      (categoryNames) =>
+        this.startWith({ selectedCategoryNames: categoryNames && observable.array([...categoryNames]) }),
+    );
+  }
+
+  /** Starts again when the dialog has gone. */
+  private startWith(change: Partial<ObservableReviewStartScreen>): void {
+    const { observer, observableLightBox } = this.tools;
+    runInAction(() => Object.assign(this.screen, change));
+    observer.when(
+      () => observableLightBox.state === LightBoxState.UNMOUNTED,
+      () => this.startLesson(),
+    );
+  }
+}

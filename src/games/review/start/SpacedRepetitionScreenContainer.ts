@@ -1,0 +1,18 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+import { defineReviewStart } from "./defineReviewStart";
+
+export const SpacedRepetitionScreenContainer = defineReviewStart({
+  screenName: ScreenName.SPACED_REPETITION_SCREEN,
+  lessonScreen: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+  faqScreen: ScreenName.SPACED_REPETITION_FAQ_SCREEN,
+  settingsScreen: ScreenName.SPACED_REPETITION_SETTINGS_SCREEN,
+  skill: TypeSkillGame.INPUT,
+  game: "anki flashcard",
+  getTexts: () => ({ name: strings.Anki_Flash_cards, description: strings.flashCardDescription }),
+  picture: tovi.studying,
+  SettingsDelegate: SpacedRepetitionSettingsDelegate,
+});

@@ -1,0 +1,21 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { strings } from "@/core/strings/strings";
+import { scenes } from "@/core/theme/Images";
+import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
+import { formatQuizTerms } from "../../quiz/formatQuizTerms";
+import { defineReviewStart } from "./defineReviewStart";
+
+export const WritingScreenContainer = defineReviewStart({
+  screenName: ScreenName.WRITING_SCREEN,
+  lessonScreen: ScreenName.WRITING_LESSON_SCREEN,
+  faqScreen: ScreenName.WRITING_FAQ_SCREEN,
+  settingsScreen: ScreenName.WRITING_SETTINGS_SCREEN,
+  skill: TypeSkillGame.WRITING,
+  game: "writing",
+  getTexts: () => ({ name: strings.Writing, description: strings.WITH_SPACED_REPETITION }),
+  picture: scenes.notebook,
+  SettingsDelegate: WritingSettingsDelegate,
+  // A term without a meaning cannot be asked for.
+  canAsk: (term) => formatQuizTerms([term]).length > 0,
+});

@@ -1,0 +1,100 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import type { SkillGameParams } from "../../framework/play/SkillGameParams";
+import { GameStartScreen } from "../../framework/views/GameStartScreen";
+import { stage } from "../../framework/views/stage";
+import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
+import type { ReviewKind } from "./ReviewKind";
+import { ReviewStartDelegate } from "./ReviewStartDelegate";
+
+interface ReviewStartParams extends SkillGameParams {
+  /** Of the terms to review; absent: active and starred ones. */
+  vocabularyStatus?: VocabularyStatus;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SPACED_REPETITION_SCREEN]: ReviewStartParams;
+    [ScreenName.FLASHCARD_LISTENING_SCREEN]: ReviewStartParams;
+    [ScreenName.WRITING_SCREEN]: ReviewStartParams;
+  }
+}
+
+/** Makes the screen on which a review is started. */
+export const defineReviewStart = (kind: ReviewKind) =>
+  defineScreen({
+    // All start screens take the same.
+    name: kind.screenName as ScreenName.SPACED_REPETITION_SCREEN,
+    styles: gameScreenStyles.screen,
+    model: ({ componentId, passedProps }) =>
+      new ObservableReviewStartScreen(
+        passedProps.selectedCategoryNames,
+        componentId,
+        kind.screenName,
+        passedProps.vocabularyStatus,
+      ),
+    delegate: ({
+      eventBus,
+      observer,
+      props,
+      passedProps,
+      observableScreen,
+      screenFactory,
+      navigatorDelegate,
+    }) => {
+      const { observableLightBox, rootStore } = props;
+      const { setStore, userStore, categoryStore } = rootStore;
+      const dialogs = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
+      return new ReviewStartDelegate(
+        observableScreen,
+        {
+          observer,
+          observableLightBox,
+          navigatorDelegate,
+          requestDialogs: new RequestDialogs(dialogs, observableLightBox, observer),
+          fetchVocabularyDelegate: new FetchVocabularyDelegate(
+            eventBus,
+            setStore,
+            userStore,
+            categoryStore,
+            dialogs,
+          ),
+          settingsDelegate: new kind.SettingsDelegate(eventBus, setStore),
+          onPlayOtherGame: passedProps.onPlayOtherGame,
+        },
+        kind,
+      );
+    },
+    view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
+      const open = (name: ScreenName) =>
+        isScreenAvailable(name) ? () => navigatorDelegate.push(name) : undefined;
+      return (
+        <Screen
+          testID={kind.screenName}
+          observableScreen={observableScreen}
+          useSafeAreaView
+          style={{ backgroundColor: stage.ground }}
+        >
+          <GameStartScreen
+            screenLayout={observableScreen.screenLayout}
+            {...kind.getTexts()}
+            icon={kind.picture}
+            selectedCategoryNames={observableScreen.selectedCategoryNames}
+            selectCategory={screenDelegate.selectCategory}
+            back={screenDelegate.back}
+            playNow={() => screenDelegate.startLesson()}
+            onFAQ={open(kind.faqScreen)}
+            onBtn2={open(kind.settingsScreen)}
+            textBtn2={strings.Settings}
+          />
+        </Screen>
+      );
+    },
+  });

@@ -1,0 +1,22 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { onDialogBack } from "@/ui-framework/dialogs/frame/onDialogBack";
+import { LightBoxReviewFeedbackTooltip } from "./LightBoxReviewFeedbackTooltip";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** In place of the app's theme. */
+    [ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP]: { theme?: Theme };
+  }
+}
+
+export const LightBoxReviewFeedbackTooltipContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP,
+  onBack: onDialogBack,
+  view: (screen) => {
+    const { theme = screen.themeStore.theme } = screen.passedProps;
+    return <LightBoxReviewFeedbackTooltip {...toLightBoxViewProps(screen)} themeStore={{ theme }} />;
+  },
+});

@@ -1,0 +1,80 @@
+import { runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { StageButton } from "../../framework/views/StageButton";
+import { TimeBar } from "../../framework/views/TimeBar";
+import { QuizStage } from "../../quiz/QuizStage";
+import { WritingForm } from "../../quiz/writing/WritingForm";
+import { ReviewResultView } from "../lesson/ReviewResultView";
+import { reviewStrings } from "../reviewStrings";
+import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
+import type { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  screen: ObservableWritingLessonScreen;
+  langCode: string;
+  delegate: WritingLessonScreenDelegate;
+}
+
+export const WritingLessonScreen = observer(function WritingLessonScreen(props: Props) {
+  const { screen, delegate } = props;
+  const { writingFormState: formState, writingResult } = screen;
+  const { currentQuestionIndex, numOfQuestions, isOver } = formState;
+  const takeTimeLeft = useCallback(
+    (time: number) =>
+      runInAction(() => {
+        formState.remainingTime = time;
+      }),
+    [formState],
+  );
+  if (screen.shouldShowResult.get()) {
+    const { length } = writingResult.vocabularyIdsWithNoHintsUsed;
+    const text = formatString(reviewStrings.written, length, numOfQuestions);
+    return <ReviewResultView screen={screen} delegate={delegate} text={text} />;
+  }
+  return (
+    <QuizStage screen={screen} progress={[currentQuestionIndex, numOfQuestions]} quit={delegate.quit}>
+      {get("isCountdownTime") ? (
+        <TimeBar commandList={formState.timerCommandList} onTimeLeft={takeTimeLeft} />
+      ) : null}
+      <WritingForm key={formState.currentQuestion.testingVocabulary.vocabularyId} {...props} />
+      <View style={styles.ways}>
+        <StageButton
+          testID="PREVIOUS_BTN"
+          icon="arrow-left"
+          label={strings.Previous}
+          isRound
+          disabled={currentQuestionIndex === 0}
+          onPress={delegate.previousQuestion}
+        />
+        {isOver && !delegate.autoplayAudio ? (
+          <Button
+            testID="NEXT_BTN"
+            theme={Theme.DARK}
+            size={ButtonSize.LARGE}
+            text={strings.Next}
+            onPress={delegate.nextQuestion}
+          />
+        ) : null}
+      </View>
+    </QuizStage>
+  );
+});
+
+const styles = StyleSheet.create({
+  ways: {
+    minHeight: 46,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingTop: 8,
+  },
+});

@@ -1,0 +1,42 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
+import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
+import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
+import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
+import { WritingLessonScreen } from "./WritingLessonScreen";
+import { WritingLessonScreenFactory } from "./WritingLessonScreenFactory";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.WRITING_LESSON_SCREEN]: ReviewLessonParams;
+  }
+}
+
+export const WritingLessonScreenContainer = defineScreen({
+  name: ScreenName.WRITING_LESSON_SCREEN,
+  styles: reviewLessonStyles,
+  factory: WritingLessonScreenFactory,
+  model: ({ componentId, passedProps, screenFactory: { questions, settings } }) =>
+    new ObservableWritingLessonScreen(
+      componentId,
+      passedProps,
+      new ObservableWritingFormState(
+        questions.current(),
+        questions.getNumberOfQuestions(),
+        settings.autoShowKeyboard,
+      ),
+      settings.highlightOnError,
+    ),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <WritingLessonScreen
+      theme={themeStore.theme}
+      screen={observableScreen}
+      langCode={props.rootStore.setStore.existingCurrentSet.learningLanguageCode}
+      delegate={screenDelegate}
+    />
+  ),
+});

@@ -1,0 +1,60 @@
+import { runInAction } from "mobx";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { formatQuizTerms } from "../../quiz/formatQuizTerms";
+import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
+import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
+import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
+import { createLessonTools } from "../testing/createLessonTools";
+import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
+import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
+
+test("hints and mistakes lower the grade, and only who has tried in vain has forgotten a word", async () => {
+  const { params, createTools, settle, getTerm, getLessons, points } = await createLessonTools();
+  const questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
+  const formState = new ObservableWritingFormState(questions.current(), 3, false);
+  const screen = new ObservableWritingLessonScreen("lesson", params, formState, true);
+  const tools = createTools(screen, TypeSkillGame.WRITING);
+  const formDelegate = new WritingFormDelegate(tools.observer, formState, screen.writingResult);
+  const timerDelegate = { stopAndResetTimer: () => {}, startTimer: () => {}, stopTimer: () => {} };
+  const delegate = new WritingLessonScreenDelegate(
+    screen,
+    { ...tools, questions, formDelegate, timerDelegate } as never,
+    false,
+  );
+  const goOn = () => {
+    delegate.nextQuestion();
+    delegate.nextQuestion();
+    runInAction(() => {
+      formState.shouldRunFadeOutAnimation = false;
+    });
+  };
+  const getId = () => formState.currentQuestion.testingVocabulary.vocabularyId;
+  const { feedbackList } = screen.feedbackListState;
+
+  const first = getId();
+  formDelegate.showHint();
+  delegate.setAnswer(false, "x");
+  delegate.setAnswer(true, first);
+  delegate.setAnswer(true, first);
+  expect(feedbackList.get(first)).toBe("Good");
+  // The learner goes on when they are ready.
+  expect(getId()).toBe(first);
+  const before =
+    params.vocabularyList.find(({ vocabularyId }) => vocabularyId === first)?.writing?.level ?? 0;
+  await settle();
+  expect((await getTerm(first))?.writing?.level).toBe(before + 1);
+
+  goOn();
+  const second = getId();
+  delegate.skip();
+  expect(feedbackList.has(second)).toBe(false);
+  goOn();
+  delegate.setAnswer(false, "x");
+  delegate.skip();
+  expect(feedbackList.get(getId())).toBe("Poor");
+  goOn();
+  expect(screen.shouldShowResult.get()).toBe(true);
+  await settle();
+  expect(await getLessons()).toMatchObject([{ goodCount: 1, poorCount: 1, totalCount: 2 }]);
+  expect(points).toEqual([50]);
+});

@@ -1,0 +1,34 @@
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
+import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
+import { TimerDelegate } from "../../framework/skills/TimerDelegate";
+import { formatQuizTerms } from "../../quiz/formatQuizTerms";
+import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
+import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
+import { ReviewLessonFactory } from "../lesson/ReviewLessonFactory";
+import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
+import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
+
+export class WritingLessonScreenFactory extends ReviewLessonFactory {
+  readonly settings = new WritingSettingsDelegate(
+    this.eventBus,
+    this.props.rootStore.setStore,
+  ).getCurrentSettings();
+  /** The model starts with the first of them, the delegate goes on. */
+  readonly questions = new WritingQuestionIterator(formatQuizTerms(this.props.passedProps.vocabularyList));
+
+  createScreenDelegate(screen: ObservableWritingLessonScreen): WritingLessonScreenDelegate {
+    const { observer, props, questions, settings } = this;
+    const commonSettingsDelegate = new GameCommonSettingsDelegate(props.rootStore.setStore);
+    return new WritingLessonScreenDelegate(
+      screen,
+      {
+        ...this.createTools(screen, TypeSkillGame.WRITING, commonSettingsDelegate),
+        questions,
+        formDelegate: new WritingFormDelegate(observer, screen.writingFormState, screen.writingResult),
+        timerDelegate: new TimerDelegate(observer, screen),
+      },
+      settings.autoplayAudio,
+    );
+  }
+}

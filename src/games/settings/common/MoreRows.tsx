@@ -1,0 +1,31 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import type { OpenSettings } from "../form/OpenSettings";
+import { gameSettingStrings } from "../gameSettingStrings";
+
+type Props = Pick<OpenSettings<object>, "theme" | "screen" | "navigatorDelegate">;
+
+/** The ways to the settings of all games and of single ones. */
+export function MoreRows(props: Props) {
+  const { theme, screen, navigatorDelegate } = props;
+  const row = { theme, screenLayout: screen.screenLayout, showArrow: true };
+  return (
+    <>
+      <SectionRow
+        {...row}
+        testID="FEATURE_MANAGEMENT_BTN"
+        leftText={gameSettingStrings.chooseGames}
+        onPress={() => navigatorDelegate.push(ScreenName.FEATURE_MANAGEMENT_SCREEN)}
+      />
+      {isScreenAvailable(ScreenName.MIX_GAME_SCREEN) ? (
+        <SectionRow
+          {...row}
+          testID="MIX_GAME_SETTINGS_BTN"
+          leftText={gameSettingStrings.mixGame}
+          onPress={() => navigatorDelegate.push(ScreenName.MIXGAME_SETTINGS_SCREEN)}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { strings } from "@/core/strings/strings";
+import type { GameCommonSettings } from "../../framework/settings/GameCommonSettingsDelegate";
+import type { OpenSettings } from "../form/OpenSettings";
+import type { SettingsSection } from "../form/SettingRow";
+import { gameSettingStrings } from "../gameSettingStrings";
+import { createReviewRows, createStrategyRow } from "../review/createReviewRows";
+import { reviewSettingIds } from "../review/reviewSettingIds";
+import { getPoolName } from "./getPoolName";
+
+const { FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING } = ReviewStrategy;
+const pools = ["learned", "active"];
+
+/** The sections for what the games of a set have in common. */
+export function createGameSections(
+  open: OpenSettings<GameCommonSettings>,
+  limits: readonly number[],
+): SettingsSection<GameCommonSettings>[] {
+  const { interval, priority, buttons } = createReviewRows(open);
+  return [
+    { header: strings.SPACED_REPETITION_FACTORS, rows: [interval] },
+    {
+      header: gameSettingStrings.practice,
+      rows: [
+        createStrategyRow(open, [FORWARD, REVERSED, HALF_AND_HALF, ALTERNATING]),
+        priority,
+        buttons,
+        {
+          field: "maxLimit",
+          testID: reviewSettingIds.LIMIT_BTN,
+          text: gameSettingStrings.wordsPerGame,
+          choices: limits.map((limit) => [limit, `${limit}`]),
+          getChoiceId: reviewSettingIds.SELECT_LIMIT,
+        },
+        { field: "autoplayAudio", testID: "AUTOPLAY_AUDIO_BTN", text: gameSettingStrings.readAloud },
+        {
+          field: "autoplayVideo",
+          testID: "AUTOPLAY_VIDEO_BTN",
+          text: gameSettingStrings.showClips,
+          description: gameSettingStrings.showClipsDesc,
+        },
+      ],
+    },
+    {
+      header: strings.QUIZ_SETTINGS,
+      rows: [
+        {
+          field: "vocabularyPool",
+          testID: "VOCABULARY_POOL_BTN",
+          text: strings.Vocabulary_Pool,
+          description: strings.Vocabulary_Pool_desc,
+          choices: pools.map((pool) => [pool, getPoolName(pool)]),
+          getChoiceId: (pool) => `SELECT_VOCABULARY_POOL_BTN_${pool}`,
+        },
+        {
+          field: "autoShowKeyboard",
+          testID: "WRITING_AUTO_SHOW_KEYBOARD_BTN",
+          text: strings.Auto_Show_Keyboard,
+          description: strings.Auto_Show_Keyboard_desc,
+        },
+        {
+          field: "highlightOnError",
+          testID: "WRITING_HIGHLIGHT_ON_ERROR_BTN",
+          text: strings.Highlight_On_Error,
+          description: strings.Highlight_On_Error_desc,
+        },
+      ],
+    },
+  ];
+}

@@ -1,0 +1,68 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import {
+  type GameDetailSettings,
+  GameDetailSettingsDelegate,
+} from "../../framework/settings/GameDetailSettingsDelegate";
+import { gameTable } from "../../gameTable";
+import { defineSettingsScreen } from "../form/defineSettingsScreen";
+import type { SettingsSection } from "../form/SettingRow";
+import { SettingsForm } from "../form/SettingsForm";
+import { gameSettingStrings } from "../gameSettingStrings";
+
+interface DetailSettingsParams {
+  /** The game whose switches are shown; absent: those of all games. */
+  typeGame?: ModeMixGame;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.GAME_DETAIL_SETTINGS_SCREEN]: DetailSettingsParams;
+  }
+}
+
+const switches: readonly [ModeMixGame, keyof GameDetailSettings][] = [
+  [ModeMixGame.MULTIABLE_CHOICE, "playWithContextMulti"],
+  [ModeMixGame.MULTIABLE_CHOICE, "playWithDefMulti"],
+  [ModeMixGame.MULTIABLE_CHOICE, "playAudioMulti"],
+  [ModeMixGame.FILL_IN_THE_BLANK, "playAudioFill"],
+  [ModeMixGame.WORD_CONSTRUCTOR, "playAudioWc"],
+  [ModeMixGame.REARRANGE, "playAudioRearrange"],
+];
+
+const getTexts = (field: keyof GameDetailSettings) =>
+  field === "playWithContextMulti"
+    ? { text: gameSettingStrings.askContext, description: gameSettingStrings.askContextDesc }
+    : field === "playWithDefMulti"
+      ? { text: gameSettingStrings.askMeaning, description: gameSettingStrings.askMeaningDesc }
+      : { text: gameSettingStrings.readQuestion };
+
+/** A section for each game, or for the one that was asked for. */
+const createSections = (typeGame: ModeMixGame | undefined): SettingsSection<GameDetailSettings>[] =>
+  gameTable.flatMap(({ mode, getName }) => {
+    if (typeGame && mode !== typeGame) return [];
+    const rows = switches
+      .filter(([game]) => game === mode)
+      .map(([, field]) => ({ field, testID: field, ...getTexts(field) }));
+    return rows.length > 0 ? [{ header: getName(), rows }] : [];
+  });
+
+/** What single games ask and read aloud. */
+export const GameDetailSettingsScreenContainer = defineSettingsScreen<
+  GameDetailSettings,
+  DetailSettingsParams
+>({
+  name: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
+  topBarId: "THEME_TOP_BAR",
+  isNight: true,
+  getTitle: () => strings.Settings,
+  createKeeper: (eventBus, { setStore }) => new GameDetailSettingsDelegate(eventBus, setStore),
+  view: (open) => (
+    <SettingsForm
+      {...open}
+      testID="GAME_DETAIL_SETTINGS_SCREEN"
+      sections={createSections(open.passedProps.typeGame)}
+    />
+  ),
+});

@@ -1,0 +1,46 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import {
+  type FeatureSettings,
+  FeatureSettingsDelegate,
+} from "../../framework/settings/FeatureSettingsDelegate";
+import { gameTable } from "../../gameTable";
+import { createRecordKeeper } from "../form/createRecordKeeper";
+import { defineSettingsScreen } from "../form/defineSettingsScreen";
+import type { SettingRow } from "../form/SettingRow";
+import { SettingsForm } from "../form/SettingsForm";
+import { gameSettingStrings } from "../gameSettingStrings";
+
+/** The hub spells this button its own way. */
+const ids: { [Feature in keyof FeatureSettings]?: string } = {
+  wordConstructorEnabled: "WORD_CONSTRUCTOR_BTN",
+};
+
+const createRows = (): SettingRow<FeatureSettings>[] =>
+  gameTable.flatMap(({ feature, screenName, testID, getName, getDescription }) =>
+    feature && isScreenAvailable(screenName)
+      ? [{ field: feature, testID: ids[feature] ?? testID, text: getName(), description: getDescription() }]
+      : [],
+  );
+
+/** Which games the current set offers. */
+export const FeatureManagementScreenContainer = defineSettingsScreen<FeatureSettings>({
+  name: ScreenName.FEATURE_MANAGEMENT_SCREEN,
+  topBarId: "FEATURE_MANAGEMENT_TOP_BAR",
+  getTitle: () => gameSettingStrings.chooseGames,
+  createKeeper: (eventBus, { setStore }) =>
+    createRecordKeeper(
+      eventBus,
+      setStore,
+      SetExtraDataName.SET_FEATURE_SETTINGS,
+      new FeatureSettingsDelegate(setStore),
+    ),
+  view: (open) => (
+    <SettingsForm
+      {...open}
+      testID="FEATURE_MANAGEMENT_SCREEN"
+      sections={[{ intro: gameSettingStrings.chooseGamesDesc, rows: createRows() }]}
+    />
+  ),
+});

@@ -1,0 +1,17 @@
+import type { Theme } from "@/core/enums/Theme";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ObservableSettingsScreen } from "./ObservableSettingsScreen";
+import type { SettingsScreenDelegate } from "./SettingsScreenDelegate";
+
+/** What the view of a settings screen draws with. */
+export interface OpenSettings<Settings extends object, Passed = object> {
+  theme: Theme;
+  screen: ObservableSettingsScreen<Settings>;
+  delegate: SettingsScreenDelegate<Settings>;
+  passedProps: Passed;
+  rootStore: RootStores;
+  eventBus: EventBus;
+  navigatorDelegate: NavigatorDelegate;
+}

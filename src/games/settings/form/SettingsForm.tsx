@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import type { OpenSettings } from "./OpenSettings";
+import { SettingNote } from "./SettingNote";
+import type { Choices, SettingRow, SettingsSection } from "./SettingRow";
+
+type Look<Settings extends object> = Pick<OpenSettings<Settings>, "theme" | "screen" | "delegate">;
+
+interface Props<Settings extends object> extends Look<Settings> {
+  testID: string;
+  sections: readonly SettingsSection<Settings>[];
+}
+
+/** The table has checked which values a row offers. */
+type AnySettings = Record<string, unknown>;
+type AnyRow = SettingRow<AnySettings> & { choices?: Choices<unknown> };
+
+/** Groups of switches and menus, one for each setting. */
+export function SettingsForm<Settings extends object>(props: Props<Settings>) {
+  const { testID, theme, screen, delegate, sections } = props;
+  const look = { theme, screenLayout: screen.screenLayout };
+  const rowProps = { theme, screen, delegate } as unknown as Look<AnySettings>;
+  return (
+    <SettingsPage testID={testID} theme={theme} observableScreen={screen}>
+      {sections.map(({ header, intro, rows, children }, index) => (
+        <SectionGroup
+          {...look}
+          // biome-ignore lint/suspicious/noArrayIndexKey: sections keep their places
+          key={index}
+          header={header}
+          description={intro ? <SettingNote theme={theme} parts={[intro]} /> : undefined}
+        >
+          {rows.map((row) => (
+            <Row {...rowProps} key={row.testID} row={row as unknown as AnyRow} />
+          ))}
+          {children}
+        </SectionGroup>
+      ))}
+    </SettingsPage>
+  );
+}
+
+const Row = observer(function Row({ row, theme, screen, delegate }: Look<AnySettings> & { row: AnyRow }) {
+  const { field, testID, text, description, below, choices, getChoiceId, onPress } = row;
+  const stored = screen.settings[field];
+  // Where nothing was ever chosen, the first counts.
+  const value = stored === "" && choices ? choices[0]?.[0] : stored;
+  const change = (next: unknown) => delegate.change(field, next);
+  const shared = { theme, screenLayout: screen.screenLayout, testID, leftText: text, description };
+  return (
+    <>
+      {choices ? (
+        <SectionRow
+          {...shared}
+          rightText={choices.find(([choice]) => choice === value)?.[1] ?? String(value)}
+          showArrow
+          onPress={onPress ?? (() => delegate.showMenu(choices, value, getChoiceId, change))}
+        />
+      ) : (
+        <SwitchRow {...shared} value={value === true} onChange={change} />
+      )}
+      {below}
+    </>
+  );
+});

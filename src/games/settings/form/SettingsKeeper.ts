@@ -1,0 +1,7 @@
+import type { SaveCallbacks } from "../../framework/skills/SaveCallbacks";
+
+/** Reads and stores the settings of a screen. */
+export interface SettingsKeeper<Settings> {
+  getCurrentSettings(): Settings;
+  saveSettings(settings: Settings, callbacks: SaveCallbacks): void;
+}

@@ -1,0 +1,17 @@
+import type { EventBus } from "@/core/events/EventBus";
+import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { saveSetRows } from "../../framework/settings/saveSetRows";
+import type { SettingsKeeper } from "./SettingsKeeper";
+
+/** For settings of the current set that are stored as one record: it is always saved whole. */
+export const createRecordKeeper = <Settings>(
+  eventBus: EventBus,
+  setStore: ObservableSetStore,
+  dataName: SetExtraDataName,
+  reader: Pick<SettingsKeeper<Settings>, "getCurrentSettings">,
+): SettingsKeeper<Settings> => ({
+  getCurrentSettings: () => reader.getCurrentSettings(),
+  saveSettings: (dataValue, callbacks) =>
+    saveSetRows(eventBus, setStore, [{ dataName, dataValue }], callbacks),
+});

@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createNightStyles } from "../../framework/play/createNightStyles";
+import { ObservableSettingsScreen } from "./ObservableSettingsScreen";
+import type { OpenSettings } from "./OpenSettings";
+import type { SettingsKeeper } from "./SettingsKeeper";
+import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
+
+interface SettingsScreen<Settings extends object, Passed> {
+  name: ScreenName;
+  topBarId: string;
+  getTitle(): string;
+  /** Dark in both themes, like the games. */
+  isNight?: boolean;
+  createKeeper(eventBus: EventBus, rootStore: RootStores): SettingsKeeper<Settings>;
+  view(screen: OpenSettings<Settings, Passed>): ReactNode;
+  /** The screen has closed, and its settings are stored. */
+  onSaved?(settings: Settings, passedProps: Passed): void;
+}
+
+/** Makes the container of a screen on which settings are changed, and stored when it is left. */
+export function defineSettingsScreen<Settings extends object, Passed extends object = object>(
+  definition: SettingsScreen<Settings, Passed>,
+): ContainerClass {
+  const { name, topBarId, getTitle, isNight = false, createKeeper, onSaved } = definition;
+  const View = observer(definition.view);
+  return defineScreen({
+    name,
+    styles: isNight ? createNightStyles(name, topBarId) : createSavedOnLeavingStyles(name, topBarId),
+    model: ({ componentId, eventBus, props }) => {
+      const settings = createKeeper(eventBus, props.rootStore).getCurrentSettings();
+      return new ObservableSettingsScreen(settings, componentId, name);
+    },
+    delegate: ({ eventBus, observer, props, observableScreen, screenFactory, navigatorDelegate }) => {
+      const dialogDelegate = screenFactory.createDialogDelegate(LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+      return new SettingsScreenDelegate(
+        observableScreen,
+        createKeeper(eventBus, props.rootStore),
+        new RequestDialogs(dialogDelegate, props.observableLightBox, observer),
+        navigatorDelegate,
+        (settings) => onSaved?.(settings, props.passedProps as Passed),
+      );
+    },
+    topBar: ({ screenDelegate }) =>
+      new ObservableTitleTopBar(getTitle(), createBackButton(screenDelegate.save)),
+    onBack: ({ screenDelegate }) => {
+      screenDelegate.save();
+      return true;
+    },
+    view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate, props, eventBus }) => (
+      <View
+        theme={isNight ? Theme.DARK : themeStore.theme}
+        screen={observableScreen}
+        delegate={screenDelegate}
+        passedProps={props.passedProps as Passed}
+        rootStore={props.rootStore}
+        eventBus={eventBus}
+        navigatorDelegate={navigatorDelegate}
+      />
+    ),
+  });
+}

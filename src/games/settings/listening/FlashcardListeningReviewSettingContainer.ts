@@ -1,0 +1,11 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { defineStrategyScreen } from "../strategy/defineStrategyScreen";
+import { listeningStrategies } from "../strategy/strategies";
+
+export const FlashcardListeningReviewSettingContainer = defineStrategyScreen({
+  name: ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN,
+  owner: "FLASHCARD_LISTENING",
+  strategies: listeningStrategies,
+  SettingsDelegate: FlashcardListeningSettingsDelegate,
+});

@@ -1,0 +1,30 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { gameTable } from "../../gameTable";
+
+interface MixedGame {
+  id: "multipleChoice" | "wc" | "fillInTheBlank" | "speak";
+  getName(): string;
+  /** What one does in it. */
+  getType(): string;
+  image: PictureSource;
+}
+
+const modes: readonly [MixedGame["id"], ModeMixGame][] = [
+  ["multipleChoice", ModeMixGame.MULTIABLE_CHOICE],
+  ["wc", ModeMixGame.WORD_CONSTRUCTOR],
+  ["fillInTheBlank", ModeMixGame.FILL_IN_THE_BLANK],
+  ["speak", ModeMixGame.SPEAK],
+];
+
+/** The kinds of questions that the mixed game can ask. */
+export const dataMixGame: readonly MixedGame[] = modes.flatMap(([id, mode]) =>
+  gameTable
+    .filter((game) => game.mode === mode)
+    .map(({ getName, getDescription, picture }) => ({
+      id,
+      getName,
+      getType: getDescription,
+      image: picture,
+    })),
+);

@@ -1,0 +1,43 @@
+import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { defineSettingsScreen } from "../form/defineSettingsScreen";
+import type { SettingsKeeper } from "../form/SettingsKeeper";
+import type { StrategyParams } from "./openStrategies";
+import { StrategyForm } from "./StrategyForm";
+
+interface StrategyScreen<Settings> {
+  name: ScreenName;
+  /** The settings that the strategy belongs to; their screen has the same ids. */
+  owner: "SPACED_REPETITION" | "FLASHCARD_LISTENING";
+  strategies: readonly ReviewStrategy[];
+  SettingsDelegate: new (eventBus: EventBus, setStore: ObservableSetStore) => SettingsKeeper<Settings>;
+}
+
+/** Makes the container of a screen that explains the strategies of a review. */
+export const defineStrategyScreen = <Settings extends { reviewStrategy: ReviewStrategy }>({
+  name,
+  owner,
+  strategies,
+  SettingsDelegate,
+}: StrategyScreen<Settings>) =>
+  defineSettingsScreen<Settings, StrategyParams>({
+    name,
+    topBarId: `${owner}_SETTINGS_TOP_BAR`,
+    isNight: true,
+    getTitle: () => strings.reviewStyle,
+    createKeeper: (eventBus, { setStore }) => new SettingsDelegate(eventBus, setStore),
+    view: ({ theme, screen, delegate }) => (
+      <StrategyForm
+        testID={`${owner}_SETTINGS_SCREEN`}
+        theme={theme}
+        screen={screen}
+        strategies={strategies}
+        selected={screen.settings.reviewStrategy}
+        select={(strategy) => delegate.change("reviewStrategy", strategy as Settings["reviewStrategy"])}
+      />
+    ),
+    onSaved: ({ reviewStrategy }, { onSelect }) => onSelect?.(reviewStrategy),
+  });

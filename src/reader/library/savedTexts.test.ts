@@ -1,0 +1,68 @@
+import type { EventBus } from "@/core/events/EventBus";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { storage } from "@/platform/storage";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import type { ObservableUser } from "@/state/user/ObservableUser";
+import { SaveClipboardDelegate } from "./SaveClipboardDelegate";
+import type { SavedText } from "./SavedText";
+
+const createText = (id: string, text = id): SavedText => ({
+  id,
+  text,
+  title: id,
+  image: "",
+  url: "",
+  webTitle: "",
+  fromWeb: false,
+  createdAt: new Date(0),
+  updatedAt: new Date(0),
+});
+
+function open(userId: string, old: SavedText[] = []) {
+  const pubsub = jest.fn();
+  const currentSet = { setId: "set", savedClipboard: old } as unknown as ObservableSet;
+  const delegate = new SaveClipboardDelegate(
+    { pubsub } as unknown as EventBus,
+    { currentSet },
+    { currentUser: { userId } as ObservableUser },
+  );
+  const list = async () => (await delegate.getAllSavedClipboard()).map(({ text }) => text);
+  return { delegate, pubsub, list };
+}
+
+test("texts that are saved at the same time are all kept, and a changed one keeps its place", async () => {
+  const { delegate, list } = open("ann");
+  await Promise.all(["a", "b", "c"].map((id) => delegate.saveAdd(createText(id))));
+  await delegate.saveAdd(createText("b", "B"));
+  expect(await list()).toEqual(["c", "B", "a"]);
+  expect((await delegate.getAllSavedClipboard())[0]?.createdAt).toEqual(new Date(0));
+  await delegate.deleteSavedClipboard("c");
+  expect(await open("ann").list()).toEqual(["B", "a"]);
+  expect(await open("ben").list()).toEqual([]);
+});
+
+test("texts that an earlier version kept with the set move over once, without losing newer ones", async () => {
+  await open("cat").delegate.saveAdd(createText("new"));
+  const { list, pubsub } = open("cat", [createText("new", "outdated"), createText("old")]);
+  expect(await list()).toEqual(["new", "old"]);
+  expect(pubsub.mock.calls[0][0].payload.set.extraData).toEqual([
+    { dataName: "setSavedClipboard", dataValue: [] },
+  ]);
+  expect(await open("cat").list()).toEqual(["new", "old"]);
+});
+
+test("a broken record costs only itself, and a full device is not reported as success", async () => {
+  const report = jest.fn();
+  setFailureReporter(report);
+  await KeyValueStorage.saveObj("dan_saved_clip_board", [{ text: 1 }, createText("good")]);
+  const { delegate, list } = open("dan");
+  expect(await list()).toEqual(["good"]);
+  expect(report).toHaveBeenCalledTimes(1);
+  const callbacks = { onSaveSucceeded: jest.fn(), onSaveFailed: jest.fn() };
+  jest.spyOn(storage, "setItem").mockRejectedValueOnce(new Error("full"));
+  await delegate.saveAdd(createText("lost"), callbacks);
+  expect(callbacks.onSaveSucceeded).not.toHaveBeenCalled();
+  expect(callbacks.onSaveFailed).toHaveBeenCalledTimes(1);
+  expect(await list()).toEqual(["good"]);
+});

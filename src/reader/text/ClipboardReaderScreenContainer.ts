@@ -1,0 +1,34 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ClipboardReaderScreen } from "./ClipboardReaderScreen";
+import { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
+import { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import type { TextReaderParams } from "./TextReaderParams";
+
+export const ClipboardReaderScreenContainer = defineScreen({
+  name: ScreenName.CLIP_BOARD_REDADER_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+    visible: false,
+    testID: "CLIP_BOARD_READER_TOP_BAR",
+    // A swipe that turns a page must not close the reader.
+    base: { popGesture: false },
+  }),
+  factory: ClipboardReaderScreenFactory<TextReaderParams>,
+  model: ({ componentId }) =>
+    new ObservableClipboardReaderScreen(componentId, ScreenName.CLIP_BOARD_REDADER_SCREEN),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: ClipboardReaderScreen,
+  onMount: ({ screenDelegate, passedProps }) => {
+    screenDelegate.init(passedProps).catch((failure) => reportFailure(failure, "reader"));
+  },
+  onAppear: ({ screenDelegate }) => screenDelegate.startTime(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.stopTime(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
+});

@@ -1,0 +1,92 @@
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { ReaderTextDelegate } from "./library/ReaderTextDelegate";
+import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import type { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
+import type { ReaderSearchDelegate } from "./search/ReaderSearchDelegate";
+import type { TextSelectionDelegate } from "./selection/TextSelectionDelegate";
+import type { ReaderSettingsDelegate } from "./settings/ReaderSettingsDelegate";
+import type { ReadAloudDelegate } from "./speaking/ReadAloudDelegate";
+import type { TextReaderParams } from "./TextReaderParams";
+
+/** At this pace a learner reads, in letters a second. */
+const PACE = 10;
+
+interface Parts {
+  pagesDelegate: ReaderPagesDelegate;
+  selectionDelegate: TextSelectionDelegate;
+  readAloudDelegate: ReadAloudDelegate;
+  searchDelegate: ReaderSearchDelegate;
+  settingsDelegate: ReaderSettingsDelegate;
+  textDelegate: ReaderTextDelegate;
+  popupDelegate: PopupLookupDelegate;
+  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
+  /** Opens the explanation over the reader. */
+  openDialogExplain(): void;
+}
+
+/** A reader of texts. What it can do lies in its parts, which readers of other sources share. */
+export class ClipboardReaderScreenDelegate {
+  constructor(
+    private readonly model: ObservableClipboardReaderScreen,
+    readonly parts: Parts,
+  ) {}
+
+  /** Shows the given text, else the one that was copied last. */
+  readonly init = async (params: TextReaderParams): Promise<void> => {
+    const { popupDelegate, settingsDelegate, textDelegate } = this.parts;
+    popupDelegate.prepareAndSearch();
+    popupDelegate.setUp();
+    settingsDelegate.load();
+    textDelegate.loadHistory();
+    const { text, saved, fromWeb = false, title = "", imgSrc = "", url = "" } = params;
+    if (saved) textDelegate.show({ text: saved.text ?? "", saved, fromWeb: saved.fromWeb });
+    else if (text !== undefined) textDelegate.show({ text, fromWeb, webTitle: title, imgSrc, url });
+    else await textDelegate.paste(false);
+    if (!params.notClipBoard) await this.explainOnce();
+  };
+
+  readonly startTime = (): void => this.parts.learningTimerDelegate.startTimer();
+
+  /** Only reading with look-ups is learning: the time up to the last one counts. */
+  readonly stopTime = (): void => {
+    this.parts.readAloudDelegate.stopAudio();
+    this.model.observableLearningTimer.maxTime = Math.ceil(this.model.text.length / PACE);
+    this.parts.learningTimerDelegate.stopTimer(false, true);
+  };
+
+  /** Closes what is open over the text, then the reader. */
+  readonly back = (): void => {
+    const { model, parts } = this;
+    const { popup } = model;
+    if (popup.showEditSubFull) parts.popupDelegate.hideEditSubFull();
+    else if (popup.showDictionaryFull) parts.popupDelegate.hideDictionaryFull();
+    else if (model.openSetting) parts.settingsDelegate.closeSetting();
+    else if (model.editText !== null) parts.textDelegate.saveEdit();
+    else if (popup.args || model.showContextMenu) parts.selectionDelegate.closePopup();
+    else if (model.isSearch) parts.searchDelegate.cancelSearchFromHeader();
+    else parts.textDelegate.leave();
+  };
+
+  readonly stop = (): void => {
+    this.parts.readAloudDelegate.stopAudio();
+    this.parts.popupDelegate.stopSound();
+  };
+
+  private async explainOnce(): Promise<void> {
+    if (!this.model.hasText) return;
+    const key = KeyStorage.SHOW_EXPLAIN_CLIPBOARD_READER_POPUP;
+    try {
+      if (await KeyValueStorage.getString(key)) return;
+    } catch (failure) {
+      // Better no explanation than the same one every time.
+      reportFailure(failure, key);
+      return;
+    }
+    this.parts.openDialogExplain();
+    await KeyValueStorage.saveString(key, "true");
+  }
+}

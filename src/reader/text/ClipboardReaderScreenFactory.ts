@@ -1,0 +1,76 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
+import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { ClipboardHistoryDelegate } from "../library/ClipboardHistoryDelegate";
+import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
+import { SaveClipboardDelegate } from "../library/SaveClipboardDelegate";
+import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
+import { ReaderTextDelegate } from "./library/ReaderTextDelegate";
+import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
+import { ReaderSearchDelegate } from "./search/ReaderSearchDelegate";
+import { TextSelectionDelegate } from "./selection/TextSelectionDelegate";
+import { ReaderSettingsDelegate } from "./settings/ReaderSettingsDelegate";
+import { ReadAloudDelegate } from "./speaking/ReadAloudDelegate";
+
+/** Builds a reader. Those of scans and documents use it as it is, with a model of their own. */
+export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory<Passed> {
+  /** `source` names the reader in the statistics and as the source of saved words. */
+  createScreenDelegate(
+    model: ObservableClipboardReaderScreen,
+    source = "clipboard",
+  ): ClipboardReaderScreenDelegate {
+    const { props, eventBus, observer } = this;
+    const { rootStore } = props;
+    const { setStore, networkStore } = rootStore;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const styles = PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+    const dialogDelegate = this.createDialogDelegate(styles);
+    const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
+    const pagesDelegate = new ReaderPagesDelegate(model.layout);
+    const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
+      model.popup,
+      model.translate,
+      { closePopup: () => selectionDelegate.closePopup(), getSource: source },
+    );
+    const readAloudDelegate = new ReadAloudDelegate(model, {
+      pagesDelegate,
+      voiceDelegate: new VoiceDelegate(setStore),
+      networkStore,
+      getLanguage,
+    });
+    const selectionDelegate = new TextSelectionDelegate(model, {
+      pagesDelegate,
+      popupDelegate,
+      readAloudDelegate,
+      getLanguage,
+    });
+    return new ClipboardReaderScreenDelegate(model, {
+      pagesDelegate,
+      selectionDelegate,
+      readAloudDelegate,
+      popupDelegate,
+      searchDelegate: new ReaderSearchDelegate(model, pagesDelegate),
+      settingsDelegate: new ReaderSettingsDelegate(model, eventBus, rootStore, navigatorDelegate),
+      textDelegate: new ReaderTextDelegate(model, {
+        pagesDelegate,
+        dialogDelegate,
+        navigatorDelegate,
+        saveClipboardDelegate: new SaveClipboardDelegate(eventBus, setStore, rootStore.userStore),
+        clipboardHistoryDelegate: new ClipboardHistoryDelegate(eventBus, setStore),
+        historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
+      }),
+      learningTimerDelegate: new LearningTimerDelegate(
+        observer,
+        model.observableLearningTimer,
+        new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+      ),
+      openDialogExplain: () =>
+        navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN, {}, styles),
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { corners, elevation } from "@/core/theme/measures";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { MenuFrame } from "@/ui-framework/dialogs/frame/MenuFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
+
+/** Explains the reader over the first text that is read on a device. */
+export const LightBoxClipboardReaderExplainContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN,
+  view: (screen) => (
+    <MenuFrame {...toLightBoxViewProps(screen)}>
+      {({ theme, close }) => (
+        <View
+          testID="READER_EXPLANATION"
+          role="dialog"
+          style={[styles.card, { backgroundColor: getPalette(theme).surface }]}
+        >
+          <ClipboardExplainPopup theme={theme} />
+          <Button
+            testID="GOT_IT_BTN"
+            theme={theme}
+            size={ButtonSize.LARGE}
+            text={strings.gotIt}
+            onPress={close}
+          />
+        </View>
+      )}
+    </MenuFrame>
+  ),
+});
+
+const styles = StyleSheet.create({
+  card: { gap: 24, borderRadius: corners.card, padding: 24, ...elevation.floating },
+});

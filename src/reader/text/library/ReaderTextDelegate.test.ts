@@ -1,0 +1,95 @@
+import { clipboard } from "@/platform/clipboard";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import type { EarlierText } from "../../library/ClipboardHistoryDelegate";
+import type { SavedText } from "../../library/SavedText";
+import { openTextReader } from "../testing/openTextReader";
+import { ReaderTextDelegate } from "./ReaderTextDelegate";
+
+function open(text: string) {
+  const reader = openTextReader(text);
+  const saved: SavedText[] = [];
+  const earlier: EarlierText[] = [];
+  const navigator = { dismissScreen: jest.fn(), push: jest.fn() };
+  let dialog: DialogRecord = {};
+  const delegate = new ReaderTextDelegate(reader.model, {
+    pagesDelegate: reader.pagesDelegate,
+    dialogDelegate: {
+      dismiss: () => {},
+      showChoiceDialog: (record: DialogRecord) => {
+        dialog = record;
+      },
+    } as unknown as DialogDelegate,
+    navigatorDelegate: navigator as unknown as NavigatorDelegate,
+    saveClipboardDelegate: {
+      saveAdd: async (record, { onSaveSucceeded } = {}) => {
+        saved.push(record);
+        onSaveSucceeded?.();
+      },
+    },
+    clipboardHistoryDelegate: {
+      getAllClipboardHistory: () => earlier,
+      saveAdd: (entry) => earlier.unshift(entry),
+      clear: () => earlier.splice(0),
+    },
+    historyReaderDelegate: { saveAdd: () => {} },
+  });
+  const answer = (type: "save" | "cancel") =>
+    dialog.buttonList?.find((button) => button.type === type)?.onPress?.();
+  const edit = (change: (page: string) => string) => {
+    delegate.goToEdit();
+    delegate.onEditText(change(reader.model.editText ?? ""));
+    delegate.saveEdit();
+    reader.draw();
+  };
+  return { ...reader, delegate, saved, earlier, navigator, answer, edit };
+}
+
+const SAME = "one two three four five six seven eight. ";
+
+test("an edit changes the page that was shown, though another has the same words", () => {
+  const { edit, pagesDelegate, model, layout } = open(SAME + SAME);
+  expect(layout.pages).toHaveLength(3);
+  pagesDelegate.goToPage(1);
+  const { start } = layout.pages[1]!;
+  edit((page) => `$& ${page}`);
+  expect(model.text).toBe(`${(SAME + SAME).slice(0, start)}$& ${(SAME + SAME).slice(start)}`);
+});
+
+test("an edited text is kept before the reader closes, and replaces its record only when asked", () => {
+  const { delegate, edit, answer, saved, model, navigator } = open("A text without a name, and some more");
+  delegate.saveClipBoard();
+  expect(saved[0]).toMatchObject({ title: "A text without a nam", fromWeb: false });
+  expect(model.isSaved).toBe(true);
+  edit((page) => page);
+  expect(model.isSaved).toBe(true);
+
+  edit((page) => `New: ${page}`);
+  expect(model.isSaved).toBe(false);
+  delegate.saveClipBoard();
+  answer("cancel");
+  expect(saved).toHaveLength(1);
+  delegate.leave();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  answer("save");
+  expect(saved[1]).toMatchObject({ id: saved[0]?.id, createdAt: saved[0]?.createdAt, text: model.text });
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+});
+
+test("the copied text joins the earlier ones once, and is found again after reading one of them", async () => {
+  const { delegate, earlier, model, draw } = open("");
+  await clipboard.setText("First");
+  await delegate.paste();
+  await delegate.paste();
+  expect([model.text, earlier.length]).toEqual(["First", 1]);
+  delegate.saveClipBoard();
+  delegate.onBackFromHistory({ text: "Old" });
+  draw();
+  expect([model.text, model.isSaved]).toEqual(["Old", false]);
+  delegate.onBackFromHistory({ text: "Older" });
+  delegate.backToCurrentClipBoard();
+  expect([model.text, model.isSaved, model.originalSource]).toEqual(["First", true, null]);
+  delegate.onBackFromHistory({ resetHistory: true });
+  expect([model.text, model.clipBoardTextHistory]).toEqual(["First", []]);
+});

@@ -1,0 +1,231 @@
+import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { clipboard } from "@/platform/clipboard";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
+import type { ClipboardHistoryDelegate } from "../../library/ClipboardHistoryDelegate";
+import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
+import type { SaveClipboardDelegate } from "../../library/SaveClipboardDelegate";
+import type { SavedText } from "../../library/SavedText";
+import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
+import type { TextRange } from "../selection/TextRange";
+import { createTextSource, type TextSource } from "../TextSource";
+import { textReaderStrings } from "../textReaderStrings";
+import { createSavedText } from "./createSavedText";
+
+/** What the list of earlier texts hands back. */
+export interface HistoryAnswer {
+  text?: string;
+  /** The list was emptied. */
+  resetHistory?: boolean;
+}
+
+interface Parts {
+  pagesDelegate: ReaderPagesDelegate;
+  dialogDelegate: DialogDelegate;
+  navigatorDelegate: NavigatorDelegate;
+  saveClipboardDelegate: Pick<SaveClipboardDelegate, "saveAdd">;
+  clipboardHistoryDelegate: Pick<ClipboardHistoryDelegate, "getAllClipboardHistory" | "saveAdd" | "clear">;
+  historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
+}
+
+/** Which text is read: it can be edited, kept, and exchanged for an earlier one. */
+export class ReaderTextDelegate {
+  private edited: TextRange = { start: 0, end: 0 };
+  /** The text differs from the one that the learner came with, and nobody has kept it. */
+  private hasUnsavedEdit = false;
+
+  constructor(
+    private readonly model: ObservableClipboardReaderScreen,
+    private readonly parts: Parts,
+  ) {}
+
+  readonly show = (source: Partial<TextSource>): void => {
+    this.hasUnsavedEdit = false;
+    this.parts.pagesDelegate.restart();
+    runInAction(() => {
+      this.model.source = createTextSource(source);
+    });
+    if (source.saved) this.remember(source.saved);
+  };
+
+  /** The text that was copied last, which joins the earlier ones. */
+  readonly paste = async (isAsked = true): Promise<void> => {
+    const text = await clipboard.getText().catch(() => "");
+    if (text.trim()) this.showNew(text);
+    else if (isAsked) showSnackBar({ text: textReaderStrings.nothingCopied });
+  };
+
+  readonly loadHistory = (): void => {
+    runInAction(() => {
+      this.model.clipBoardTextHistory = this.parts.clipboardHistoryDelegate.getAllClipboardHistory();
+    });
+  };
+
+  /** The page that is shown goes into the edit box; without a text it is an empty one. */
+  readonly goToEdit = (): void => {
+    const { pages, page } = this.model.layout;
+    const { start, end } = (this.model.hasText && pages[page]) || { start: 0, end: 0 };
+    this.edited = { start, end };
+    this.onEditText(this.model.text.slice(start, end));
+  };
+
+  readonly onEditText = (text: string): void => {
+    runInAction(() => {
+      this.model.editText = text;
+    });
+  };
+
+  readonly saveEdit = (): void => {
+    const { editText, source, hasText } = this.model;
+    if (editText === null) return;
+    const { start, end } = this.edited;
+    const isNew = !hasText && editText.trim() !== "";
+    const isChanged = editText !== source.text.slice(start, end);
+    runInAction(() => {
+      this.model.editText = null;
+      if (isChanged && !isNew)
+        this.model.source = {
+          ...source,
+          text: source.text.slice(0, start) + editText + source.text.slice(end),
+        };
+    });
+    if (isNew) this.showNew(editText);
+    this.hasUnsavedEdit ||= isChanged;
+  };
+
+  /** An edited text takes the place of its earlier version only when the learner wants it. */
+  readonly saveClipBoard = (): void => {
+    const { source, isSaved } = this.model;
+    if (isSaved) return;
+    if (source.saved) this.openConfirmReplaceEdit();
+    else this.save();
+  };
+
+  readonly openConfirmReplaceEdit = (): void => {
+    const { dialogDelegate } = this.parts;
+    dialogDelegate.showChoiceDialog({
+      icon: Images.WONDER,
+      title: strings.saveTheNewRecord,
+      message: strings.replaceSaved,
+      buttonList: [
+        { text: strings.Cancel2, type: "cancel", onPress: () => dialogDelegate.dismiss() },
+        {
+          text: strings.Save,
+          type: "save",
+          onPress: () => {
+            dialogDelegate.dismiss();
+            this.save();
+          },
+        },
+      ],
+    });
+  };
+
+  /** Leaves the reader, and asks first whether to keep what the learner wrote. */
+  readonly leave = (): void => {
+    const { dialogDelegate, navigatorDelegate } = this.parts;
+    if (!this.hasUnsavedEdit || this.model.isSaved) {
+      navigatorDelegate.dismissScreen();
+      return;
+    }
+    dialogDelegate.showChoiceDialog({
+      icon: Images.BIG_SMILE,
+      message: strings.remindSaveClipBoard,
+      buttonList: [
+        {
+          text: strings.notNow,
+          type: "cancel",
+          onPress: () => {
+            dialogDelegate.dismiss();
+            navigatorDelegate.dismissScreen();
+          },
+        },
+        {
+          text: strings.Save,
+          type: "save",
+          onPress: () => {
+            dialogDelegate.dismiss();
+            this.save(() => navigatorDelegate.dismissScreen());
+          },
+        },
+      ],
+    });
+  };
+
+  readonly goToClipBoardHistory = (): void =>
+    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
+      clipBoardTextHistory: this.model.clipBoardTextHistory,
+      onBackFromHistory: this.onBackFromHistory,
+    });
+
+  readonly onBackFromHistory = ({ text = "", resetHistory }: HistoryAnswer): void => {
+    const { model } = this;
+    if (resetHistory) {
+      runInAction(() => {
+        model.clipBoardTextHistory = [];
+      });
+      this.parts.clipboardHistoryDelegate.clear();
+      return;
+    }
+    const original = model.originalSource ?? model.source;
+    this.show({ text });
+    runInAction(() => {
+      model.originalSource = original;
+    });
+  };
+
+  readonly backToCurrentClipBoard = (): void => {
+    const { originalSource } = this.model;
+    if (!originalSource) return;
+    this.show(originalSource);
+    runInAction(() => {
+      this.model.originalSource = null;
+    });
+  };
+
+  private showNew(text: string): void {
+    const { clipboardHistoryDelegate } = this.parts;
+    this.show({ text });
+    if (clipboardHistoryDelegate.getAllClipboardHistory()[0]?.text !== text)
+      clipboardHistoryDelegate.saveAdd({ text, createdDate: new Date() });
+  }
+
+  /** Only what the library has can be opened again from there. */
+  private remember({ id, title, image }: SavedText): void {
+    const now = new Date();
+    this.parts.historyReaderDelegate.saveAdd({
+      id,
+      title: title ?? "",
+      image: image ?? "",
+      isClipboard: true,
+      updatedDate: now,
+      createdDate: now,
+    });
+  }
+
+  private save(onSaved?: () => void): void {
+    const { model, parts } = this;
+    const { source } = model;
+    const saved = createSavedText(source);
+    void parts.saveClipboardDelegate.saveAdd(saved, {
+      onSaveSucceeded: () => {
+        // The learner may have gone on to another text meanwhile.
+        if (model.source === source) {
+          this.hasUnsavedEdit = false;
+          runInAction(() => {
+            model.source = { ...source, saved };
+          });
+        }
+        this.remember(saved);
+        showToast(strings.savedClipboard);
+        onSaved?.();
+      },
+      onSaveFailed: (failure) => parts.dialogDelegate.showSaveFailedDialog(failure),
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { random } from "@/platform/random";
+import type { SavedText } from "../../library/SavedText";
+import type { TextSource } from "../TextSource";
+
+const TITLE = 20;
+
+/** A text without a name is called by its first words. */
+export function createSavedText({ text, fromWeb, url, webTitle, imgSrc, saved }: TextSource): SavedText {
+  const now = new Date();
+  return {
+    id: saved?.id ?? random.uuid(),
+    text,
+    title: saved?.title || webTitle || text.trim().slice(0, TITLE),
+    webTitle: saved?.webTitle || webTitle,
+    fromWeb: saved?.fromWeb ?? fromWeb,
+    url: saved?.url || url,
+    image: saved?.image || imgSrc,
+    createdAt: saved?.createdAt ?? now,
+    updatedAt: now,
+  };
+}

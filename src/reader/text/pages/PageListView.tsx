@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import { useCallback, useLayoutEffect, useRef, useState } from "react";
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import type { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import type { ReaderPagesDelegate } from "./ReaderPagesDelegate";
+import { SelectableText } from "./SelectableText";
+import type { TextPage } from "./TextPage";
+
+interface Props {
+  model: ObservableClipboardReaderScreen;
+  pagesDelegate: ReaderPagesDelegate;
+  selectionDelegate: TextSelectionDelegate;
+  color: string;
+}
+
+const getKey = ({ start }: TextPage) => String(start);
+
+/** The pages of the text, one below the other or side by side. Only those near the window are drawn. */
+export const PageListView = observer(function PageListView(props: Props) {
+  const { model, pagesDelegate, selectionDelegate, color } = props;
+  const { pages, scrollingMode, pageExtent, top } = model.layout;
+  const [isSelecting, setSelecting] = useState(false);
+  const list = useRef<FlatList<TextPage>>(null);
+  // Browsers can only turn to pages that are drawn: a jump opens the list anew, where it leads to.
+  const [opening, setOpening] = useState({ number: 0, page: model.layout.page });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new pages, and another way to turn them, begin at the old place
+  useLayoutEffect(() => {
+    pagesDelegate.list = {
+      scrollToOffset: (target) => {
+        if (scrollingMode || target.animated) list.current?.scrollToOffset(target);
+        else setOpening(({ number }) => ({ number: number + 1, page: model.layout.page }));
+      },
+    };
+    pagesDelegate.goToPage(model.layout.page);
+    return () => {
+      pagesDelegate.list = null;
+    };
+  }, [pagesDelegate, model, pages, scrollingMode, pageExtent]);
+  const drawPage = useCallback(
+    ({ item }: { item: TextPage }) => (
+      <SelectableText
+        model={model}
+        selectionDelegate={selectionDelegate}
+        page={item}
+        color={color}
+        setSelecting={setSelecting}
+      />
+    ),
+    [model, selectionDelegate, color],
+  );
+  return (
+    <FlatList
+      ref={list}
+      key={scrollingMode ? "scrolled" : opening.number}
+      initialScrollIndex={scrollingMode ? undefined : opening.page}
+      testID="PAGE_LIST"
+      data={pages}
+      renderItem={drawPage}
+      keyExtractor={getKey}
+      getItemLayout={(_, index) => ({ length: pageExtent, offset: pageExtent * index, index })}
+      horizontal={!scrollingMode}
+      pagingEnabled={!scrollingMode}
+      scrollEnabled={!isSelecting}
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+      contentContainerStyle={scrollingMode ? { paddingVertical: top } : undefined}
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        pagesDelegate.onScroll(scrollingMode ? contentOffset.y : contentOffset.x)
+      }
+    />
+  );
+});

@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import type { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import { TextLine } from "./TextLine";
+import type { TextPage } from "./TextPage";
+import { useTextTouches } from "./useTextTouches";
+
+interface Props {
+  model: ObservableClipboardReaderScreen;
+  selectionDelegate: TextSelectionDelegate;
+  page: TextPage;
+  color: string;
+  setSelecting(isSelecting: boolean): void;
+}
+
+/** One page of the text, in which words can be touched. */
+export const SelectableText = observer(function SelectableText(props: Props) {
+  const { model, selectionDelegate, page, color, setSelecting } = props;
+  const { layout, selection } = model;
+  const { text, area, columnLeft, lineHeight, fontSize, scrollingMode, pageExtent } = layout;
+  const top = scrollingMode ? 0 : layout.top;
+  const touches = useTextTouches(
+    (x, y) => {
+      const line = page.lines[Math.floor((y - top) / lineHeight)];
+      return line && layout.findOffset(line, x - columnLeft);
+    },
+    selectionDelegate,
+    setSelecting,
+  );
+  return (
+    <View
+      {...touches}
+      testID="TEXT_PAGE"
+      style={[
+        styles.page,
+        { width: area.width, height: scrollingMode ? pageExtent : area.height, paddingTop: top },
+      ]}
+    >
+      {/* A line that is drawn a little wider than it was measured must not break once more. */}
+      <View pointerEvents="none" style={{ marginLeft: columnLeft, marginRight: -area.width }}>
+        {page.lines.map(({ start, end }) => {
+          const markStart = Math.max((selection?.start ?? 0) - start, 0);
+          const markEnd = Math.min((selection?.end ?? 0) - start, end - start);
+          const isMarked = markEnd > markStart;
+          return (
+            <TextLine
+              key={start}
+              text={text.slice(start, end)}
+              markStart={isMarked ? markStart : 0}
+              markEnd={isMarked ? markEnd : 0}
+              fontSize={fontSize}
+              lineHeight={lineHeight}
+              color={color}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { overflow: "hidden", userSelect: "none" } });

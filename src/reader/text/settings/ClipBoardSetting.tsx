@@ -1,0 +1,192 @@
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { popupColorReader } from "@/core/theme/popupColorReader";
+import { getPopupColors } from "@/dictionary/popup/getPopupColors";
+import { SheetLayer } from "@/dictionary/views/SheetLayer";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import { textReaderStrings } from "../textReaderStrings";
+import { FONT_SIZES, type ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableClipboardReaderScreen;
+  settingsDelegate: ReaderSettingsDelegate;
+}
+
+interface ChoicesProps {
+  theme: Theme;
+  title: string;
+  children: ReactNode;
+}
+
+function Choices({ theme, title, children }: ChoicesProps) {
+  return (
+    <View role="radiogroup" aria-label={title} style={styles.choices}>
+      <DefaultText kind="name" style={{ color: getPalette(theme).text }}>
+        {title}
+      </DefaultText>
+      <View style={styles.row}>{children}</View>
+    </View>
+  );
+}
+
+/** How the text looks, and what a touched word does. */
+export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props) {
+  const { theme, observableScreen, settingsDelegate } = props;
+  const [tab, setTab] = useState<"display" | "more">("display");
+  const Rows = tab === "display" ? DisplayRows : MoreRows;
+  return (
+    <SheetLayer
+      testID="READER_SETTINGS"
+      theme={theme}
+      title={strings.settings}
+      close={settingsDelegate.closeSetting}
+    >
+      <View style={styles.tabs}>
+        <TextTabs
+          theme={theme}
+          tabs={[
+            { key: "display", text: strings.display, testID: "DISPLAY_TAB" },
+            { key: "more", text: strings.more, testID: "MORE_TAB" },
+          ]}
+          selected={tab}
+          onSelect={setTab}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Rows theme={theme} observableScreen={observableScreen} settingsDelegate={settingsDelegate} />
+      </ScrollView>
+    </SheetLayer>
+  );
+});
+
+const DisplayRows = observer(function DisplayRows({ theme, observableScreen, settingsDelegate }: Props) {
+  const { popupColor, screenLayout, layout } = observableScreen;
+  const { text, outline, accent } = getPalette(theme);
+  const colorNames = {
+    color_1: textReaderStrings.paper,
+    color_2: textReaderStrings.warmPaper,
+    color_3: textReaderStrings.night,
+  };
+  const selectedColor = getPopupColors(theme, popupColor).id;
+  return (
+    <>
+      <Choices theme={theme} title={textReaderStrings.fontSize}>
+        {FONT_SIZES.map((size) => {
+          const isSelected = size === settingsDelegate.fontSize;
+          return (
+            <Touchable
+              key={size}
+              testID={`FONT_SIZE_${size}`}
+              role="radio"
+              aria-checked={isSelected}
+              aria-label={formatString(textReaderStrings.sizePoints, size)}
+              style={[styles.size, { borderColor: isSelected ? accent : outline }]}
+              onPress={() => settingsDelegate.selectFontSize(size)}
+            >
+              <DefaultText style={{ fontSize: size, color: text }}>Aa</DefaultText>
+            </Touchable>
+          );
+        })}
+      </Choices>
+      <Choices theme={theme} title={textReaderStrings.cardColor}>
+        {popupColorReader.map(({ id, value }) => (
+          <Touchable
+            key={id}
+            testID={`CARD_COLOR_${id}`}
+            role="radio"
+            aria-checked={id === selectedColor}
+            aria-label={colorNames[id as keyof typeof colorNames]}
+            style={[
+              styles.color,
+              { backgroundColor: value, borderColor: id === selectedColor ? accent : outline },
+            ]}
+            onPress={() => settingsDelegate.selectColorPopup(id)}
+          />
+        ))}
+      </Choices>
+      <SwitchRow
+        testID="DARK_THEME"
+        theme={theme}
+        screenLayout={screenLayout}
+        leftText={textReaderStrings.darkTheme}
+        value={theme === Theme.DARK}
+        onChange={settingsDelegate.changeDarkTheme}
+      />
+      <SwitchRow
+        testID="SCROLLING_MODE"
+        theme={theme}
+        screenLayout={screenLayout}
+        leftText={strings.scrollingMode}
+        value={layout.scrollingMode}
+        onChange={settingsDelegate.toggleScrollingMode}
+      />
+    </>
+  );
+});
+
+const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsDelegate }: Props) {
+  const { screenLayout, nativeDef, autoPronunciation } = observableScreen;
+  const look = { theme, screenLayout };
+  return (
+    <>
+      <SwitchRow
+        {...look}
+        testID="SHOW_ENGLISH_MEANING"
+        leftText={strings.ShowEnglishMeaning}
+        value={nativeDef}
+        onChange={settingsDelegate.toogleNativeDef}
+      />
+      <SwitchRow
+        {...look}
+        testID="AUTO_PRONUNCIATION"
+        leftText={strings.AutoPronunciation}
+        value={autoPronunciation}
+        onChange={settingsDelegate.toogleAutoPronunciation}
+      />
+      <SectionRow
+        {...look}
+        testID="READER_VOICE"
+        leftText={strings.voice}
+        rightText={settingsDelegate.getVoiceName()}
+        showArrow
+        onPress={() => settingsDelegate.open(ScreenName.SELECT_VOICE_SCREEN)}
+      />
+      <SectionRow
+        {...look}
+        testID="TRANSLATE_TO"
+        leftText={strings.TranslateTo}
+        rightText={settingsDelegate.getNativeLanguageName()}
+        showArrow
+        onPress={() => settingsDelegate.open(ScreenName.NATIVE_LANGUAGE_SCREEN)}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 16 },
+  content: { paddingTop: 8, paddingBottom: 24 },
+  choices: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  size: {
+    width: 52,
+    height: 52,
+    borderRadius: 12,
+    borderWidth: 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  color: { width: 44, height: 44, borderRadius: 22, borderWidth: 2 },
+});

@@ -1,0 +1,125 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { display } from "@/platform/display";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+
+export const FONT_SIZES = [15, 18, 21, 25, 30] as const;
+const DEFAULT_SIZE = 18;
+
+/** Each choice shows at once and holds for every text, on all devices of the learner. */
+export class ReaderSettingsDelegate {
+  constructor(
+    private readonly model: ObservableClipboardReaderScreen,
+    private readonly eventBus: EventBus,
+    private readonly stores: Pick<RootStores, "userStore" | "themeStore" | "setStore" | "networkStore">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  readonly load = (): void => {
+    const user = this.stores.userStore.currentUser;
+    const { model } = this;
+    runInAction(() => {
+      model.layout.fontSize = this.scale(user?.readerFontSize ?? DEFAULT_SIZE);
+      model.layout.scrollingMode = user?.clipboardReaderScrollingMode ?? true;
+      model.popupColor = user?.popupReaderTheme;
+      model.popupAudio = user?.showPopupReading ?? true;
+      model.autoPronunciation = user?.autoPronunciation ?? false;
+      model.nativeDef = user?.showEnglishMeaning ?? false;
+      model.popup.isTranslated = !model.nativeDef;
+      model.settingSpeedAudio = user?.readerSpeed ?? model.settingSpeedAudio;
+    });
+  };
+
+  get fontSize(): number {
+    return this.stores.userStore.currentUser?.readerFontSize ?? DEFAULT_SIZE;
+  }
+
+  readonly getVoiceName = (): string => new VoiceDelegate(this.stores.setStore).getVoiceDisplay();
+
+  readonly getNativeLanguageName = (): string => {
+    const { userStore, networkStore } = this.stores;
+    return new NativeLanguageSettingDelegate(userStore, networkStore).getLanguageName();
+  };
+
+  readonly open = (name: ScreenName.SELECT_VOICE_SCREEN | ScreenName.NATIVE_LANGUAGE_SCREEN): void =>
+    this.navigatorDelegate.push(name, {});
+
+  readonly selectFontSize = (size: number): void => {
+    if (this.scale(size) === this.model.layout.fontSize) return;
+    runInAction(() => {
+      this.model.layout.fontSize = this.scale(size);
+    });
+    this.saveUserSetting(UserExtraDataName.READER_FONT_SIZE, size);
+  };
+
+  readonly selectColorPopup = (id: string): void => {
+    runInAction(() => {
+      this.model.popupColor = id;
+    });
+    this.saveUserSetting(UserExtraDataName.READER_POPUP_THEME, id);
+  };
+
+  readonly changeDarkTheme = (): void => {
+    const isDark = this.stores.themeStore.theme === Theme.DARK;
+    const trigger = isDark ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    this.saveUserSetting(UserExtraDataName.GLOBAL_THEME, { trigger });
+  };
+
+  readonly toggleScrollingMode = (): void => {
+    const { layout } = this.model;
+    runInAction(() => {
+      layout.scrollingMode = !layout.scrollingMode;
+    });
+    this.saveUserSetting(UserExtraDataName.CLIP_BOARD_READER_SCOLLING_MODE, layout.scrollingMode);
+  };
+
+  readonly togglePopupAudio = (): void => this.toggle("popupAudio", UserExtraDataName.SHOW_POPUP_READING);
+
+  readonly toogleAutoPronunciation = (): void =>
+    this.toggle("autoPronunciation", UserExtraDataName.AUTO_PRONUNCIATION);
+
+  /** Look-ups begin with the meanings in the language that is learned. */
+  readonly toogleNativeDef = (): void => {
+    this.toggle("nativeDef", UserExtraDataName.SHOW_ENGLISH_MEANING);
+    runInAction(() => {
+      this.model.popup.isTranslated = !this.model.nativeDef;
+    });
+  };
+
+  readonly saveSpeed = (speed: number): void => this.saveUserSetting(UserExtraDataName.READER_SPEED, speed);
+
+  readonly gotToSetting = (): void => this.setOpen(true);
+  readonly closeSetting = (): void => this.setOpen(false);
+
+  private scale(size: number): number {
+    return Math.round(size * display.getSize().window.fontScale);
+  }
+
+  private toggle(field: "popupAudio" | "autoPronunciation" | "nativeDef", name: UserExtraDataName): void {
+    runInAction(() => {
+      this.model[field] = !this.model[field];
+    });
+    this.saveUserSetting(name, this.model[field]);
+  }
+
+  private setOpen(isOpen: boolean): void {
+    runInAction(() => {
+      this.model.openSetting = isOpen;
+    });
+  }
+
+  private saveUserSetting(dataName: UserExtraDataName, dataValue: unknown): void {
+    const extraData = [{ dataName, dataValue }];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
+}

@@ -1,0 +1,34 @@
+import { cutSentences } from "../selection/cutSentences";
+import type { TextRange } from "../selection/TextRange";
+
+/** What voices and the speech service take at once, in characters. */
+const LIMIT = 170;
+
+/** The best place to take breath before the limit: behind a clause, else between two words. */
+function findBreath(sentence: string): number {
+  const start = sentence.slice(0, LIMIT + 1);
+  const clause = Math.max(...[", ", "; ", ": ", " – ", " — "].map((mark) => start.lastIndexOf(mark)));
+  if (clause > 0) return start.indexOf(" ", clause + 1) + 1 || clause + 1;
+  const unspaced = Math.max(...["，", "、", "；", "："].map((mark) => start.lastIndexOf(mark)));
+  if (unspaced > 0) return unspaced + 1;
+  const space = start.lastIndexOf(" ");
+  if (space > 0) return space + 1;
+  // Scripts without spaces are cut anywhere, a long word of the others never.
+  if (/\p{Script=Han}|\p{Script=Hiragana}|\p{Script=Thai}/u.test(start)) return LIMIT;
+  return sentence.indexOf(" ") + 1 || sentence.length;
+}
+
+/** Cuts a text, or a part of it, into pieces to be spoken one after the other. */
+export function textSplitter(text: string, from = 0, to = text.length): TextRange[] {
+  return cutSentences(text, from, to).flatMap(({ start, end }) => {
+    const pieces: TextRange[] = [];
+    let place = start;
+    while (end - place > LIMIT) {
+      const next = place + findBreath(text.slice(place, end));
+      pieces.push({ start: place, end: place + text.slice(place, next).trimEnd().length });
+      place = next;
+    }
+    if (place < end) pieces.push({ start: place, end });
+    return pieces;
+  });
+}

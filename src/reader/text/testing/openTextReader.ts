@@ -1,0 +1,57 @@
+import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
+import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
+import { layoutPages } from "../pages/layoutPages";
+import { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
+import { ReaderSearchDelegate } from "../search/ReaderSearchDelegate";
+import { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import { ReadAloudDelegate } from "../speaking/ReadAloudDelegate";
+import { createTextSource } from "../TextSource";
+
+/** A reader with letters of one width, 20 to a line, and two lines on a page. */
+export function openTextReader(text: string) {
+  const model = new ObservableClipboardReaderScreen("reader", ScreenName.CLIP_BOARD_REDADER_SCREEN);
+  const { layout } = model;
+  const pagesDelegate = new ReaderPagesDelegate(layout);
+  const lookedUp: PopupRequest[] = [];
+  const popupDelegate = {
+    showPopup: (request: PopupRequest) => lookedUp.push(request),
+    clearData: () =>
+      runInAction(() => {
+        model.popup.args = null;
+      }),
+  } as unknown as PopupLookupDelegate;
+  const getLanguage = () => "en";
+  const readAloudDelegate = new ReadAloudDelegate(model, {
+    pagesDelegate,
+    voiceDelegate: { getCurrentSettings: () => ONLINE_VOICE },
+    networkStore: { isConnected: true },
+    getLanguage,
+  });
+  const parts = { pagesDelegate, popupDelegate, readAloudDelegate, getLanguage };
+  /** What the view does whenever the text changes. */
+  const draw = () => {
+    const size = { width: 20, linesPerPage: 2, keepsGaps: false, getWidth: () => 1 };
+    pagesDelegate.setPages(model.text, [...layoutPages(model.text, size)]);
+  };
+  runInAction(() => {
+    model.source = createTextSource({ text });
+    layout.scrollingMode = false;
+    layout.area = { top: 0, width: 400, height: 600 };
+  });
+  draw();
+  return {
+    model,
+    layout,
+    lookedUp,
+    draw,
+    pagesDelegate,
+    readAloudDelegate,
+    selectionDelegate: new TextSelectionDelegate(model, parts),
+    searchDelegate: new ReaderSearchDelegate(model, pagesDelegate),
+    getSelected: () => model.selection && layout.text.slice(model.selection.start, model.selection.end),
+  };
+}

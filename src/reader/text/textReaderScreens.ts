@@ -1,0 +1,10 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
+
+export const textReaderScreens: ScreenContainerTable = {
+  [ScreenName.CLIP_BOARD_REDADER_SCREEN]: async () =>
+    (await import("./ClipboardReaderScreenContainer")).ClipboardReaderScreenContainer,
+  [ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN]: async () =>
+    (await import("./explain/LightBoxClipboardReaderExplainContainer"))
+      .LightBoxClipboardReaderExplainContainer,
+};

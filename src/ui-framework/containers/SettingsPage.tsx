@@ -1,0 +1,35 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import type { ObservableScreen } from "../models/ObservableScreen";
+import { getPalette } from "../styles/getPalette";
+import { Screen } from "./Screen";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  observableScreen: ObservableScreen;
+  children: ReactNode;
+}
+
+/** The scrolling page of a settings screen, for groups of rows. */
+export const SettingsPage = observer(function SettingsPage(props: Props) {
+  const { testID, theme, observableScreen, children } = props;
+  // Groups have a margin of their own.
+  const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width) - 16;
+  return (
+    <Screen
+      testID={testID}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <ScrollView testID="MORE_SCROLL_VIEW" contentContainerStyle={[styles.content, { paddingHorizontal }]}>
+        {children}
+      </ScrollView>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ content: { paddingVertical: 16 } });

@@ -1,0 +1,148 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { env } from "@/core/config/env";
+import { set } from "@/core/config/remoteSettings";
+import { httpClient } from "@/core/request/httpClient";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { ServiceRegistry } from "@/core/store/ServiceRegistry";
+import { coreStores } from "@/core/stores/coreStores";
+import { databaseSagas } from "@/database/sagas/databaseSagas";
+import { createLearner, USER_ID } from "@/database/testing/createLearner";
+import { stateStores } from "@/state/stateStores";
+import { ObservableUser } from "@/state/user/ObservableUser";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
+import { VideoDetailDelegate } from "./catalogue/VideoDetailDelegate";
+import { WatchedVideoDelegate } from "./detail/WatchedVideoDelegate";
+import { videoSagas } from "./videoSagas";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function openApp() {
+  const { request } = httpClient;
+  jest
+    .spyOn(httpClient, "request")
+    .mockImplementation((asked) => request({ ...asked, url: asked.url.replace(env.SERVER_URL, server.url) }));
+  const learner = await createLearner();
+  const { token } = await server.signUp(`viewer${Math.random()}@example.com`);
+  await learner.database.getDb("shared").transaction((transaction) => {
+    learner.models.sessionModel.upsertUserId(transaction, USER_ID);
+    learner.models.sessionModel.upsertAccessToken(transaction, token);
+  });
+  const core = createTestCore(
+    {
+      stores: [...coreStores, ...stateStores],
+      publicSagas: videoSagas.publicSagas,
+      protectedSagas: [...databaseSagas.protectedSagas, ...videoSagas.protectedSagas],
+    },
+    { services: learner, config, env },
+  );
+  ServiceRegistry.registerAll({ ...ServiceRegistry, ...core } as unknown as typeof ServiceRegistry.services);
+  const { rootStore } = core;
+  runInAction(() => {
+    rootStore.networkStore.isConnected = true;
+    rootStore.userStore.currentUser = new ObservableUser({ userId: USER_ID } as never);
+  });
+  set("hostApiCourse", `${server.url}/course/`);
+  await core.signIn();
+  const ask = async (type: ActionType, payload: object) =>
+    (await core.request(createAction(type, payload))).payload;
+  return { ...core, ask };
+}
+
+test("a video goes on where the learner left it, and is listed once", async () => {
+  const { ask, bus, rootStore } = await openApp();
+  const { setStore, userStore, networkStore, downloadStore } = rootStore;
+  const videos = new VideoDetailDelegate(bus, networkStore, downloadStore);
+  const record = await new Promise<Parameters<typeof convertToObservableVideoDetail>[0]>((resolve, reject) =>
+    videos.getVideoById("why-whales-sing", {
+      onGetVideoSuccess: (found) => resolve(found!),
+      onGetVideoFailed: reject,
+    }),
+  );
+  const video = convertToObservableVideoDetail(record);
+  const watch = async (end: number) => {
+    const watched = new WatchedVideoDelegate(bus, setStore, userStore);
+    const start = await new Promise((resolve) => watched.open(video.videoId, resolve));
+    watched.save(video, end);
+    return start;
+  };
+  expect(await watch(12.7)).toBe(0);
+  expect(await watch(30)).toBe(12);
+  expect(await watch(0)).toBe(30);
+  const { vocabularyList } = await ask(ActionType.VIDEO__ALL_FETCH, { setId: setStore.watched?.setId });
+  expect(vocabularyList).toHaveLength(1);
+  expect(
+    await ask(ActionType.VIDEO__ALL_VOCABULARY_FETCH, {
+      ids: [video.videoId],
+      setId: setStore.watched?.setId,
+    }),
+  ).toEqual({ vocabularyList });
+});
+
+test("the catalogue is searched by category, and rows go on where they ended", async () => {
+  const { ask } = await openApp();
+  const search = { text: "", after: "", number: 1, pos: 0 };
+  const whole = await ask(ActionType.GO_VIDEO__SEARCH, { ...search, options: {} });
+  expect(whole.data).toMatchObject({ total: 10, hasNextPage: true, list: [expect.any(Object)] });
+  const byCategory = await ask(ActionType.GO_VIDEO__SEARCH, {
+    ...search,
+    options: { categories: ["7", "13"] },
+  });
+  expect(byCategory.data).toMatchObject([
+    { catId: "7", list: [{ _id: "breakfast-at-the-cafe" }] },
+    { catId: "13", list: [{ _id: "why-whales-sing" }] },
+  ]);
+  const { categoryList } = await ask(ActionType.GO_CATEGORY__FETCH, {});
+  const rows = (after?: object) =>
+    ask(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, {
+      settings: { favorite: ["7"], level: [1, 2], after },
+      allCategoryList: categoryList,
+    });
+  const { data, clipsCache } = await rows();
+  expect(data).toMatchObject([{ id: "7", more: false, after: "" }]);
+  expect(Object.keys(clipsCache)).toEqual(data[0].list.map(({ _id }: { _id: string }) => _id));
+  expect((await rows({ 7: "" })).data[0].list).toEqual([]);
+
+  const open = async (id: string) => (await ask(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id })).data;
+  expect(await open("out-and-about")).toMatchObject({ courseID: "out-and-about", units: expect.any(Array) });
+  expect(await open("gone")).toEqual({ error: true });
+});
+
+test("what to watch and to search for comes from the services, and a word from all videos", async () => {
+  const { ask } = await openApp();
+  const recommended = await ask(ActionType.API_YT__RECOMMEND, {
+    lang: "en",
+    _limit: 2,
+    _sort: "updated_at:DESC",
+  });
+  expect(recommended.data).toHaveLength(2);
+  const suggested = await ask(ActionType.API_YT__SUGGEST, { text: "learn en", hl: "en", gl: "US" });
+  expect(suggested.data).toContainEqual(expect.stringContaining("learn en"));
+  const hunted = await ask(ActionType.API_VIDEO__SEARCH_WORD, { text: "umbrella", isGetLinkVideo: false });
+  expect(hunted.data).toMatchObject([{ _id: "an-umbrella-for-two", hits: [expect.any(Object)] }]);
+});
+
+test("games and audio books of a clip are kept apart", async () => {
+  const { ask, rootStore } = await openApp();
+  const clip = { videoId: "v", cutClipId: "c" };
+  const progress = { quiz: { point: 10 } };
+  await ask(ActionType.VIDEO_GAME__PROGRESS_SAVE, { ...clip, progress });
+  const audioBookItem = { title: "My voice", pathAudioArr: ["a", "b"] };
+  await ask(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, { ...clip, hasAudioBook: true, audioBookItem });
+  expect(await ask(ActionType.VIDEO_GAME__PROGRESS_FETCH, clip)).toEqual({ ...clip, progress });
+  expect(rootStore.setStore.videoGameProgress?.progress).toEqual(progress);
+  expect((await ask(ActionType.VIDEO_GAME__PROGRESS_FETCH, { videoId: "v" })).progress).toEqual({});
+
+  const books = await ask(ActionType.AUDIO__BOOK_ALL_FETCH, {});
+  expect(books).toMatchObject({ totalCategory: 1, totalWord: 1 });
+  expect(books.categoryList[0]).toMatchObject({ id: "c", categoryName: "My voice", totalCount: 2 });
+  await ask(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: "v", cutClipId: "c" });
+  expect((await ask(ActionType.AUDIO__BOOK_ALL_FETCH, {})).categoryList).toEqual([]);
+});

@@ -1,0 +1,31 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
+import { openWordBook } from "../../testing/openWordBook";
+import { AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
+import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
+
+test("a word book is created once, and handed on when the screen has closed", async () => {
+  const { bus, request, rootStore } = await openWordBook();
+  const calls: string[] = [];
+  const delegate = new AddWordBookScreenDelegate(
+    new ObservableAddWordBookScreen("1"),
+    rootStore.setStore,
+    new AddWordBookDelegate(bus),
+    {} as never,
+    { showSaveFailedDialog: () => calls.push("failed") },
+    { dismissScreen: () => calls.push("closed") },
+    { finishCreateWb: (name, image) => calls.push(`${name} ${image}`) },
+  );
+  delegate.onChangeName("  ");
+  delegate.save();
+  delegate.onChangeName(" Trips ");
+  delegate.selectImage("cover9");
+  delegate.save();
+  delegate.save();
+  // Word books are created in order: when this one is done, so are all before it.
+  const vocabularyCategory = { categoryName: "Last", categoryImage: null };
+  const { existingCurrentSetId: setId } = rootStore.setStore;
+  await request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId }));
+  expect(calls).toEqual(["closed", "Trips cover9"]);
+});
