@@ -3,6 +3,8 @@ import type { ExpoConfig } from "expo/config";
 const PAGE = { light: "#F7F5F0", dark: "#171717" };
 const icon = (name: string) => `./src/assets/icon/${name}.png`;
 
+const MICROPHONE = "Tovi listens while you practise speaking.";
+
 /** Updates over the air need an address to come from. */
 const updatesUrl = process.env.UPDATES_URL;
 
@@ -41,14 +43,25 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single", favicon: icon("favicon") },
   plugins: [
+    [
+      "expo-audio",
+      { microphonePermission: MICROPHONE, enableBackgroundPlayback: false, enableBackgroundRecording: false },
+    ],
     "expo-font",
-    ["expo-image-picker", { cameraPermission: false, microphonePermission: false }],
+    ["expo-image-picker", { cameraPermission: false, microphonePermission: MICROPHONE }],
     [
       "expo-localization",
       { supportedLocales: { ios: ["en", "vi", "zh-Hans"], android: ["en", "vi", "zh-Hans"] } },
     ],
     "expo-screen-orientation",
     ["expo-secure-store", { faceIDPermission: false }],
+    [
+      "expo-speech-recognition",
+      {
+        microphonePermission: MICROPHONE,
+        speechRecognitionPermission: "Tovi turns what you say into text to check your speaking.",
+      },
+    ],
     [
       "expo-splash-screen",
       {

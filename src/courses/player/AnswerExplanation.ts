@@ -5,6 +5,4 @@ export interface AnswerExplanation {
   isRight: boolean;
   /** The answer that was chosen. */
   answer: string;
-  /** How often the question was answered wrongly. */
-  failures: number;
 }

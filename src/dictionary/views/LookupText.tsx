@@ -10,17 +10,19 @@ interface Props {
   text: string;
   /** Marked yellow wherever it stands in the text. */
   word?: string;
+  /** The whole text, where this is a piece of it. */
+  context?: string;
   kind?: "body" | "name" | "translation" | "note";
   style?: TextStyle;
 }
 
 /** A text in which every word can be looked up by touching it. */
-export function LookupText({ text, word = "", kind = "body", style }: Props) {
+export function LookupText({ text, word = "", context = text, kind = "body", style }: Props) {
   const lookUp =
     (content: string) =>
     ({ nativeEvent }: GestureResponderEvent) => {
       const { pageX: x, pageY: y } = nativeEvent;
-      showGlobalTrans({ content, context: text, x, y, charHeight: typography[kind].lineHeight });
+      showGlobalTrans({ content, context, x, y, charHeight: typography[kind].lineHeight });
     };
   let end = 0;
   const pieces = cutWords(text).flatMap(({ word: part, index }) => {

@@ -23,7 +23,7 @@ async function createGame(categoryName: string) {
     observer,
     observableLightBox: { state: LightBoxState.UNMOUNTED },
     batches,
-    timerDelegate: new TimerDelegate(observer, screen, true),
+    timerDelegate: new TimerDelegate(observer, screen, () => true),
     dialogDelegate: { dismiss: () => {}, show: log("waiting") },
     requestDialogs: { showWaiting: () => {}, showEnd: log("no terms"), showFailure: log("failure") },
     navigatorDelegate: {

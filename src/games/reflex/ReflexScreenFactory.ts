@@ -15,7 +15,7 @@ export class ReflexScreenFactory extends GameFactory {
       observer,
       observableLightBox,
       batches: new TermBatchDelegate(eventBus, rootStore.setStore, "REFLEX"),
-      timerDelegate: new TimerDelegate(observer, screen, true),
+      timerDelegate: new TimerDelegate(observer, screen, () => true),
       dialogDelegate,
       requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
       navigatorDelegate: this.createNavigatorDelegate(),

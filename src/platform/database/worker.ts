@@ -22,9 +22,6 @@ const SPARE_FILES = 8;
 // On a reload the browser needs a moment to let go of the page that went.
 const LOCK_LIMIT = 2000;
 
-// Room for the indexes of a big word book: reading from the browser's files is slow.
-const CACHE_KIB = 64 * 1024;
-
 const databases = new Map<number, Database>();
 let lastId = 0;
 let pool: Pool;
@@ -39,7 +36,7 @@ function run(statement: PreparedStatement, params: readonly SqlValue[]): SqlRow[
 
 function connect(file: string, id = ++lastId): number {
   const database = new pool.OpfsSAHPoolDb(file);
-  database.exec(`PRAGMA foreign_keys = ON; PRAGMA cache_size = -${CACHE_KIB}`);
+  database.exec("PRAGMA foreign_keys = ON");
   databases.set(id, database);
   return id;
 }

@@ -1,10 +1,13 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { Theme } from "@/core/enums/Theme";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ClipboardReader } from "./ClipboardReader";
 import type { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import type { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
@@ -23,9 +26,13 @@ type Props = OpenScreen<
 
 /** A text of the learner's own, to be read, looked up and listened to. */
 export const ClipboardReaderScreen = observer(function ClipboardReaderScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
-  const { textDelegate } = screenDelegate.parts;
+  const { observableScreen, screenDelegate, navigatorDelegate } = props;
+  const { textDelegate, settingsDelegate } = screenDelegate.parts;
+  const { theme } = settingsDelegate;
+  useEffect(() => {
+    const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
+    navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
+  }, [theme, navigatorDelegate]);
   const parts = { theme, observableScreen, screenDelegate };
   return (
     <Screen
@@ -40,7 +47,11 @@ export const ClipboardReaderScreen = observer(function ClipboardReaderScreen(pro
       ) : observableScreen.hasText ? (
         <ClipboardReader {...parts} />
       ) : (
-        <ExplainReaderScreen theme={theme} paste={textDelegate.paste} write={textDelegate.goToEdit} />
+        <ExplainReaderScreen
+          theme={theme}
+          paste={() => void textDelegate.paste()}
+          write={textDelegate.goToEdit}
+        />
       )}
     </Screen>
   );

@@ -54,7 +54,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
       selectionDelegate,
       readAloudDelegate,
       popupDelegate,
-      searchDelegate: new ReaderSearchDelegate(model, pagesDelegate),
+      searchDelegate: new ReaderSearchDelegate(model, pagesDelegate, readAloudDelegate),
       settingsDelegate: new ReaderSettingsDelegate(model, eventBus, rootStore, navigatorDelegate),
       textDelegate: new ReaderTextDelegate(model, {
         pagesDelegate,

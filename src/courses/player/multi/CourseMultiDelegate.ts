@@ -37,8 +37,7 @@ export class CourseMultiDelegate {
     const { isCorrect: isRight, explain, text: answer } = choice;
     this.mark(index, isRight);
     const goOn = () => (isRight ? player.handleAnswerCorrect() : player.handleAnswerInCorrect(true));
-    if (explain)
-      player.showExplane({ text: explain, isRight, answer, failures: player.getQuestFalse() }, goOn);
+    if (explain) player.showExplane({ text: explain, isRight, answer }, goOn);
     else goOn();
   };
 

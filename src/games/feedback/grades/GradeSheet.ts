@@ -1,4 +1,4 @@
-import { type ObservableMap, runInAction } from "mobx";
+import { type ObservableMap, observableRef, runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NextReviewData } from "../../framework/models/NextReviewData";
@@ -9,7 +9,7 @@ import type { SkillSaveResultDelegate } from "../../framework/skills/SkillSaveRe
 
 /** The grades that a play gave in one skill, and what they do to its terms. */
 export class GradeSheet {
-  private stored: ReadonlyMap<string, Feedback>;
+  @observableRef private accessor stored: ReadonlyMap<string, Feedback>;
 
   /** All maps go by the term's id. The terms are as they were before the play. */
   constructor(
@@ -43,7 +43,9 @@ export class GradeSheet {
       {
         ...callbacks,
         onSaveSucceeded: () => {
-          this.stored = grades;
+          runInAction(() => {
+            this.stored = grades;
+          });
           callbacks.onSaveSucceeded();
         },
       },
@@ -53,7 +55,9 @@ export class GradeSheet {
 
   /** Grades that another screen has stored. */
   takeStored(grades: ReadonlyMap<string, Feedback>): void {
-    this.stored = new Map(grades);
-    for (const [vocabularyId, grade] of grades) this.setGrade(vocabularyId, grade);
+    runInAction(() => {
+      this.stored = new Map(grades);
+      for (const [vocabularyId, grade] of grades) this.setGrade(vocabularyId, grade);
+    });
   }
 }

@@ -5,7 +5,7 @@ import type { LessonType } from "../grades/lessonTypeTable";
 
 type Grades = ReadonlyMap<string, Feedback>;
 
-interface ReviewFeedbackParams {
+export interface ReviewFeedbackParams {
   lessonType: LessonType;
   /** By id, as they were before the play. */
   vocabularyList: ReadonlyMap<string, SavedTerm>;

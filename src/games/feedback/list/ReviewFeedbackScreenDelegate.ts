@@ -3,13 +3,13 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { startOver } from "../../framework/play/startOver";
 import type { SkillGrade } from "../grades/GradeLine";
 import type { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
 import type { FeedbackSelectionMenuDelegate } from "./FeedbackSelectionMenuDelegate";
+import type { ReviewFeedbackParams } from "./ReviewFeedbackParams";
 
 export interface SkillSheet extends Pick<SkillGrade, "skill"> {
   sheet: GradeSheet;
@@ -21,7 +21,7 @@ export class ReviewFeedbackScreenDelegate {
     private readonly screen: ObservableReviewFeedbackScreen,
     /** The last one names the terms that are listed. */
     readonly sheets: readonly SkillSheet[],
-    private readonly params: ParamsOf<ScreenName.REVIEW_FEEDBACK_SCREEN>,
+    private readonly params: ReviewFeedbackParams,
     private readonly gradeSaveDelegate: GradeSaveDelegate,
     private readonly feedbackSelectionMenuDelegate: FeedbackSelectionMenuDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,

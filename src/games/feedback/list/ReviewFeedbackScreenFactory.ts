@@ -3,7 +3,6 @@ import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import {
   type FeedbackList,
   ObservableFeedbackListState,
@@ -15,14 +14,13 @@ import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";
 import type { LessonType } from "../grades/lessonTypeTable";
 import { FeedbackSelectionMenuDelegate } from "./FeedbackSelectionMenuDelegate";
+import type { ReviewFeedbackParams } from "./ReviewFeedbackParams";
 import { ReviewFeedbackScreenDelegate, type SkillSheet } from "./ReviewFeedbackScreenDelegate";
-
-type Params = ParamsOf<ScreenName.REVIEW_FEEDBACK_SCREEN>;
 
 const copy = (grades: ReadonlyMap<string, Feedback> = new Map()): FeedbackList =>
   observable.map(new Map(grades));
 
-export class ReviewFeedbackScreenFactory extends ScreenFactory<Params> {
+export class ReviewFeedbackScreenFactory extends ScreenFactory<ReviewFeedbackParams> {
   /** The opener's grades stay as they are until changed ones are stored. */
   createModel(): ObservableReviewFeedbackScreen {
     const { componentId, passedProps } = this.props;

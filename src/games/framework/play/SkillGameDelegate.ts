@@ -293,7 +293,8 @@ export abstract class SkillGameDelegate<
       if (timeShowAfter) setTimeout(closeThisNote, timeShowAfter * 1000);
       return;
     }
-    this.tools.speaker.speakAnswer(gameState.currentQuestion, shortest, goOn);
+    const spoken = this.tools.saysAnswers() ? gameState.currentQuestion : undefined;
+    this.tools.speaker.speakAnswer(spoken, shortest, goOn);
   }
 
   /** What goes on later goes on only in the same play, and not before a pause is over. */

@@ -1,5 +1,8 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
 import { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
@@ -13,6 +16,9 @@ import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { skillTable } from "./skillTable";
 
+/** The game mode without a countdown. */
+const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
+
 export class SkillGameFactory extends GameFactory<SkillGameParams> {
   createTools<Question extends SkillQuestion>(
     screen: SkillGameModel<Question>,
@@ -25,6 +31,7 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createGameDialogDelegate();
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
+    const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
     return {
       observer,
       observableLightBox,
@@ -39,7 +46,12 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
         categoryStore,
         dialogDelegate,
       ),
-      timerDelegate: new TimerDelegate(observer, screen),
+      timerDelegate: new TimerDelegate(
+        observer,
+        screen,
+        () =>
+          get("isCountdownTime") === true && gameSettingsDelegate.getCurrentSettings().gameMode !== RELAXED,
+      ),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
       speaker: new GameSpeaker(
         createSpeakDelegate?.(eventBus),
@@ -56,6 +68,9 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
         new AutoArchiveSettingsDelegate(userStore),
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, gameCommonSettingsDelegate),
+      saysAnswers: () =>
+        gameCommonSettingsDelegate.getCurrentSettings().autoplayAudio &&
+        gameSettingsDelegate.getCurrentSettings().playWithSpeak !== false,
       playGameWin: this.createPlayGameWin(),
       onPlayOtherGame: passedProps.onPlayOtherGame,
     };

@@ -30,6 +30,8 @@ export interface SkillGameTools {
   gameDetailSettingsDelegate: GameDetailSettingsDelegate;
   saveResultDelegate: SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
+  /** Whether the term is said after a right answer. */
+  saysAnswers(): boolean;
   /** Silent when the learner has switched the sounds of games off. */
   playGameWin(): void;
   onPlayOtherGame: SkillGameParams["onPlayOtherGame"];

@@ -19,13 +19,13 @@ export class TimerDelegate {
   constructor(
     private readonly observer: Observer,
     private readonly observableScreen: TimedScreen,
-    /** A game of speed has its countdown whatever the switch for everybody says. */
-    private readonly isAlwaysOn = false,
+    /** Asked at each question. Countdowns can be switched off for everybody. */
+    private readonly hasCountdown = () => get("isCountdownTime") === true,
   ) {}
 
-  /** Runs the remaining time down, unless countdowns are switched off for everybody. */
+  /** Runs the remaining time down, where there is a countdown. */
   startTimer({ onTimeUp }: TimerCallbacks): void {
-    if (!this.isOn) return;
+    if (!this.hasCountdown()) return;
     const { remainingTime } = this.observableScreen.gameState;
     const command = new ObservableScaleXCommand(0, remainingTime);
     this.commands.push(command);
@@ -33,7 +33,7 @@ export class TimerDelegate {
   }
 
   startAndResetTimer(time: number, callbacks: TimerCallbacks): void {
-    if (!this.isOn) return;
+    if (!this.hasCountdown()) return;
     this.setTime(time);
     this.startTimer(callbacks);
   }
@@ -45,10 +45,6 @@ export class TimerDelegate {
   stopAndResetTimer(time = 0): void {
     this.setTime(time);
     this.commands.push(new ObservableStopAndResetCommand());
-  }
-
-  private get isOn(): boolean {
-    return this.isAlwaysOn || get("isCountdownTime") === true;
   }
 
   private get commands() {

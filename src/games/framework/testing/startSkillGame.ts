@@ -92,6 +92,7 @@ export async function startSkillGame<
       { getCurrentSettings: () => archive },
     ),
     countsDelegate: new CountsDelegate(bus, setStore, gameCommonSettingsDelegate),
+    saysAnswers: () => true,
     playGameWin: () => {},
   } as unknown as SkillGameTools;
   const delegate = createDelegate(screen, tools);

@@ -28,7 +28,7 @@ export const ReviewBottom = observer(function ReviewBottom(props: Props) {
   if (!shouldShowAnswer)
     return (
       <Touchable testID="SHOW_ANSWER_BTN" style={styles.showAnswer} onPress={showAnswer}>
-        <DefaultText kind="heading" style={{ color: getPalette(theme).accentText }}>
+        <DefaultText kind="heading" style={{ color: getPalette(theme).accent }}>
           {strings.Show_Answer}
         </DefaultText>
       </Touchable>

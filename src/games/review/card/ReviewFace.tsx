@@ -37,7 +37,7 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
           name={category?.categoryName ?? ""}
           width={0}
           height={0}
-          style={styles.image}
+          style={[styles.image, isAnswer ? undefined : styles.large]}
         />
         {showsTerm ? (
           <TermHead {...props} />
@@ -153,7 +153,8 @@ const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: corners.lessonCard, overflow: "hidden" },
   content: { flexGrow: 1 },
   // It takes what the texts leave over.
-  image: { width: "100%", height: "auto", flexGrow: 1, minHeight: 140, borderRadius: 0 },
+  image: { width: "100%", height: "auto", flexGrow: 1, borderRadius: 0 },
+  large: { minHeight: 120 },
   head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: 20 },
   texts: { flex: 1, gap: 4 },
   sound: { flexDirection: "row", flexWrap: "wrap", gap: 8 },

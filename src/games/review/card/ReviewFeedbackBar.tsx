@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { Theme } from "@/core/enums/Theme";
@@ -30,6 +30,8 @@ interface Props {
 /** The grades for a term, each with the time when the term would come back. */
 export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Props) {
   const { theme, reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
+  const { nextReviewByFeedback } = reviewFeedbackBarState;
+  const isNarrow = useWindowDimensions().width < 480 && nextReviewByFeedback.length > 3;
   return (
     <View style={styles.bar}>
       {openToolTip ? (
@@ -47,13 +49,14 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
         </View>
       ) : null}
       <View style={styles.row}>
-        {reviewFeedbackBarState.nextReviewByFeedback.map(([grade, next]) => (
+        {nextReviewByFeedback.map(([grade, next]) => (
           <GradeButton
             key={grade}
             theme={theme}
             grade={grade}
             next={next}
             isSelected={grade === selectedFeedBack}
+            isNarrow={isNarrow}
             setFeedback={setFeedback}
           />
         ))}
@@ -66,9 +69,10 @@ interface ButtonProps extends Pick<Props, "theme" | "setFeedback"> {
   grade: Feedback;
   next: NextReviewData;
   isSelected: boolean;
+  isNarrow: boolean;
 }
 
-function GradeButton({ theme, grade, next, isSelected, setFeedback }: ButtonProps) {
+function GradeButton({ theme, grade, next, isSelected, isNarrow, setFeedback }: ButtonProps) {
   const { note, secondaryText, accentText } = getPalette(theme);
   const level = formatString(reviewStrings.level, next.nextLevel);
   return (
@@ -86,7 +90,11 @@ function GradeButton({ theme, grade, next, isSelected, setFeedback }: ButtonProp
         <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
           {getGradeName(grade)}
         </DefaultText>
-        <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.time}>
+        <DefaultText
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.time, isNarrow ? styles.small : undefined]}
+        >
           {getReviewTime(next.nextReviewTime)}
         </DefaultText>
       </View>
@@ -113,10 +121,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: corners.field,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     paddingVertical: 7,
   },
   name: { color: white, fontSize: 14, lineHeight: 20 },
   time: { color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
+  small: { fontSize: 14 },
   level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },
 });

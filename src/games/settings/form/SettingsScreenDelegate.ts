@@ -74,8 +74,8 @@ export class SettingsScreenDelegate<Settings extends object> {
   readonly showIntervals = (initialInterval: number): void =>
     this.navigatorDelegate.showLightBox(
       ScreenName.INTERVALS_SCREEN,
-      // At the last level nothing comes back.
-      { initialInterval, range: [0, config.spacedRepetition.maxLevel - 1] },
+      // New terms do not wait, and at the last level nothing comes back.
+      { initialInterval, range: [1, config.spacedRepetition.maxLevel - 1] },
       LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 }

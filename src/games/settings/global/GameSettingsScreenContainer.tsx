@@ -32,6 +32,7 @@ export const GameSettingsScreenContainer = defineSettingsScreen<GameSettings>({
               field: "gameMode",
               testID: "SHOW_GAME_SETTINGS_SELECTION_MENU_BTN",
               text: gameSettingStrings.gameMode,
+              description: gameSettingStrings.gameModeDesc,
               choices: config.gameMode.map((mode) => [mode, mode]),
               getChoiceId: (mode) => `SELECT_LEVEL_BTN_BY_VALUE_${mode}`,
             },

@@ -22,7 +22,7 @@ interface Screen<Settings> {
   screen: { settings: Settings };
 }
 
-const hours = [1, 2, 4, 8, 12, 24, 48];
+const hours = [2, 4, 8, 12, 24, 48];
 const { DUE_TERMS_FIRST, NEW_TERMS_FIRST, NO_PRIORITY } = ReviewPriority;
 
 /** The rows for what reviews of all kinds have in common. */

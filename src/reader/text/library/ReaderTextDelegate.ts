@@ -49,6 +49,7 @@ export class ReaderTextDelegate {
     this.parts.pagesDelegate.restart();
     runInAction(() => {
       this.model.source = createTextSource(source);
+      this.model.selection = null;
     });
     if (source.saved) this.remember(source.saved);
   };

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
+import type { ReadAloudDelegate } from "../speaking/ReadAloudDelegate";
 import { searchText } from "./searchText";
 
 /** Finds words in the text, and leads from one place to the next. */
@@ -8,9 +9,11 @@ export class ReaderSearchDelegate {
   constructor(
     private readonly model: ObservableClipboardReaderScreen,
     private readonly pagesDelegate: ReaderPagesDelegate,
+    private readonly readAloudDelegate: Pick<ReadAloudDelegate, "stopAudio">,
   ) {}
 
   readonly goToSearch = (): void => {
+    this.readAloudDelegate.stopAudio();
     runInAction(() => {
       this.model.isSearch = true;
       this.model.showSearchScreen = true;

@@ -69,9 +69,15 @@ export class ReaderSettingsDelegate {
     this.saveUserSetting(UserExtraDataName.READER_POPUP_THEME, id);
   };
 
+  /** Who reads at night can have the reader dark, while most screens are only drawn light. */
+  get theme(): Theme {
+    const { userStore, themeStore } = this.stores;
+    const isDark = userStore.currentUser?.themeSettings?.trigger === ThemeTrigger.ALWAYS_DARK;
+    return isDark ? themeStore.themeDark : themeStore.theme;
+  }
+
   readonly changeDarkTheme = (): void => {
-    const isDark = this.stores.themeStore.theme === Theme.DARK;
-    const trigger = isDark ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
+    const trigger = this.theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
     this.saveUserSetting(UserExtraDataName.GLOBAL_THEME, { trigger });
   };
 

@@ -51,7 +51,7 @@ export function openTextReader(text: string) {
     pagesDelegate,
     readAloudDelegate,
     selectionDelegate: new TextSelectionDelegate(model, parts),
-    searchDelegate: new ReaderSearchDelegate(model, pagesDelegate),
+    searchDelegate: new ReaderSearchDelegate(model, pagesDelegate, readAloudDelegate),
     getSelected: () => model.selection && layout.text.slice(model.selection.start, model.selection.end),
   };
 }

@@ -28,7 +28,7 @@ interface TermList {
   textSearch: string;
 }
 
-const SEARCH_PAUSE = 250;
+const SEARCH_PAUSE = 80;
 
 /** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
 export class CategoryDetailScreenDelegate {

@@ -8,7 +8,7 @@ import { TermPages } from "../terms/TermPages";
 import { VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
 import type { ObservableSearchScreen } from "./ObservableSearchScreen";
 
-const PAUSE = 250;
+const PAUSE = 80;
 
 /** Finds the learner's own words of the current set while the learner types. */
 export class SearchScreenDelegate {

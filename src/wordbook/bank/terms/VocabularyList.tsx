@@ -49,6 +49,9 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
       keyExtractor={({ vocabularyId }) => vocabularyId}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={15}
+      // Every row of the window is drawn again for each letter of a search.
+      windowSize={5}
+      maxToRenderPerBatch={5}
       onEndReachedThreshold={1.5}
       contentContainerStyle={styles.list}
       refreshControl={

@@ -1,0 +1,27 @@
+import { expect, type Page } from "@playwright/test";
+
+/** A lesson with cards to turn. */
+export class ReviewPage {
+  readonly result;
+
+  constructor(private readonly page: Page) {
+    this.result = page.getByTestId("REVIEW_RESULT");
+  }
+
+  /** From the Practice tab, with the word book on top. */
+  async start() {
+    await this.page.getByText("Review now").filter({ visible: true }).first().click();
+    await this.press("START_BTN");
+  }
+
+  /** Turns the card of this number, and grades it. */
+  async grade(card: number, grade: "Poor" | "Good" | "Superb") {
+    await expect(this.page.getByText(`${card} / 10`)).toBeVisible();
+    await this.press("SHOW_ANSWER_BTN");
+    await this.press(`SELECT_FEEDBACK_BTN_BY_FEEDBACK_${grade}`);
+  }
+
+  async press(testId: string) {
+    await this.page.getByTestId(testId).filter({ visible: true }).click();
+  }
+}

@@ -1,0 +1,27 @@
+import { PracticePage } from "./pages/PracticePage";
+import { ReviewPage } from "./pages/ReviewPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner is called away in the middle of a review, loses no answer, and finishes the next one", async ({
+  page,
+}) => {
+  const signIn = new SignInPage(page);
+  const practice = new PracticePage(page);
+  const review = new ReviewPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await practice.open();
+  await expect(practice.wordBook).toContainText("11 due");
+  await review.start();
+  await review.grade(1, "Superb");
+  await review.grade(2, "Good");
+  await expect(page.getByText("3 / 10")).toBeVisible();
+
+  await page.reload();
+  await practice.open();
+  await expect(practice.wordBook).toContainText("9 due");
+  await review.start();
+  for (let card = 1; card <= 10; card++) await review.grade(card, "Good");
+  await expect(review.result).toContainText("10 of 10 cards reviewed");
+});

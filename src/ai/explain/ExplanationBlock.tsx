@@ -1,0 +1,61 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { LookupText } from "@/dictionary/views/LookupText";
+import { Button } from "@/ui-framework/controls/Button";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { AddDefinition } from "../shared/AddDefinition";
+import { AiBlock } from "../shared/AiBlock";
+import { DefinitionView } from "../shared/DefinitionView";
+import type { ExplainBlockProps } from "./AiExplainScreen";
+import { AiExplainScreenIds } from "./AiExplainScreenIds";
+
+/** The explanation with its example, or the simpler version. */
+export const ExplanationBlock = observer(function ExplanationBlock(props: ExplainBlockProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { originText, aiExplainState } = observableScreen;
+  const { text, exam, isMakeItSimple, isLoading, isError } = aiExplainState;
+  const { text: color, secondaryText } = getPalette(theme);
+  return (
+    <>
+      <DefinitionView
+        theme={theme}
+        text={text}
+        isSpeaking={screenDelegate.speaker.part === "explanation"}
+        speakText={() => screenDelegate.speakText("explanation", text)}
+      >
+        <Button
+          testID={AiExplainScreenIds.SIMPLER_BTN}
+          theme={theme}
+          kind="outline"
+          size={ButtonSize.SMALL}
+          text={isMakeItSimple ? strings.Show_original : strings.Make_it_simple}
+          onPress={isMakeItSimple ? screenDelegate.onShowOrigin : screenDelegate.onMakeItSimple}
+        />
+      </DefinitionView>
+      <AiBlock
+        testID={AiExplainScreenIds.EXPLANATION}
+        theme={theme}
+        isLoading={isLoading}
+        isError={isError}
+        onTryAgain={screenDelegate.onTryAgain}
+      >
+        <LookupText text={text} word={originText} style={{ color }} />
+        {exam && !isMakeItSimple ? (
+          <LookupText text={exam} word={originText} style={{ ...styles.example, color: secondaryText }} />
+        ) : null}
+        {text ? (
+          <AddDefinition
+            testID={AiExplainScreenIds.SAVE_BTN}
+            theme={theme}
+            isAdded={screenDelegate.checkAdded(text)}
+            addWord={() => screenDelegate.addWord(text)}
+          />
+        ) : null}
+      </AiBlock>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ example: { fontStyle: "italic" } });

@@ -1,0 +1,28 @@
+import { computed, observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableAiExplainState } from "./ObservableAiExplainState";
+import { ObservableAiTransState } from "./ObservableAiTransState";
+
+export class ObservableAiExplainScreen extends ObservableScreen {
+  readonly aiExplainState = new ObservableAiExplainState();
+  readonly aiTransState = new ObservableAiTransState();
+  readonly activeBook = new ObservableActiveBookState();
+  @observable accessor txtPhonetic = "";
+
+  constructor(
+    componentId: string,
+    readonly originText: string,
+    /** The sentence in which the text stood. */
+    readonly context: string,
+  ) {
+    super(componentId, ScreenName.AI_EXPLAIN_SCREEN);
+  }
+
+  /** The translation of what is shown. */
+  @computed get translation(): string {
+    const { text, textMakeItSimple } = this.aiTransState;
+    return this.aiExplainState.isMakeItSimple ? textMakeItSimple : text;
+  }
+}

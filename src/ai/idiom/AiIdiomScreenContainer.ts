@@ -1,0 +1,46 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { aiStrings } from "../aiStrings";
+import { AiIdiomScreen } from "./AiIdiomScreen";
+import { AiIdiomScreenFactory } from "./AiIdiomScreenFactory";
+import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
+import { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
+
+interface Params {
+  text: string;
+  /** Taken from every opener; a whole sentence needs none. */
+  context?: string;
+  /** Language codes, in place of the learner's. */
+  from?: string;
+  to?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.AI_IDIOM_SCREEN]: Params;
+  }
+}
+
+export const AiIdiomScreenContainer = defineScreen({
+  name: ScreenName.AI_IDIOM_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AI_IDIOM_SCREEN, {
+    testID: AiIdiomScreenIds.TOP_BAR,
+  }),
+  topBar: ({ navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      aiStrings.idioms,
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  factory: AiIdiomScreenFactory<Params>,
+  model: ({ componentId, passedProps: { text, from = "", to = "" } }) =>
+    new ObservableAiIdiomScreen(componentId, text, from, to),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: AiIdiomScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.speaker.stop(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.speaker.stop(),
+});

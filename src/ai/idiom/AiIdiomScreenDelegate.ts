@@ -1,0 +1,112 @@
+import { action } from "mobx";
+import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import type { AiParts } from "../shared/AiScreenFactory";
+import type { PartSpeaker } from "../shared/PartSpeaker";
+import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
+import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
+import type { IdiomTab } from "./ObservableAiIdiomTransState";
+
+const PROMPTS: Readonly<Record<IdiomTab, string>> = {
+  Meaning: "ai_paraphrase",
+  Adv_Grammar: "ai_advanced_grammar",
+};
+
+/** Has the AI find the set phrases of a text, say it in other words and explain its grammar. */
+export class AiIdiomScreenDelegate {
+  constructor(
+    private readonly model: ObservableAiIdiomScreen,
+    private readonly parts: AiParts,
+  ) {}
+
+  get speaker(): PartSpeaker {
+    return this.parts.speaker;
+  }
+
+  readonly init = (): void => {
+    this.getIdiomChatApi();
+    this.getTabChatApi();
+    this.parts.saveWordDelegate.activeBookDelegate.prepareAndSearch();
+  };
+
+  readonly getIdiomChatApi = action((): void => {
+    const { aiIdiomState: state, originText } = this.model;
+    state.isIdiomLoading = true;
+    state.isIdiomError = false;
+    this.parts.chatAIDelegate.getTextAI(
+      { promptName: "ai_detect_phrase", input: { Text: originText }, stream: false },
+      action(({ message, error }) => {
+        state.isIdiomLoading = false;
+        state.isIdiomError = Boolean(error);
+        if (!error) state.idiom = getTextIdiomsResponse(message).idioms;
+      }),
+      originText,
+    );
+  });
+
+  /** Every tab starts with the AI's own text, which it asks for once. */
+  readonly onChangeTab = action((tab: IdiomTab): void => {
+    const { aiAiIdiomTransState: state } = this.model;
+    state.tab = tab;
+    state.isTrans = false;
+    this.getTabChatApi();
+  });
+
+  readonly getTabChatApi = action((): void => {
+    const { aiAiIdiomTransState, originText } = this.model;
+    const { answer, tab } = aiAiIdiomTransState;
+    if (answer.text || answer.isLoading) return;
+    answer.isLoading = true;
+    answer.isError = false;
+    this.parts.chatAIDelegate.getTextAI(
+      { promptName: PROMPTS[tab], input: { Text: originText }, stream: false },
+      action(({ message, error }) => {
+        answer.isLoading = false;
+        answer.isError = Boolean(error) || !message;
+        answer.text = message;
+      }),
+      originText,
+    );
+  });
+
+  /** Turns the tab to its translation, and back. */
+  readonly onTranslateCurTab = action((): void => {
+    const { aiAiIdiomTransState: state, from, to } = this.model;
+    const { answer } = state;
+    state.isTrans = !state.isTrans;
+    if (!state.isTrans || answer.translation || answer.isTransLoading || !answer.text) return;
+    answer.isTransLoading = true;
+    const end = action((translation: string) => {
+      answer.isTransLoading = false;
+      answer.translation = translation;
+      // Nothing to show: the AI's own text says more than an empty card.
+      if (!translation && state.answer === answer) state.isTrans = false;
+    });
+    const [source, target] = getLookupLanguages(this.parts.stores, from, to);
+    this.parts.translateFullDelegate.translate(
+      answer.text,
+      source,
+      target,
+      {
+        onTranslateSucceeded: ({ text = "" }) => end(text),
+        onTranslateFailed: (failure) => {
+          end("");
+          this.parts.dialogDelegate.showFailedDialog(failure);
+        },
+      },
+      true,
+    );
+  });
+
+  readonly speakText = (part: string, text: string, isTranslation = false): void => {
+    const [from, to] = getLookupLanguages(this.parts.stores, this.model.from, this.model.to);
+    this.speaker.speakText(part, text, isTranslation ? to : from);
+  };
+
+  readonly checkAdded = (definition: string): boolean =>
+    this.parts.saveWordDelegate.activeBookDelegate.checkAdded(this.model.originText, definition);
+
+  readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+
+  readonly addWord = (definition: string): Promise<boolean> =>
+    this.parts.saveWordDelegate.addWord({ text: this.model.originText, definition }, "ai_idiom");
+}

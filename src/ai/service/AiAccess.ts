@@ -1,0 +1,71 @@
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { assertExists } from "@/core/utils/assertExists";
+import { resolverOf } from "@/core/validator/AbstractResolver";
+import { integer, text } from "@/core/validator/rules";
+import { isKeyExpired } from "./isKeyExpired";
+import type { QueryCount } from "./QueryCount";
+
+export interface AiKey {
+  /** Of the learner's AI service. */
+  apiHost: string;
+  token: string;
+}
+
+const count = { curQuery: integer, maxQuery: integer };
+const keyResolver = new (class extends resolverOf({ apiHost: text, token: text, ...count }) {})();
+const countResolver = new (class extends resolverOf(count) {})();
+
+/** The learner's own key to the AI service, which the app's server gives out for a short time. */
+export class AiAccess {
+  constructor(
+    private readonly services: Pick<SagaServices, "database" | "models">,
+    private readonly keyServer: string,
+  ) {}
+
+  getAccessToken(): Promise<string | null> {
+    return this.services.models.sessionModel.getAccessToken(this.session);
+  }
+
+  async getUserId(): Promise<string> {
+    return assertExists(await this.services.models.sessionModel.getUserId(this.session), "No learner.");
+  }
+
+  /** The stored key as long as the service takes it; `forceRefresh` always gets a new one. */
+  async checkAndRefreshToken(forceRefresh = false): Promise<AiKey & QueryCount> {
+    const userId = await this.getUserId();
+    const names = [`${KeyStorage.AI_URL}_${userId}`, `${KeyStorage.KEY_AI}_${userId}`] as const;
+    const [apiHost, token] = await Promise.all(names.map(KeyValueStorage.getString));
+    if (apiHost && token && !forceRefresh) return { apiHost, token };
+    const accessToken = assertExists(await this.getAccessToken(), "Nobody is signed in.");
+    const body = { refresh: forceRefresh };
+    const request = createRequest("post", this.keyServer, "/get-key", null, body, { accessToken });
+    const key = keyResolver.resolve((await httpClient.request(request)).data, true);
+    await KeyValueStorage.saveString(names[0], key.apiHost);
+    await KeyValueStorage.saveString(names[1], key.token);
+    return key;
+  }
+
+  /** Does the work with the stored key, and once more with a new one when that has expired. */
+  async withKey<Result>(work: (key: AiKey) => Promise<Result>, forceRefresh = false): Promise<Result> {
+    const key = await this.checkAndRefreshToken(forceRefresh);
+    try {
+      return await work(key);
+    } catch (failure) {
+      if (forceRefresh || !isKeyExpired(failure)) throw failure;
+      return work(await this.checkAndRefreshToken(true));
+    }
+  }
+
+  async getStatus({ apiHost, token }: AiKey) {
+    const request = createRequest("get", apiHost, "/v1/status", null, null, { apiKey: token });
+    return countResolver.resolve((await httpClient.request(request)).data, true);
+  }
+
+  private get session() {
+    return this.services.database.getDb("shared");
+  }
+}

@@ -1,0 +1,147 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { Config } from "@/core/config/config";
+import type { Env } from "@/core/config/env";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import type { Answer } from "@/core/saga/Answer";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
+import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import { receiveReply } from "@/core/validator/receiveReply";
+import type { Rule, Rules } from "@/core/validator/rules";
+import { AiAccess } from "./AiAccess";
+import type { AiPrompt } from "./AiPrompt";
+import { fetchSSE } from "./fetchSSE";
+import { generateSubtitles } from "./generateSubtitles";
+import { getData } from "./getData";
+import { getTextAi } from "./getTextAi";
+import { promptChatListResolver, promptPrefixListResolver } from "./promptResolvers";
+import type { QueryCount } from "./QueryCount";
+
+export interface ChatRequest {
+  message: string;
+  conversationId: string;
+  respid: string;
+  /** Takes a new key, as the service refused the old one. */
+  forceRefresh?: boolean;
+}
+
+export interface ChatAnswer {
+  message: string;
+  conversationId: string;
+  respid: string;
+}
+
+interface PromptRequest {
+  params: AiPrompt;
+  forceRefresh?: boolean;
+}
+
+interface SubtitleRequest {
+  videoId: string;
+  onProgress?(progress: { percent: number }): void;
+}
+
+const CHAT_LIMIT = 60_000;
+
+/** The only one who talks to the AI service. */
+export class ChatAISaga extends ProtectedSaga {
+  constructor(private readonly services: SagaServices) {
+    super();
+  }
+
+  run(_env: Env, { general }: Config) {
+    const { CMS_URL, CMS_URL_CHAT_V2 } = general;
+    const access = new AiAccess(this.services, CMS_URL_CHAT_V2);
+    const chat = (request: ActionType, progress: ActionType) =>
+      serve(
+        { request, progress, policy: "parallel", timeLimit: CHAT_LIMIT },
+        (payload: ChatRequest, answer) => sendChat(access, payload, answer),
+      );
+    const prompt = (request: ActionType, progress: ActionType) =>
+      serve({ request, progress, policy: "parallel" }, (payload: PromptRequest, answer) =>
+        getAi(access, payload, answer),
+      );
+    const list = <R extends Rules | Rule>(
+      request: ActionType,
+      progress: ActionType,
+      path: string,
+      resolver: AbstractResolver<R>,
+    ) =>
+      serve({ request, progress }, async (_: null, { signal }) => {
+        const reply = await httpClient.request(
+          createRequest("get", CMS_URL, path, null, null, null, signal, true),
+        );
+        return { data: receiveReply(reply.data, resolver, path) };
+      });
+    return [
+      list(
+        ActionType.CHAT_AI__GET_PROMPT_CHAT_AI,
+        ActionType.CHAT_AI__GETTING_PROMPT_CHAT_AI,
+        "/prompt-chats",
+        promptChatListResolver,
+      ),
+      list(
+        ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI,
+        ActionType.CHAT_AI__GETTING_PROMPT_PREFIX_CHAT_AI,
+        "/prompt-prefixes?_limit=-1",
+        promptPrefixListResolver,
+      ),
+      serve({ request: ActionType.AI__CHECK_STATUS }, () => access.withKey((key) => access.getStatus(key))),
+      chat(ActionType.CHAT_AI__SEND_CHAT_AI, ActionType.CHAT_AI__SENDING_CHAT_AI),
+      chat(ActionType.CHAT_AI__SEND_CHAT_AI_V2, ActionType.CHAT_AI__SENDING_CHAT_AI_V2),
+      chat(ActionType.CHAT_AI__SEND_CHAT_AI_V3, ActionType.CHAT_AI__SENDING_CHAT_AI_V3),
+      prompt(ActionType.AI__GET_AI, ActionType.AI__GETTING_AI),
+      prompt(ActionType.AI__GET_AI_MORE, ActionType.AI__GETTING_AI_MORE),
+      serve(
+        { request: ActionType.AI__GEN_SUB, policy: "parallel" },
+        async ({ videoId, onProgress }: SubtitleRequest, answer) => {
+          const accessToken = await access.getAccessToken();
+          answer.put(ActionType.AI__GENERATING_SUB);
+          if (!accessToken) throw "not login";
+          const data = await generateSubtitles(
+            CMS_URL_CHAT_V2,
+            videoId,
+            accessToken,
+            answer.signal,
+            (progress) => {
+              // Long videos take their time, as long as they get on.
+              answer.put(ActionType.AI__GENERATING_SUB);
+              onProgress?.(progress);
+            },
+          );
+          return { data };
+        },
+      ),
+    ];
+  }
+}
+
+const tellCount = (answer: Answer) => (count: QueryCount) =>
+  answer.put(ActionType.AI__CHECK_STATUS_SUCCEEDED, count);
+
+async function sendChat(
+  access: AiAccess,
+  request: ChatRequest,
+  answer: Answer,
+): Promise<{ data: ChatAnswer }> {
+  const { message, conversationId, respid, forceRefresh } = request;
+  const { apiHost, token } = await access.checkAndRefreshToken(forceRefresh);
+  const { url, reqParams, gptModel } = await getData(message, apiHost);
+  const options = {
+    headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
+    body: JSON.stringify(reqParams),
+    signal: answer.signal,
+  };
+  const text = await fetchSSE(url, options, gptModel, tellCount(answer));
+  return { data: { message: text, conversationId, respid } };
+}
+
+async function getAi(access: AiAccess, { params, forceRefresh }: PromptRequest, answer: Answer) {
+  const userId = await access.getUserId();
+  return access.withKey(
+    ({ apiHost, token }) => getTextAi(`${apiHost}/v1/prompts`, token, userId, params, tellCount(answer)),
+    forceRefresh,
+  );
+}

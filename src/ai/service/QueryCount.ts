@@ -1,0 +1,25 @@
+import { CodedError } from "@/core/utils/CodedError";
+import { parseNumQuery } from "./parseNumQuery";
+
+/** The error code for a learner who has asked all questions of the day. */
+export const LIMIT_CHAT_HIT = "LIMIT_CHAT_HIT";
+
+/** How many questions the learner has asked today, and may ask; what a header does not tell is left out. */
+export interface QueryCount {
+  curQuery?: number;
+  maxQuery?: number;
+}
+
+export function readQueryCount(header: string | null | undefined): QueryCount {
+  const [curQuery, maxQuery] = parseNumQuery(header).map((value) =>
+    typeof value === "number" ? value : undefined,
+  );
+  return { curQuery, maxQuery };
+}
+
+/** Fails when the learner has no question left. */
+export function checkLimit({ curQuery, maxQuery }: QueryCount): void {
+  if (curQuery !== undefined && maxQuery !== undefined && maxQuery - curQuery <= 0) {
+    throw new CodedError(LIMIT_CHAT_HIT, "Limit chat hit");
+  }
+}

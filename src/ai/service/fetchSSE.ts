@@ -1,0 +1,51 @@
+import { networkError } from "@/core/request/networkError";
+import { CodedError } from "@/core/utils/CodedError";
+import { eventStream } from "@/platform/eventStream";
+import { COMPLETION_MODEL } from "./getData";
+import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
+
+interface Options {
+  headers: Record<string, string>;
+  body: string;
+  signal: AbortSignal;
+}
+
+interface Choice {
+  delta?: { content?: string };
+  text?: string;
+}
+
+const CONTROL_MARKS = ["<|im_end|>", "<|im_sep|>"];
+
+/** Gathers an answer that the AI service sends word by word. `onCount` hears of the counter before that. */
+export async function fetchSSE(
+  url: string,
+  options: Options,
+  model: string,
+  onCount: (count: QueryCount) => void,
+): Promise<string> {
+  const reply = await eventStream.post(url, options).catch((failure: unknown) => {
+    throw options.signal.aborted ? failure : networkError();
+  });
+  const count = readQueryCount(reply.headers.get("x-rate-limit"));
+  onCount(count);
+  checkLimit(count);
+  if (reply.status < 200 || reply.status > 299) throw new CodedError((await reply.getText()).trim());
+  let message = "";
+  for await (const data of reply.events) {
+    if (data === "[DONE]") return message;
+    const piece = readPiece(data, model);
+    if (!CONTROL_MARKS.includes(piece)) message += piece;
+  }
+  // Half an answer must not pass for a whole one.
+  throw networkError();
+}
+
+function readPiece(data: string, model: string): string {
+  try {
+    const [choice]: Choice[] = JSON.parse(data).choices;
+    return (model === COMPLETION_MODEL ? choice?.text : choice?.delta?.content) ?? "";
+  } catch {
+    return "";
+  }
+}

@@ -1,0 +1,36 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { Button } from "@/ui-framework/controls/Button";
+import { aiStrings } from "../aiStrings";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  isAdded: boolean;
+  addWord(): Promise<boolean>;
+}
+
+/** Saves the text above it as a meaning. */
+export function AddDefinition({ testID, theme, isAdded, addWord }: Props) {
+  const [isSaving, setIsSaving] = useState(false);
+  const add = () => {
+    setIsSaving(true);
+    void addWord().finally(() => setIsSaving(false));
+  };
+  return (
+    <View style={styles.end}>
+      <Button
+        testID={testID}
+        theme={theme}
+        kind={isAdded ? "text" : "tinted"}
+        icon={isAdded ? "check" : "plus"}
+        text={isAdded ? aiStrings.saved : aiStrings.save}
+        busy={isSaving}
+        onPress={isAdded ? undefined : add}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ end: { flexDirection: "row", justifyContent: "flex-end" } });

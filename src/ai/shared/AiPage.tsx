@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import { WordBookBar } from "@/dictionary/views/WordBookBar";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  observableScreen: ObservableScreen;
+  wbSelected: string;
+  selectWb(): void;
+  children: ReactNode;
+}
+
+/** Blocks of text over the word book that takes what is saved of them. */
+export function AiPage({ testID, theme, observableScreen, wbSelected, selectWb, children }: Props) {
+  const { page, surface, hairline, secondaryText } = getPalette(theme);
+  const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width);
+  return (
+    <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>{children}</ScrollView>
+      <View
+        style={[styles.footer, { paddingHorizontal, backgroundColor: surface, borderTopColor: hairline }]}
+      >
+        <WordBookBar wbSelected={wbSelected} color={secondaryText} onPress={selectWb} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 4, paddingVertical: 16 },
+  footer: {
+    minHeight: 52,
+    flexDirection: "row",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingVertical: 4,
+  },
+});

@@ -1,0 +1,39 @@
+import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ChatAIDelegate } from "./ChatAIDelegate";
+import { PartSpeaker } from "./PartSpeaker";
+import { SaveWordDelegate } from "./SaveWordDelegate";
+
+/** What the delegates of the AI screens work with. */
+export type AiParts = ReturnType<AiScreenFactory["createParts"]>;
+
+export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
+  protected createParts(activeBook: ObservableActiveBookState) {
+    const { eventBus } = this;
+    const { rootStore } = this.props;
+    const { setStore, userStore, networkStore } = rootStore;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    return {
+      eventBus,
+      stores: rootStore,
+      navigatorDelegate,
+      dialogDelegate,
+      translateFullDelegate: new TranslateFullDelegate(eventBus, rootStore),
+      chatAIDelegate: new ChatAIDelegate(eventBus, dialogDelegate, userStore),
+      speaker: new PartSpeaker(new SpeakDelegate(networkStore)),
+      saveWordDelegate: new SaveWordDelegate(
+        dialogDelegate,
+        new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, activeBook),
+        activeBook,
+        new AddVocabularyDelegate(eventBus, setStore),
+        setStore,
+      ),
+    };
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { SoundIcon } from "@/dictionary/views/SoundIcon";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { aiStrings } from "../aiStrings";
+import { copyText } from "./copyText";
+
+interface Props {
+  theme: Theme;
+  /** The name of the block, "Definition" when not given. */
+  label?: string;
+  /** What is heard and copied. */
+  text: string;
+  isSpeaking: boolean;
+  speakText(): void;
+  /** Controls at the end. */
+  children?: ReactNode;
+}
+
+/** The head of a block of text: its name, and what can be done with the text. */
+export function DefinitionView({ theme, label, text, isSpeaking, speakText, children }: Props) {
+  return (
+    <View style={styles.head}>
+      <DefaultText
+        kind="label"
+        role="heading"
+        numberOfLines={1}
+        style={[styles.label, { color: getPalette(theme).note }]}
+      >
+        {label || strings.Definition}
+      </DefaultText>
+      {text ? (
+        <>
+          <SoundIcon theme={theme} isActive={isSpeaking} onPress={speakText} />
+          <IconButton theme={theme} icon="copy" label={aiStrings.copy} onPress={() => copyText(text)} />
+        </>
+      ) : null}
+      <View style={styles.space} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 4 },
+  label: { flexShrink: 1, marginRight: 4 },
+  space: { flexGrow: 1 },
+});

@@ -1,0 +1,106 @@
+import { observable } from "mobx";
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { Feedback } from "@/core/enums/Feedback";
+import type { RootStores } from "@/core/store/RootStores";
+import { ENGLISH } from "@/database/testing/createLearner";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { createGradeSheet } from "./grades/createGradeSheet";
+import { GradeSaveDelegate } from "./grades/GradeSaveDelegate";
+import type { GradeSheet } from "./grades/GradeSheet";
+import { ReviewFeedbackScreenDelegate } from "./list/ReviewFeedbackScreenDelegate";
+
+const { POOR, GOOD, SUPERB } = Feedback;
+
+const rootStore = {
+  setStore: { existingCurrentSetId: ENGLISH, existingCurrentSet: { getSetting: () => undefined } },
+  userStore: { existingCurrentUser: {} },
+} as unknown as Pick<RootStores, "setStore" | "userStore">;
+
+const createDialogs = () => ({ showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() });
+const createSaver = (dialogs = createDialogs()) =>
+  new GradeSaveDelegate(dialogs as unknown as RequestDialogs);
+
+test("a corrected grade counts from the level before the play, and is stored when the list is left", async () => {
+  const learner = await signInLearner(...reviewSagas);
+  const [first = "", second = ""] = await learner.list({});
+  const terms = await Promise.all([first, second].map(learner.getTerm));
+  const vocabularyList = new Map(terms.map((term) => [term!.vocabularyId, term!]));
+  const before = vocabularyList.get(first)!.level;
+  const grades = observable.map([
+    [first, GOOD],
+    [second, GOOD],
+  ] as const);
+  const nextReviews = observable.map();
+  const sheet = createGradeSheet(
+    { eventBus: learner.bus, rootStore },
+    "spaced-repetition",
+    vocabularyList,
+    grades as never,
+    nextReviews,
+  );
+  const untouched = nextReviews.get(second);
+  const left = Promise.withResolvers<void>();
+  const onSaveSucceeded = jest.fn();
+  const delegate = new ReviewFeedbackScreenDelegate(
+    {} as never,
+    [{ sheet }],
+    { onSaveSucceeded } as never,
+    createSaver(),
+    { show: (_: Feedback, onSelect: (grade: Feedback) => void) => onSelect(SUPERB) } as never,
+    { dismissScreen: left.resolve } as unknown as NavigatorDelegate,
+    {} as never,
+  );
+  const afterGood = nextReviews.get(first).nextLevel;
+  delegate.showFeedbackSelectionMenu(first, sheet);
+  const { nextLevel } = nextReviews.get(first);
+  expect(nextLevel).toBeGreaterThan(afterGood);
+  expect(nextReviews.get(second)).toBe(untouched);
+  expect((await learner.getTerm(first))!.level).toBe(before);
+
+  delegate.leave();
+  await left.promise;
+  expect((await learner.getTerm(first))!.level).toBe(nextLevel);
+  expect([...onSaveSucceeded.mock.calls[0][0]]).toEqual([
+    [first, SUPERB],
+    [second, GOOD],
+  ]);
+  expect(delegate.isChanged).toBe(false);
+});
+
+test("when a skill cannot be stored, nobody is told of a success, and the rest can be saved again", () => {
+  const dialogs = createDialogs();
+  const saver = createSaver(dialogs);
+  const onSaved = jest.fn();
+  let isBroken = true;
+  const createSheet = () => ({
+    save: jest.fn<void, Parameters<GradeSheet["save"]>>((callbacks) =>
+      isBroken ? callbacks.onSaveFailed({}) : callbacks.onSaveSucceeded(),
+    ),
+  });
+  const speaking = createSheet();
+  const writing = createSheet();
+  const sheets = [speaking, writing] as unknown as GradeSheet[];
+  saver.save(sheets, onSaved);
+  expect([writing.save, onSaved].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  isBroken = false;
+  saver.save(sheets, onSaved);
+  expect([writing.save, onSaved].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test("pressing a grade that was there before leaves nothing to save", () => {
+  const grades = observable.map([["apple", POOR]]);
+  const sheet = createGradeSheet(
+    { eventBus: {} as never, rootStore },
+    "speaking",
+    new Map(),
+    grades,
+    observable.map(),
+  );
+  sheet.setGrade("apple", GOOD);
+  expect(sheet.isChanged).toBe(true);
+  sheet.setGrade("apple", POOR);
+  expect(sheet.isChanged).toBe(false);
+});

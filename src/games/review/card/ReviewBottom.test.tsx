@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { runInAction } from "mobx";
+import { Feedback } from "@/core/enums/Feedback";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { GameTerm } from "../../framework/fetching/formatGameTerms";
+import { ObservableCardLesson } from "./ObservableCardLesson";
+import { ReviewBottom } from "./ReviewBottom";
+import { ReviewIterator } from "./ReviewIterator";
+
+jest.mock("@expo/vector-icons/Feather", () => "Feather");
+
+test("a card is turned before it is graded, and a term that was put away gets no grade until it is back", async () => {
+  const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
+  const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
+  const lesson = new ObservableCardLesson(
+    "lesson",
+    ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+    { vocabularyList, isPlayNotPoint: false, startLesson: () => {} },
+    new ReviewIterator(vocabularyList, ReviewStrategy.FORWARD),
+  );
+  const { reviewState, reviewFeedbackBarState, feedbackListState } = lesson;
+  reviewFeedbackBarState.nextReviewByFeedback.replace([
+    [Feedback.POOR, { nextLevel: 0, nextReviewTime: "now" }],
+    [Feedback.SUPERB, { nextLevel: 3, nextReviewTime: "2 days" }],
+  ]);
+  const handlers = { showAnswer: jest.fn(), next: jest.fn(), setFeedback: jest.fn(), openToolTip: jest.fn() };
+  await render(<ReviewBottom theme={Theme.LIGHT} screen={lesson} {...handlers} />);
+  const update = (change: () => void) => act(async () => runInAction(change));
+  await fireEvent.press(screen.getByText("Show answer"));
+  expect(handlers.showAnswer).toHaveBeenCalled();
+
+  await update(() => {
+    reviewState.shouldShowAnswer = true;
+  });
+  await fireEvent.press(screen.getByText("Next"));
+  expect(handlers.next).toHaveBeenCalled();
+  expect(screen.queryByRole("radio")).toBeNull();
+
+  await update(() => {
+    reviewState.vocabulary.vocabularyStatus = VocabularyStatus.ACTIVE;
+    feedbackListState.feedbackList.set("apple", Feedback.POOR);
+  });
+  expect(screen.getByRole("radio", { checked: true })).toHaveAccessibleName("Poor: now, Level 0");
+  await fireEvent.press(screen.getByLabelText("Superb: 2 days, Level 3"));
+  expect(handlers.setFeedback).toHaveBeenCalledWith(Feedback.SUPERB);
+});

@@ -1,0 +1,66 @@
+import { LightBoxState } from "@/core/enums/LightBoxState";
+import { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
+import { createLessonTools } from "../testing/createLessonTools";
+import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
+import { ReviewStartDelegate } from "./ReviewStartDelegate";
+
+async function openStart(books: string[]) {
+  const { createTools, settle } = await createLessonTools();
+  const { observer, fetchVocabularyDelegate } = createTools({ feedbackListState: {} } as never);
+  const screen = new ObservableReviewStartScreen(books, "start", ScreenName.SPACED_REPETITION_SCREEN);
+  const lessons: ReviewLessonParams[] = [];
+  const showDialog = jest.spyOn(fetchVocabularyDelegate, "showNotEnoughTermsDialog").mockReturnValue();
+  const delegate = new ReviewStartDelegate(
+    screen,
+    {
+      observer,
+      observableLightBox: { state: LightBoxState.UNMOUNTED },
+      navigatorDelegate: { push: (_: ScreenName, params: ReviewLessonParams) => lessons.push(params) },
+      fetchVocabularyDelegate,
+      settingsDelegate: {
+        getCurrentSettings: () => ({
+          initialInterval: 4,
+          limit: 2,
+          reviewPriority: ReviewPriority.DUE_TERMS_FIRST,
+        }),
+      },
+    } as never,
+    {
+      screenName: ScreenName.SPACED_REPETITION_SCREEN,
+      lessonScreen: ScreenName.SPACED_REPETITION_LESSON_SCREEN,
+      skill: TypeSkillGame.INPUT,
+      game: "cards",
+    },
+  );
+  return { screen, delegate, lessons, showDialog, settle };
+}
+
+test("two starts at once open one lesson, and a lesson opens the next with another priority", async () => {
+  const { delegate, lessons, settle } = await openStart(["Fruit"]);
+  delegate.startLesson();
+  delegate.startLesson();
+  await settle();
+  expect(lessons).toHaveLength(1);
+  const getIds = (lesson = lessons.at(-1)) => lesson?.vocabularyList.map(({ vocabularyId }) => vocabularyId);
+  expect(getIds()?.sort()).toEqual(["apple", "pear"]);
+  lessons[0]?.startLesson(ReviewPriority.NEW_TERMS_FIRST);
+  await settle();
+  expect(getIds()?.[0]).toBe("plum");
+});
+
+test("when nothing is due, the learner can play on for fun or with another word book", async () => {
+  const { screen, delegate, lessons, showDialog, settle } = await openStart(["Poems"]);
+  delegate.startLesson();
+  await settle();
+  const [, , playForFun, , chooseBook] = showDialog.mock.lastCall ?? [];
+  chooseBook?.(["Study"]);
+  await settle();
+  expect(lessons).toMatchObject([{ isPlayNotPoint: false, selectedCategoryNames: ["Study"] }]);
+  playForFun?.();
+  await settle();
+  expect(screen.isPlayNotPoint).toBe(true);
+  expect(lessons[1]).toMatchObject({ isPlayNotPoint: true, vocabularyList: { length: 2 } });
+});

@@ -1,0 +1,127 @@
+import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ActionType } from "@/core/actions/ActionType";
+import { config } from "@/core/config/config";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { CodedError } from "@/core/utils/CodedError";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
+import { MixGameSettingsDelegate } from "../framework/settings/MixGameSettingsDelegate";
+import { SpacedRepetitionSettingsDelegate } from "../framework/settings/SpacedRepetitionSettingsDelegate";
+import { createRecordKeeper } from "./form/createRecordKeeper";
+import { ObservableSettingsScreen } from "./form/ObservableSettingsScreen";
+import type { SettingsKeeper } from "./form/SettingsKeeper";
+import { SettingsScreenDelegate } from "./form/SettingsScreenDelegate";
+import { toggleGame } from "./mix/toggleGame";
+import { describeButtons } from "./review/describeButtons";
+import { describeStrategy } from "./review/describeStrategy";
+
+const saved: unknown[] = [];
+let isBroken = false;
+
+class FakeSetSaga extends PublicSaga {
+  run() {
+    return [
+      serve(
+        { request: ActionType.SET__EDIT, progress: ActionType.SET__EDITING },
+        ({ set }: { set: { extraData: unknown } }) => {
+          if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
+          saved.push(set.extraData);
+        },
+      ),
+    ];
+  }
+}
+
+const setStore = {
+  existingCurrentSet: { setId: "en", getSetting: () => undefined },
+} as unknown as ObservableSetStore;
+
+function openScreen<Settings extends object>(
+  createKeeper: (bus: ReturnType<typeof createTestCore>["bus"]) => SettingsKeeper<Settings>,
+) {
+  const { bus } = createTestCore({ publicSagas: [() => new FakeSetSaga()] });
+  const keeper = createKeeper(bus);
+  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
+  const dismissScreen = jest.fn();
+  const screen = new ObservableSettingsScreen(keeper.getCurrentSettings(), "one", ScreenName.LEARN_SCREEN);
+  const delegate = new SettingsScreenDelegate(
+    screen,
+    keeper,
+    dialogs as unknown as RequestDialogs,
+    { dismissScreen } as unknown as NavigatorDelegate,
+  );
+  const leave = async () => {
+    delegate.save();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  return { delegate, dialogs, dismissScreen, leave };
+}
+
+beforeEach(() => {
+  saved.length = 0;
+  isBroken = false;
+});
+
+test("a failed save keeps the screen and its choices, and the next one stores just what has changed", async () => {
+  const { delegate, dialogs, dismissScreen, leave } = openScreen(
+    (bus) => new SpacedRepetitionSettingsDelegate(bus, setStore),
+  );
+  delegate.change("limit", 30);
+  isBroken = true;
+  await leave();
+  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  expect(dismissScreen).not.toHaveBeenCalled();
+  isBroken = false;
+  await leave();
+  expect(dismissScreen).toHaveBeenCalledTimes(1);
+  expect(saved).toEqual([[{ dataName: "spacedRepetitionMaxLimit", dataValue: 30 }]]);
+});
+
+test("leaving without a change closes the screen at once", async () => {
+  const { dialogs, dismissScreen, leave } = openScreen(
+    (bus) => new SpacedRepetitionSettingsDelegate(bus, setStore),
+  );
+  await leave();
+  expect(dismissScreen).toHaveBeenCalledTimes(1);
+  expect([saved.length, dialogs.showWaiting.mock.calls.length]).toEqual([0, 0]);
+});
+
+test("the switches of the games are always stored whole", async () => {
+  const { delegate, leave } = openScreen((bus) =>
+    createRecordKeeper(
+      bus,
+      setStore,
+      SetExtraDataName.SET_FEATURE_SETTINGS,
+      new FeatureSettingsDelegate(setStore),
+    ),
+  );
+  delegate.change("atomEnabled", false);
+  await leave();
+  const dataValue = { ...config.set.defaultFeatureSettings, atomEnabled: false };
+  expect(saved).toEqual([[{ dataName: "setFeatureSettings", dataValue }]]);
+});
+
+test("a set without settings for the mixed game has exactly the fields that can be stored", () => {
+  const settings = new MixGameSettingsDelegate(setStore).getCurrentSettings();
+  expect(Object.keys(settings).sort()).toEqual(Object.keys(config.gameCommonSettings).sort());
+});
+
+test("the last game of the mix stays selected, and others are added behind it", () => {
+  expect(toggleGame(["speak"], "speak")).toEqual(["speak"]);
+  expect(toggleGame(["speak"], "wc")).toEqual(["speak", "wc"]);
+  expect(toggleGame(["speak", "wc"], "speak")).toEqual(["wc"]);
+});
+
+test("strategies that turn around say at which levels, and grades are listed for real counts only", () => {
+  const count = (strategy: ReviewStrategy) => describeStrategy(strategy).join("").split("\n").length - 1;
+  expect(Object.values(ReviewStrategy).map(count)).toEqual([0, 0, 2, 4]);
+  expect(describeButtons(4)).toEqual([expect.stringContaining("Poor, Fair, Good, Superb")]);
+  expect(describeButtons(6)).toEqual([]);
+});

@@ -1,0 +1,93 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { RecognitionProblem } from "@/platform/speechRecognition";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { STATUS } from "../../framework/speakingConstants";
+import { speakStrings } from "../speakStrings";
+import type { SpeechEngine } from "../speech/SpeechEngine";
+import { RippleCircle } from "./RippleCircle";
+
+interface Props {
+  theme: Theme;
+  engine: SpeechEngine;
+  disabled?: boolean;
+}
+
+const SIZE = 88;
+
+const problems: Record<RecognitionProblem, () => string> = {
+  refused: () => speakStrings.microphoneRefused,
+  unavailable: () => strings.text_not_available,
+  offline: () => speakStrings.needsNetwork,
+  interrupted: () => strings.text_was_interrupted,
+};
+
+function getNote({ status, text, problem }: SpeechEngine): string {
+  if (problem) return problems[problem]();
+  if (status === STATUS.recording) return text || strings.text_no_interrupted;
+  if (status === STATUS.listening || status === STATUS.loading) return speakStrings.checking;
+  return speakStrings.tapToSpeak;
+}
+
+/** The microphone: it records, shows that it hears, and says what it has understood or why not. */
+export const SpeechVisualizer = observer(function SpeechVisualizer({ theme, engine, disabled }: Props) {
+  const { status, loudness, problem } = engine;
+  const palette = getPalette(theme);
+  const isRecording = status === STATUS.recording;
+  const isBusy = status === STATUS.listening || status === STATUS.loading;
+  const color = isRecording ? config.styles.failRed : palette.accent;
+  return (
+    <View style={styles.box}>
+      <View style={styles.circle}>
+        {isRecording ? <RippleCircle size={SIZE} color={color} loudness={loudness} /> : null}
+        <Touchable
+          testID="MICROPHONE_BTN"
+          aria-label={isRecording ? speakStrings.stopSpeaking : speakStrings.startSpeaking}
+          aria-busy={isBusy}
+          shrinks
+          disabled={disabled || isBusy}
+          style={[styles.microphone, { backgroundColor: color }]}
+          onPress={engine.press}
+        >
+          {isBusy ? (
+            <LoadingSpinner color={config.styles.white} />
+          ) : (
+            <Feather name={isRecording ? "square" : "mic"} size={32} color={config.styles.white} />
+          )}
+        </Touchable>
+      </View>
+      <DefaultText
+        testID="SPEECH_NOTE"
+        aria-live="polite"
+        style={[styles.note, { color: problem ? palette.error : palette.secondaryText }]}
+      >
+        {getNote(engine)}
+      </DefaultText>
+      {isRecording ? (
+        <DefaultText kind="note" style={[styles.note, { color: palette.note }]}>
+          {speakStrings.tapWhenDone}
+        </DefaultText>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", gap: 8 },
+  circle: { padding: 20, alignItems: "center", justifyContent: "center" },
+  microphone: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  note: { textAlign: "center", maxWidth: 480 },
+});

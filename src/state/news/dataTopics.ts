@@ -1,0 +1,38 @@
+import { scenes } from "@/core/theme/Images";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { newsStrings } from "./newsStrings";
+
+export interface NewsTopic {
+  id: string;
+  /** What the news service calls it. */
+  alias: string;
+  /** In the language of the app. */
+  readonly title: string;
+  image: PictureSource;
+}
+
+const topic = (alias: keyof typeof newsStrings, image: PictureSource): NewsTopic => ({
+  id: alias,
+  alias,
+  get title() {
+    return newsStrings[alias];
+  },
+  image,
+});
+
+/** What learners can read about. */
+export const dataTopics: readonly NewsTopic[] = [
+  topic("beginner", scenes.cafe),
+  topic("nature", scenes.whale),
+  topic("science", scenes.saturn),
+  topic("travel", scenes.train),
+  topic("food", scenes.noodles),
+  topic("culture", scenes.vinyl),
+  topic("health", scenes.bicycle),
+  topic("education", scenes.books),
+  topic("technology", scenes.television),
+  topic("business", scenes.job),
+  topic("sports", scenes.hills),
+  topic("intermediate", scenes.talk),
+  topic("advanced", scenes.stage),
+];

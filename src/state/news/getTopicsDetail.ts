@@ -1,0 +1,44 @@
+import { z } from "zod";
+import { baseConstants } from "@/core/config/baseConstants";
+import { httpClient } from "@/core/request/httpClient";
+import { anyText, list, text } from "@/core/validator/rules";
+import { newsLevels } from "./newsLevels";
+
+interface NewsQuery {
+  /** Aliases of topics and levels. */
+  cateId?: readonly string[];
+  curPage?: number;
+  limit?: number;
+}
+
+const optionalText = anyText.nullish().transform((value) => value ?? "");
+
+const article = z.object({
+  _id: text,
+  title: text,
+  url: text,
+  author: optionalText,
+  description: optionalText,
+  urlToImage: optionalText,
+  publishedAt: optionalText,
+  content: optionalText,
+  source: z.unknown(),
+  cate: list(anyText)
+    .or(anyText.transform((only) => [only]))
+    .catch([]),
+});
+
+const isLevel = (alias: string) => newsLevels.some((level) => level === alias);
+
+/** A page of the news; an article that is not whole is left out. Fails where the service does. */
+export async function getTopicsDetail({ cateId = [], curPage = 0, limit = 10 }: NewsQuery) {
+  const { data } = await httpClient.request<unknown>({
+    method: "get",
+    url: cateId.some(isLevel) ? baseConstants.news_learn_api : baseConstants.news_api,
+    params: { curPage, limit, cateId },
+  });
+  return z
+    .array(z.unknown())
+    .parse(data)
+    .flatMap((row) => article.safeParse(row).data ?? []);
+}

@@ -1,0 +1,15 @@
+import { observable, observableRef } from "mobx";
+import { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
+import { ObservableVideoRecommendState } from "../lists/ObservableVideoRecommendState";
+
+/** What the reading feed of the Material tab shows. */
+export class ObservableExploreFeed {
+  readonly newsListState = new ObservableNewsListState();
+  /** Articles that the editors point to. */
+  readonly suggestListState = new ObservableNewsListState();
+  readonly videoRecommendState = new ObservableVideoRecommendState();
+  /** What the learner wants to read: aliases of topics and ids of levels. Empty for everything. */
+  @observableRef accessor selectedCategories: readonly string[] = [];
+  @observableRef accessor selectedLevels: readonly number[] = [];
+  @observable accessor screenAppearedTimes = 0;
+}

@@ -1,0 +1,47 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  title: string;
+  image: string;
+  onPress(): void;
+}
+
+/** A site worth reading, by the sign it gives itself. */
+export function SiteItem({ theme, title, image, onPress }: Props) {
+  const { surface, hairline, note, text } = getPalette(theme);
+  return (
+    <Touchable shrinks style={styles.site} onPress={onPress}>
+      <View style={[styles.frame, { backgroundColor: surface, borderColor: hairline }]}>
+        {/* Shows until the sign has come, and where a site has none. */}
+        <Feather name="globe" size={22} color={note} style={styles.globe} />
+        <Picture source={{ uri: link(image) }} width={32} />
+      </View>
+      <DefaultText kind="small" numberOfLines={2} style={[styles.title, { color: text }]}>
+        {title}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  site: { width: 84, alignItems: "center", gap: 6, borderRadius: corners.cover },
+  frame: {
+    width: 56,
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: corners.field,
+  },
+  globe: { position: "absolute" },
+  title: { textAlign: "center" },
+});

@@ -1,0 +1,96 @@
+import { observer } from "mobx-react-lite";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { browsingStrings } from "../browsingStrings";
+import { getNameCat } from "../categories/getNameCat";
+import { FilmsCategory } from "../items/FilmsCategory";
+import { ClipRow } from "./ClipRow";
+import { CourseInHome } from "./CourseInHome";
+import { HighLight } from "./HighLight";
+import type { HomeFeedProps } from "./HomeFeed";
+import type { FeedEntry } from "./ObservableHomeFeed";
+import { YoutubeCat } from "./YoutubeCat";
+
+const toList = (videos: ReadonlyMap<string, ObservableGoVideo> | null) => [...(videos?.values() ?? [])];
+
+interface Props extends HomeFeedProps {
+  /** One entry, or clips side by side. */
+  entries: readonly FeedEntry[];
+  /** How many clips find room side by side. */
+  columns: number;
+}
+
+export const FeedRow = observer(function FeedRow({ entries, columns, ...props }: Props) {
+  const { theme, screenLayout, margin, isAppeared, rootStore, feed, screenDelegate } = props;
+  const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = feed;
+  const films = { theme, margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
+  const [entry] = entries;
+  switch (entry?._id) {
+    case "highLight":
+      return (
+        <HighLight
+          theme={theme}
+          width={screenLayout.width}
+          margin={margin}
+          highLights={highLightVideos.videoList && toList(highLightVideos.videoList)}
+          isMoving={isAppeared}
+          openPopup={screenDelegate.openVideo}
+        />
+      );
+    case "youtubeConnect":
+      return isScreenAvailable(ScreenName.VIDEO_SEARCH_SETTING_SCREEN) ? (
+        <YoutubeCat theme={theme} openPopup={screenDelegate.searchYoutube} />
+      ) : null;
+    case "courseInHome1":
+    case "courseInHome2":
+      return (
+        <CourseInHome
+          theme={theme}
+          margin={margin}
+          courseList={rootStore.categoryStore.featureCourseList}
+          viewing={watchedVideos.videoInfoList}
+          seeAllCourse={
+            isScreenAvailable(ScreenName.COURSE_OLD_SCREEN) ? screenDelegate.openCollections : undefined
+          }
+          navigateToDetail={screenDelegate.openCollection}
+        />
+      );
+    case "recentlyWatched":
+      return (
+        <FilmsCategory
+          {...films}
+          testID="WATCHED_LIST"
+          displayName={strings.RecentlyWatched}
+          list={toList(watchedVideos.videoList)}
+          seeAll={() => screenDelegate.openList(GoVideoListType.WATCHED, strings.RecentlyWatched)}
+        />
+      );
+    case "videoRecentlyAdded":
+      return (
+        <FilmsCategory
+          {...films}
+          testID="NEW_LIST"
+          displayName={browsingStrings.recentlyAdded}
+          list={toList(recentlyAddedVideos.videoList)}
+          seeAll={() => screenDelegate.openList(GoVideoListType.RECENTLY, browsingStrings.recentlyAdded)}
+        />
+      );
+    case "category":
+      return (
+        <FilmsCategory
+          {...films}
+          testID={`CATEGORY_${entry.video.id}`}
+          displayName={getNameCat(entry.video)}
+          list={entry.video.list.flatMap(({ _id }) => videoByCategory.clipsCaches?.get(_id) ?? [])}
+          seeAll={() => screenDelegate.openCategory(entry.video)}
+        />
+      );
+    default:
+      return (
+        <ClipRow theme={theme} entries={entries} columns={columns} openPopup={screenDelegate.openVideo} />
+      );
+  }
+});

@@ -1,0 +1,116 @@
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import { Card } from "@/ui-framework/controls/Card";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { reducesMotion } from "@/ui-framework/styles/animate";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { browsingStrings } from "../browsingStrings";
+import { CoverCard } from "../items/CoverCard";
+import { describeVideo } from "../items/describeVideo";
+import { LabelCustom } from "../items/LabelCustom";
+
+interface Props {
+  theme: Theme;
+  width: number;
+  margin: number;
+  /** Null while they are loading. */
+  highLights: readonly ObservableGoVideo[] | null;
+  /** Turns the pages by itself. */
+  isMoving: boolean;
+  openPopup(video: ObservableGoVideo): void;
+}
+
+/** The featured videos, one after the other. */
+export function HighLight({ theme, width, margin, highLights, isMoving, openPopup }: Props) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [index, setIndex] = useState(0);
+  const [isTouched, setTouched] = useState(false);
+  const cardWidth = Math.min(width - 2 * margin - PEEK, MAX_WIDTH);
+  const step = cardWidth + GAP;
+  const size = { width: cardWidth, height: Math.round(cardWidth * 0.565) };
+  const count = highLights?.length ?? 0;
+  const goTo = (page: number) => scroller.current?.scrollTo({ x: page * step, animated: !reducesMotion() });
+
+  useEffect(() => {
+    if (!isMoving || isTouched || count < 2 || reducesMotion()) return;
+    const next = index + 1 < count ? index + 1 : 0;
+    const timer = setTimeout(() => {
+      scroller.current?.scrollTo({ x: next * step, animated: true });
+      setIndex(next);
+    }, get("highlight_delay_animation"));
+    return () => clearTimeout(timer);
+  }, [isMoving, isTouched, count, index, step]);
+
+  if (!highLights) return <Card theme={theme} isLoading style={size} />;
+  const { accent, outline } = getPalette(theme);
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={scroller}
+        testID="HIGHLIGHT_LIST"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={step}
+        decelerationRate="fast"
+        scrollEventThrottle={64}
+        // From the first touch on, the learner turns the pages.
+        onTouchStart={() => setTouched(true)}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - 1;
+          setIndex(isAtEnd ? count - 1 : Math.round(contentOffset.x / step));
+        }}
+        style={{ marginHorizontal: -margin }}
+        contentContainerStyle={[styles.row, { paddingHorizontal: margin }]}
+      >
+        {highLights.map((video) => (
+          <CoverCard
+            key={video._id}
+            testID={`HIGHLIGHT_${video._id}`}
+            image={video.backdrop}
+            title={video.title}
+            difficulty={video.difficulty}
+            note={describeVideo(video)}
+            style={size}
+            onPress={() => openPopup(video)}
+          >
+            <LabelCustom />
+          </CoverCard>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {highLights.map(({ _id }, page) => (
+          <Touchable
+            key={_id}
+            aria-label={formatString(browsingStrings.showVideo, page + 1)}
+            style={[
+              styles.dot,
+              page === index
+                ? { width: 18, backgroundColor: accent }
+                : { width: 6, backgroundColor: outline },
+            ]}
+            onPress={() => {
+              setTouched(true);
+              goTo(page);
+            }}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const GAP = 12;
+/** What is seen of the next one. */
+const PEEK = 32;
+const MAX_WIDTH = 440;
+
+const styles = StyleSheet.create({
+  carousel: { gap: 12, paddingBottom: 16 },
+  row: { gap: GAP },
+  dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
+  dot: { height: 6, borderRadius: 3 },
+});

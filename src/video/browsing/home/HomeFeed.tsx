@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Theme } from "@/core/enums/Theme";
+import type { RootStores } from "@/core/store/RootStores";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { FeedRow } from "./FeedRow";
+import type { HomeScreenDelegate } from "./HomeScreenDelegate";
+import type { ObservableHomeFeed } from "./ObservableHomeFeed";
+import { toRows } from "./toRows";
+
+export interface HomeFeedProps {
+  theme: Theme;
+  screenLayout: Layout;
+  margin: number;
+  /** The feed is in front. */
+  isAppeared: boolean;
+  rootStore: RootStores;
+  feed: ObservableHomeFeed;
+  screenDelegate: HomeScreenDelegate;
+}
+
+/** Everything to watch, in one column. */
+export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
+  const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
+  const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
+  const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
+  const hasFailed = lists.some(({ fetchState }) => fetchState.get() === ActivityState.ERROR);
+  const isEmpty = lists.every(({ videoList }) => !videoList?.size);
+  const kind = rootStore.networkStore.isConnected === false ? "offline" : "error";
+  const columns = screenLayout.width >= 768 ? 2 : 1;
+  if (hasFailed && isEmpty) return <StateView theme={theme} kind={kind} onAction={screenDelegate.refresh} />;
+  return (
+    <FlatList
+      testID="VIDEO_LIST"
+      data={toRows(listVideoScroll, columns)}
+      keyExtractor={([entry], index) => `${entry?._id}_${index}`}
+      contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+      refreshControl={
+        <RefreshControl
+          refreshing={highLightVideos.isRefreshing.get() && highLightVideos.videoList !== null}
+          tintColor={getPalette(theme).accent}
+          onRefresh={screenDelegate.refresh}
+        />
+      }
+      ListHeaderComponent={
+        hasFailed ? (
+          <View style={styles.failure}>
+            <StateView theme={theme} kind={kind} isCompact onAction={screenDelegate.refresh} />
+          </View>
+        ) : undefined
+      }
+      renderItem={({ item }) => <FeedRow {...props} entries={item} columns={columns} />}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 12, paddingBottom: 32 },
+  failure: { paddingBottom: 16 },
+});

@@ -1,0 +1,165 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
+import { shuffle } from "@/core/utils/shuffle";
+import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { getNameCat } from "../categories/getNameCat";
+import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
+import { GoCourseDelegate } from "../lists/GoCourseDelegate";
+import { GoVideoByCategoryDelegate } from "../lists/GoVideoByCategoryDelegate";
+import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import type { ObservableHomeFeed } from "./ObservableHomeFeed";
+
+type Stores = Pick<RootStores, "setStore" | "userStore" | "categoryStore">;
+
+const RANDOM_CLIPS = 4;
+
+/** Fills the video feed, and leads from it to everything that can be watched. */
+export class HomeScreenDelegate {
+  readonly courses: GoCourseDelegate;
+  private readonly highLights: GoVideoDelegate;
+  private readonly recentlyAdded: GoVideoDelegate;
+  private readonly watched: GoVideoDelegate;
+  private readonly categories: GoCategoryDelegate;
+  private readonly rows: GoVideoByCategoryDelegate;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableHomeFeed,
+    private readonly stores: Stores,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {
+    const { setStore, categoryStore } = stores;
+    this.courses = new GoCourseDelegate(eventBus);
+    this.highLights = new GoVideoDelegate(eventBus, setStore, model.highLightVideos);
+    this.recentlyAdded = new GoVideoDelegate(eventBus, setStore, model.recentlyAddedVideos);
+    this.watched = new GoVideoDelegate(eventBus, setStore, model.watchedVideos);
+    this.categories = new GoCategoryDelegate(eventBus, categoryStore);
+    this.rows = new GoVideoByCategoryDelegate(eventBus, categoryStore, model.videoByCategory);
+  }
+
+  /** Called once, when the feed is shown for the first time. */
+  readonly firstGet = (): void => {
+    const { currentUser } = this.stores.userStore;
+    runInAction(() => {
+      this.model.screenAppearedTimes = 1;
+      this.model.selectedCategories = currentUser?.favoriteTopic ?? [];
+      this.model.selectedLevels = (currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_LEVEL) ??
+        []) as number[];
+    });
+    this.eventBus.subscribe(
+      group(
+        on(ActionType.VIDEO__ADD_SUCCEEDED, this.loadWatched),
+        on(ActionType.VIDEO__EDIT_SUCCEEDED, this.loadWatched),
+        on(ActionType.SYNC__SYNC_COMPLETED, this.loadWatched),
+      ),
+    );
+    this.refresh();
+    this.goToFavoriteTopic();
+  };
+
+  /** The parts come side by side: one that fails does not cost the learner the others. */
+  readonly refresh = (): void => {
+    this.highLights.refresh(GoVideoListType.HIGH_LIGHT);
+    this.recentlyAdded.refresh(GoVideoListType.RECENTLY);
+    void this.courses.fetchFeature();
+    this.loadWatched();
+    this.loadRows();
+  };
+
+  readonly navigateToFilterScreen = (): void =>
+    this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
+      categories: this.stores.categoryStore.categoryList,
+      selectedCategories: [...this.model.selectedCategories],
+      selectedLevels: [...this.model.selectedLevels],
+      onBack: this.onBackFilterScreen,
+    });
+
+  readonly onBackFilterScreen = (categories: readonly string[], levels: readonly number[]): void => {
+    const extraData = [
+      { dataName: UserExtraDataName.USER_FAVORITE_TOPIC, dataValue: categories },
+      { dataName: UserExtraDataName.USER_FAVORITE_LEVEL, dataValue: levels },
+    ];
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    this.select(categories, levels);
+  };
+
+  readonly navigateToVideoSearchScreen = (): void =>
+    this.navigatorDelegate.push(ScreenName.HOME_SEARCH_SCREEN, {
+      categories: this.stores.categoryStore.categoryList,
+    });
+
+  readonly searchYoutube = (): void => {
+    RemoteLogger.logEvent("kest_video_choose_youtube_connect");
+    this.navigatorDelegate.push(ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
+  };
+
+  readonly openVideo = (video: ObservableGoVideo): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+      video: convertToObservableVideoDetail(video),
+    });
+
+  readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+
+  readonly openCollections = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
+
+  readonly openList = (type: GoVideoListType, name: string): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { type, name });
+
+  readonly openCategory = (category: ObservableGoVideoByCategory): void =>
+    this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
+      type: GoVideoListType.CATEOGRY_ID,
+      genre: category.id,
+      displayName: getNameCat(category),
+    });
+
+  private readonly loadWatched = (): void => this.watched.loadIsWatchedData();
+
+  private readonly loadRows = (): void => {
+    const { videoByCategory, selectedCategories, selectedLevels } = this.model;
+    const startedAt = Date.now();
+    const load = () =>
+      this.rows.fetchByOption(selectedCategories, selectedLevels, () => {
+        const duration = (Date.now() - startedAt) / 1000;
+        RemoteLogger.logEvent("kest_material_load", { type: "video", duration });
+        runInAction(() => {
+          this.model.randomClips = shuffle(videoByCategory.clipArray).slice(0, RANDOM_CLIPS);
+        });
+      });
+    this.categories.getAllCategory(load, () =>
+      runInAction(() => videoByCategory.fetchState.set(ActivityState.ERROR)),
+    );
+  };
+
+  private select(categories: readonly string[], levels: readonly number[]): void {
+    runInAction(() => {
+      this.model.selectedCategories = categories;
+      this.model.selectedLevels = levels;
+    });
+    this.loadRows();
+  }
+
+  /** Whoever has not said yet what they like is asked, once. */
+  private goToFavoriteTopic(): void {
+    if (this.model.selectedCategories.length > 0 || !isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
+      return;
+    this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, {
+      goBack: (topics) => this.select(topics, this.model.selectedLevels),
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from "react-native";
+import { isReviewMode } from "@/core/config/remoteSettings";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+/** Leads to the videos of the whole world. */
+export function YoutubeCat({ theme, openPopup }: { theme: Theme; openPopup(): void }) {
+  if (isReviewMode()) return null;
+  const { tint, text } = getPalette(theme);
+  return (
+    <Touchable
+      testID="YOUTUBE_BTN"
+      shrinks
+      style={[styles.bar, { backgroundColor: tint }]}
+      onPress={openPopup}
+    >
+      <DefaultText kind="name" style={{ color: text }}>
+        {strings.search_video_inyt}
+      </DefaultText>
+      <Picture source={Images.ICON_YT} width={22} label="YouTube" />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 52,
+    marginBottom: 24,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    borderRadius: corners.field,
+    paddingHorizontal: 16,
+  },
+});

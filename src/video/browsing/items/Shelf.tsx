@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { ShelfRow } from "@/wordbook/library/ShelfRow";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  margin: number;
+  title: string;
+  /** Shows all of it. */
+  onAction?(): void;
+  children: ReactNode;
+}
+
+/** Things side by side under their title. */
+export function Shelf({ testID, theme, margin, title, onAction, children }: Props) {
+  return (
+    <View style={styles.shelf}>
+      <SectionHeader
+        theme={theme}
+        title={title}
+        actionTestID={testID && `${testID}_ALL_BTN`}
+        onAction={onAction}
+      />
+      <ShelfRow testID={testID} margin={margin}>
+        {children}
+      </ShelfRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ shelf: { gap: 12, paddingBottom: 24 } });

@@ -1,0 +1,35 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+
+const { white, successGreen } = config.styles;
+
+/** Marks the picture of a video that the learner has watched, or begun to watch. */
+export function ViewStatus({ isFinish }: { isFinish: boolean }) {
+  return (
+    <View
+      role="img"
+      aria-label={isFinish ? strings.Watchedvideos : strings.Watchingvideos}
+      style={[styles.badge, { backgroundColor: isFinish ? successGreen : ORANGE }]}
+    >
+      <Feather name={isFinish ? "check" : "arrow-right"} size={12} color={white} />
+    </View>
+  );
+}
+
+/** Dark enough for a white icon. */
+const ORANGE = "#B4560E";
+
+const styles = StyleSheet.create({
+  badge: {
+    position: "absolute",
+    top: 5,
+    right: 5,
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,55 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { SetType } from "@/core/enums/SetType";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { SetBuilder } from "@/database/builders/SetBuilder";
+import { random } from "@/platform/random";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+
+interface Callbacks {
+  onSaveSucceeded(set: { setId: string }): void;
+  onSaveFailed?(failure: Failure): void;
+}
+
+/** Makes the lists in which learners keep videos and collections. */
+export class AddPlayListDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">,
+  ) {}
+
+  saveAdd(setName: string, callbacks: Callbacks): void {
+    this.add(random.uuid(), setName, SetType.PLAY_LIST, callbacks);
+  }
+
+  /** The list of favourite collections. Every device of the learner makes the same one. */
+  createFavoriteCourseAdd(callbacks: Callbacks): void {
+    const { userId } = this.userStore.existingCurrentUser;
+    const type = SetType.FAVOURITE_COURSE_LIST;
+    this.add(`${userId}_${type}`, "Favorite Course", type, callbacks);
+  }
+
+  private add(
+    setId: string,
+    setName: string,
+    setType: SetType,
+    { onSaveSucceeded, onSaveFailed }: Callbacks,
+  ): void {
+    const set = new SetBuilder().build(this.userStore.existingCurrentUser.userId, {
+      setName,
+      setType,
+      learningLanguageCode: "en",
+      translatedToLanguageCode: "en",
+    });
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__ADD, { set: { ...set, setId } }),
+      group(
+        once(ActionType.SET__ADD_SUCCEEDED, () => onSaveSucceeded({ setId })),
+        once(ActionType.SET__ADD_FAILED, (failure: Failure) => onSaveFailed?.(failure)),
+      ),
+    );
+  }
+}

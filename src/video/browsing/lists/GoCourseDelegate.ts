@@ -1,0 +1,37 @@
+import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { EventBus } from "@/core/events/EventBus";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+
+type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
+
+const MOST = 20;
+
+/** Puts the featured collections of videos into the category store. */
+export class GoCourseDelegate {
+  readonly fetchState = observable.box<ActivityState>(ActivityState.INACTIVE);
+
+  constructor(private readonly eventBus: EventBus) {}
+
+  async fetchFeature(): Promise<void> {
+    this.setState(ActivityState.ACTIVE);
+    const query = { feature: true, number: MOST };
+    const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
+    try {
+      const { data } = await httpClient.request<{ list: Collection[] }>(request);
+      this.eventBus.publish(createAction(ActionType.GO_COURSE__FEATURE_FETCH_SUCCEEDED, { data: data.list }));
+      this.setState(ActivityState.INACTIVE);
+    } catch {
+      this.setState(ActivityState.ERROR);
+    }
+  }
+
+  private setState(state: ActivityState): void {
+    runInAction(() => this.fetchState.set(state));
+  }
+}

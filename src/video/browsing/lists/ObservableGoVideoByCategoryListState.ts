@@ -1,0 +1,20 @@
+import { computed, type ObservableMap, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+
+/** Categories with the first of their clips. */
+export class ObservableGoVideoByCategoryListState {
+  @observableRef accessor videoList: ObservableMap<string, ObservableGoVideoByCategory> | null = null;
+  /** The clips of all rows, by id. */
+  @observableRef accessor clipsCaches: ObservableMap<string, ObservableGoVideo> | null = null;
+  readonly fetchState = observable.box<ActivityState>(ActivityState.INACTIVE);
+
+  @computed get videoListArray(): ObservableGoVideoByCategory[] {
+    return [...(this.videoList?.values() ?? [])];
+  }
+
+  @computed get clipArray(): ObservableGoVideo[] {
+    return [...(this.clipsCaches?.values() ?? [])];
+  }
+}

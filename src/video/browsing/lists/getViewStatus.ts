@@ -1,0 +1,15 @@
+import { baseConstants } from "@/core/config/baseConstants";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+
+const { watching, finish } = baseConstants.viewStatus;
+
+/** 0 for a video that the learner has not watched. */
+export function getViewStatus(
+  watched: ReadonlyMap<string, ObservableVideoSet> | undefined,
+  id: string,
+): 0 | typeof watching | typeof finish {
+  const video = watched?.get(id);
+  if (!video) return 0;
+  // Who has seen a video to its end starts it anew next time.
+  return video.startTime > 0 && video.startTime < video.seconds ? watching : finish;
+}

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ExploreFeed } from "../explore/ExploreFeed";
+import { HomeFeed } from "../home/HomeFeed";
+import type { MaterialParams } from "./MaterialParams";
+import type { MaterialScreenDelegate } from "./MaterialScreenDelegate";
+import { MaterialScreenIds } from "./MaterialScreenIds";
+import { MaterialTabHeader } from "./MaterialTabHeader";
+import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
+
+type Props = OpenScreen<
+  MaterialParams,
+  ScreenFactory<MaterialParams>,
+  ObservableMaterialScreen,
+  MaterialScreenDelegate
+>;
+
+/** Videos to watch and articles to read. */
+export function MaterialScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { rootStore } = props;
+  const { screenLayout, tabIndex, isAppeared, home, explore } = observableScreen;
+  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const isLeft = tabIndex === MaterialTab.WATCH;
+  const shown = isLeft ? screenDelegate.home : screenDelegate.explore;
+  const shared = { theme, screenLayout, margin, rootStore };
+  const background = theme === Theme.LIGHT ? config.styles.white : getPalette(theme).page;
+  return (
+    <Screen
+      testID={MaterialScreenIds.SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: background }}
+    >
+      <MaterialTabHeader
+        theme={theme}
+        margin={margin}
+        isLeft={isLeft}
+        onLeftClick={() => screenDelegate.select(MaterialTab.WATCH)}
+        onRightClick={() => screenDelegate.select(MaterialTab.READ)}
+        onClickDictionary={screenDelegate.explore.navigateToTranslateScreen}
+        onClickFilter={shown.navigateToFilterScreen}
+        onClickSearch={
+          isLeft
+            ? screenDelegate.home.navigateToVideoSearchScreen
+            : () => screenDelegate.explore.goToSearchFavoriteSite()
+        }
+      />
+      {/* A feed that has been read stays where it is while the other one is shown. */}
+      {home.screenAppearedTimes > 0 ? (
+        <View style={isLeft ? styles.shown : styles.hidden}>
+          <HomeFeed
+            {...shared}
+            isAppeared={isAppeared && isLeft}
+            feed={home}
+            screenDelegate={screenDelegate.home}
+          />
+        </View>
+      ) : null}
+      {explore.screenAppearedTimes > 0 ? (
+        <View style={isLeft ? styles.hidden : styles.shown}>
+          <ExploreFeed {...shared} feed={explore} screenDelegate={screenDelegate.explore} />
+        </View>
+      ) : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: "none" } });

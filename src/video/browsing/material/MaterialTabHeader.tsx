@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { browsingStrings } from "../browsingStrings";
+
+interface Props {
+  theme: Theme;
+  margin: number;
+  isLeft: boolean;
+  onLeftClick(): void;
+  onRightClick(): void;
+  onClickDictionary(): void;
+  onClickFilter(): void;
+  onClickSearch(): void;
+}
+
+/** The feeds by name, and the tools of the one that is shown. */
+export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) {
+  const searchScreen = isLeft ? ScreenName.HOME_SEARCH_SCREEN : ScreenName.READER_SEARCH_SCREEN;
+  return (
+    <View style={[styles.header, { paddingLeft: margin, paddingRight: margin - ICON_SPACE }]}>
+      <TextTabs
+        theme={theme}
+        tabs={[
+          { key: "watch", text: browsingStrings.watch, testID: "WATCH_TAB" },
+          { key: "read", text: browsingStrings.read, testID: "READ_TAB" },
+        ]}
+        selected={isLeft ? "watch" : "read"}
+        onSelect={(key) => (key === "watch" ? actions.onLeftClick() : actions.onRightClick())}
+      />
+      <View style={styles.tools}>
+        {isLeft ? (
+          <IconButton
+            testID="TRANSLATE_BTN"
+            theme={theme}
+            icon="book-open"
+            label={strings.Dictionary}
+            onPress={actions.onClickDictionary}
+          />
+        ) : null}
+        {isScreenAvailable(ScreenName.MATERIAL_FILTER_SCREEN) ? (
+          <IconButton
+            testID="FILTER_BTN"
+            theme={theme}
+            icon="sliders"
+            label={browsingStrings.filter}
+            onPress={actions.onClickFilter}
+          />
+        ) : null}
+        {isScreenAvailable(searchScreen) ? (
+          <IconButton
+            testID="SEARCH_BTN"
+            theme={theme}
+            icon="search"
+            label={isLeft ? browsingStrings.searchVideos : browsingStrings.openAddress}
+            onPress={actions.onClickSearch}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** What an icon button has around its icon: the icon itself stands at the margin. */
+const ICON_SPACE = 12;
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 52 },
+  tools: { flexDirection: "row" },
+});

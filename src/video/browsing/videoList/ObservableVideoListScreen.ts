@@ -1,0 +1,17 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableVideoListScreen extends ObservableScreen {
+  readonly videoListState = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
+  @observable accessor isPlayListLoop = false;
+  @observable accessor isPlayListShuffle = false;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.VIDEO_LIST_SETTING_SCREEN);
+  }
+}

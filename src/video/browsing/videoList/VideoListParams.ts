@@ -1,0 +1,17 @@
+import type { GoVideoListType } from "@/core/enums/GoVideoListType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+
+/** A play list by its set, or another list by its kind. */
+export interface VideoListParams {
+  name?: string;
+  playListId?: string;
+  type?: GoVideoListType;
+  /** Offers to play the whole list. Play lists always do. */
+  showControl?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.VIDEO_LIST_SETTING_SCREEN]: VideoListParams;
+  }
+}

@@ -1,0 +1,74 @@
+import { action } from "mobx";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { shuffle } from "@/core/utils/shuffle";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import type { ObservableVideoListScreen } from "./ObservableVideoListScreen";
+import type { VideoListParams } from "./VideoListParams";
+
+/** Shows one list of videos, and plays it. */
+export class VideoListScreenDelegate {
+  constructor(
+    private readonly model: ObservableVideoListScreen,
+    private readonly params: VideoListParams,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly goVideoDelegate: GoVideoDelegate,
+  ) {}
+
+  /** Lists of the learner are read anew each time: they change elsewhere. */
+  readonly loadAllFavouriteData = (): void => {
+    const { playListId, type } = this.params;
+    if (playListId) this.goVideoDelegate.loadPlayList(playListId);
+    else if (type === GoVideoListType.WATCHED) this.goVideoDelegate.loadIsWatchedData();
+    else this.loadMore();
+  };
+
+  readonly retry = (): void => {
+    this.goVideoDelegate.reset();
+    this.loadAllFavouriteData();
+  };
+
+  readonly loadMore = (): void => {
+    const { type = GoVideoListType.RECENTLY } = this.params;
+    this.goVideoDelegate.fetch(type);
+  };
+
+  readonly openVideo = (video: ObservableGoVideo): void => {
+    const { videoInfoList } = this.model.videoListState;
+    const { isPlayListLoop, isPlayListShuffle } = this.model;
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+      video: videoInfoList?.get(video._id) ?? convertToObservableVideoDetail(video),
+      ...(this.params.playListId && {
+        moreLikeThis: videoInfoList,
+        isPlayList: true,
+        isPlayListLoop,
+        isPlayListShuffle,
+      }),
+    });
+  };
+
+  readonly play = (): void => {
+    const { isPlayListLoop, isPlayListShuffle, videoListState } = this.model;
+    const ids = [...(videoListState.videoList?.keys() ?? [])];
+    const playListIds = isPlayListShuffle ? shuffle(ids) : ids;
+    const [videoId] = playListIds;
+    if (!videoId) return;
+    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
+      videoId,
+      isPlayList: true,
+      isPlayListLoop,
+      playListIds,
+    });
+  };
+
+  readonly toggleLoop = action((): void => {
+    this.model.isPlayListLoop = !this.model.isPlayListLoop;
+  });
+
+  readonly toggleShuffle = action((): void => {
+    this.model.isPlayListShuffle = !this.model.isPlayListShuffle;
+  });
+}
