@@ -14,7 +14,7 @@ const shared = {
   },
   // Packages published as modern modules, which Node's require cannot load as they are.
   transformIgnorePatterns: [
-    "node_modules/(?!(.*/)?((jest-)?react-native|@react-native(-community)?|expo|@expo|@expo-google-fonts|@react-navigation|mobx|kysely|react-native-svg))",
+    "node_modules/(?!(.*/)?((jest-)?react-native|@react-native(-community)?|expo|@expo|@expo-google-fonts|@react-navigation|mobx|kysely|react-native-svg|eventsource-parser))",
   ],
   testPathIgnorePatterns: ["/node_modules/", "/e2e/", "/dist/"],
   clearMocks: true,

@@ -69,7 +69,7 @@ for (const [file, tree] of trees) {
   });
 }
 
-// A text is read as holder.key, or by a name that stands somewhere as a plain text or begins a composed one.
+// A text is read as holder.key, as `const { key } = holder`, or by a name that stands somewhere as a plain text or begins a composed one.
 const members = new Set();
 const names = new Set();
 const beginnings = new Set();
@@ -83,6 +83,9 @@ for (const tree of trees.values()) {
     if (tables.has(node)) return false;
     if (/MemberExpression$/.test(node.type) && !node.computed)
       members.add(`${importedNames.get(node.object.name) ?? node.object.name}.${node.property.name}`);
+    if (node.type === "VariableDeclarator" && node.id.type === "ObjectPattern" && node.init?.name)
+      for (const { key } of node.id.properties)
+        if (key) members.add(`${importedNames.get(node.init.name) ?? node.init.name}.${key.name}`);
     if (node.type === "StringLiteral") names.add(node.value);
     if (node.type === "TemplateLiteral" && /^\w{4,}$/.test(node.quasis[0].value.raw))
       beginnings.add(node.quasis[0].value.raw);

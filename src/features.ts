@@ -1,10 +1,13 @@
 import { accountScreens } from "./account/accountScreens";
 import { accountSagas } from "./account/sagas/accountSagas";
+import { aiSagas } from "./ai/aiSagas";
+import { aiScreens } from "./ai/aiScreens";
 import type { CoreTables } from "./core/saga/createCore";
 import type { SagaTables } from "./core/saga/SagaFacade";
 import { courseSagas } from "./courses/courseSagas";
 import { courseScreens } from "./courses/courseScreens";
 import { lessonScreens } from "./courses/lessonScreens";
+import { outcomeScreens } from "./courses/outcome/outcomeScreens";
 import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
@@ -19,13 +22,13 @@ import { savedTextShelf } from "./reader/library/savedTextShelf";
 import { textReaderScreens } from "./reader/text/textReaderScreens";
 import { settingsSagas } from "./settings/settingsSagas";
 import { settingsScreens } from "./settings/settingsScreens";
-import { tabScreens } from "./settings/tabs/tabScreens";
 import { mediaSagas } from "./state/media/mediaSagas";
 import { serviceSagas } from "./state/services/serviceSagas";
 import { stores } from "./stores";
 import { lightBoxScreens } from "./ui-framework/dialogs/lightBoxScreens";
 import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 import type { HiddenViewTable } from "./ui-framework/root/HiddenViewTable";
+import { browsingScreens } from "./video/browsing/browsingScreens";
 import { videoSagas } from "./video/videoSagas";
 import { videoScreens } from "./video/videoScreens";
 import { bankScreens } from "./wordbook/bank/bankScreens";
@@ -48,6 +51,7 @@ const sagas: readonly SagaTables[] = [
   dictionarySagas,
   videoSagas,
   courseSagas,
+  aiSagas,
   settingsSagas,
 ];
 
@@ -71,16 +75,18 @@ export const screens = new ScreenContainers(
   publicScreens,
   dictionaryScreens,
   videoScreens,
+  browsingScreens,
   gameScreens,
   gameSettingScreens,
   feedbackScreens,
   reviewScreens,
   courseScreens,
   lessonScreens,
+  outcomeScreens,
   settingsScreens,
   gamificationScreens,
   textReaderScreens,
-  tabScreens,
+  aiScreens,
 );
 
 export const hiddenViews: HiddenViewTable = {

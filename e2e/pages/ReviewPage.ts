@@ -15,8 +15,8 @@ export class ReviewPage {
   }
 
   /** Turns the card of this number, and grades it. */
-  async grade(card: number, grade: "Poor" | "Good" | "Superb") {
-    await expect(this.page.getByText(`${card} / 10`)).toBeVisible();
+  async grade(card: number, grade: "Poor" | "Good" | "Superb", total = 10) {
+    await expect(this.page.getByText(`${card} / ${total}`)).toBeVisible();
     await this.press("SHOW_ANSWER_BTN");
     await this.press(`SELECT_FEEDBACK_BTN_BY_FEEDBACK_${grade}`);
   }

@@ -10,6 +10,9 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.WORD_CONSTRUCTER_SCREEN]: async () =>
     (await import("./word-constructor/WordConstructorScreenContainer")).WordConstructorScreenContainer,
   [ScreenName.MATCH_SCREEN]: async () => (await import("./match/MatchScreenContainer")).MatchScreenContainer,
+  [ScreenName.SPEAK_SCREEN]: async () => (await import("./speak/SpeakScreenContainer")).SpeakScreenContainer,
+  [ScreenName.REARRANGE_GAME]: async () =>
+    (await import("./rearrange/RearrangeScreenContainer")).RearrangeScreenContainer,
   [ScreenName.REFLEX_SCREEN]: async () =>
     (await import("./reflex/ReflexScreenContainer")).ReflexScreenContainer,
   [ScreenName.REFLEX_PAUSED_SCREEN]: async () =>

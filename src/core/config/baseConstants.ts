@@ -29,6 +29,8 @@ export const baseConstants = {
     site("Simple English Wikipedia", "https://simple.wikipedia.org/"),
     site("Project Gutenberg", "https://www.gutenberg.org/"),
   ],
+  /** Finds pages for what was typed in place of an address. */
+  webSearchUrl: "https://www.google.com/search",
   microsoftTranslateUrl: `${env.OUTSIDE_URL}/translate`,
   imageUploadUrl: `${env.CONTENT_URL}/upload-image`,
   keyUpload: env.UPLOAD_KEY ?? "",

@@ -182,6 +182,12 @@ export class CourseAllScreenDelegate {
     this.goToNewCourse(course._id);
   };
 
+  /** The tab shows the latest of them only. */
+  readonly showAllLearningCourses = (): void =>
+    this.navigatorDelegate.push(ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
+      navigateCourseDetailNew: this.navigateCourseDetailNew,
+    });
+
   readonly goToCourseFromDeeplink = (
     courseId: string,
     unitId?: string,

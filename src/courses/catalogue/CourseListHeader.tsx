@@ -5,12 +5,14 @@ import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { courseStrings } from "../courseStrings";
 import type { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
 import { CourseAllScreenIds } from "./CourseAllScreenIds";
+import { getCoursePercent } from "./getCoursePercent";
 import { LearningCourseCard } from "./LearningCourseCard";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
@@ -65,12 +67,22 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
               key={course._id}
               theme={theme}
               course={course}
-              percent={getPercent(courseStore.userCourseProgress[course._id], course.numLesson)}
+              percent={getCoursePercent(courseStore.userCourseProgress[course._id], course.numLesson)}
               isFirst={index === 0}
               width={cardWidth}
               onPress={navigateCourseDetailNew}
             />
           ))}
+          {courseStore.allCourseProgress.length > learningCourseArr.length ? (
+            <Button
+              testID="ALL_LEARNING_COURSES_BTN"
+              theme={theme}
+              kind="tinted"
+              text={courseStrings.allBegun}
+              style={styles.all}
+              onPress={screenDelegate.showAllLearningCourses}
+            />
+          ) : null}
         </ScrollView>
       ) : null}
       <View style={isWide ? styles.search_row : styles.search}>
@@ -137,12 +149,10 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
 
 const GAP = 16;
 
-const getPercent = (lessons = 0, total = 0) =>
-  total ? Math.min(Math.round((lessons / total) * 100), 100) : 0;
-
 const styles = StyleSheet.create({
   header: { gap: 14, paddingBottom: 8 },
   cards: { gap: GAP, paddingBottom: 8 },
+  all: { alignSelf: "center" },
   search: { gap: 14 },
   search_row: { flexDirection: "row-reverse", alignItems: "center", gap: GAP },
   search_field: { width: 320 },

@@ -9,6 +9,9 @@ const ESCAPES: Record<string, string> = {
 };
 const escapeText = (text: string) => text.replace(/[&<>"']/g, (sign) => ESCAPES[sign] ?? sign);
 
+/** A longer line is written smaller. */
+const ROOM = 1200;
+
 interface Certificate {
   heading: string;
   name: string;
@@ -21,7 +24,7 @@ interface Certificate {
 export function drawCertificate({ heading, name, courseTitle, date }: Certificate): string {
   const { primaryColor, warningSmooth, light } = config.styles;
   const line = (y: number, size: number, weight: number, color: string, text: string) =>
-    `<text x="400" y="${y}" font-size="${size}" font-weight="${weight}" fill="${color}">${escapeText(text)}</text>`;
+    `<text x="400" y="${y}" font-size="${Math.min(size, Math.floor(ROOM / text.length))}" font-weight="${weight}" fill="${color}">${escapeText(text)}</text>`;
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 560" font-family="Be Vietnam Pro, sans-serif" text-anchor="middle">`,
     `<rect width="800" height="560" rx="24" fill="${light.secondaryBackgroundColor}"/>`,

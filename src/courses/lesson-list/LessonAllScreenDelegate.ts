@@ -10,23 +10,18 @@ import { once } from "@/core/events/once";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
-import { strings } from "@/core/strings/strings";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { type CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { CourseUnitRecord } from "@/state/course/CourseData";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
-import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
+import { openCourseInformation } from "../info/openCourseInformation";
+import { createTestParams } from "../player/createTestParams";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseCountersDelegate } from "./CourseCountersDelegate";
-import {
-  findCurrentLesson,
-  getOrderedUnits,
-  type LessonPosition,
-  type StoredPosition,
-} from "./findCurrentLesson";
+import { findCurrentLesson, type LessonPosition, type StoredPosition } from "./findCurrentLesson";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
 /** Leads through the units of one course. */
@@ -143,14 +138,8 @@ export class LessonAllScreenDelegate {
     this.openUnit(unit, lesson, indexFlashCard);
   };
 
-  /** Opens the unit after the given one; after the last, leaves the course. */
-  readonly nextUnit = (_courseId: string | number, unitId: string | number): void => {
-    const { courseDetail, units } = this.observableScreen;
-    const ordered = courseDetail ? getOrderedUnits(courseDetail, units) : [];
-    const next = ordered[ordered.findIndex(({ _id }) => String(_id) === String(unitId)) + 1];
-    if (next) this.openUnit(next, next.lessonList[0]);
-    else this.backMain();
-  };
+  /** A finished unit is celebrated, and leads on to the next one or out of the course. */
+  readonly nextUnit = (): void => this.navigatorDelegate.push(ScreenName.FINISH_UNIT_SCREEN);
 
   /** The unit and lesson to go on with, once that is known. */
   getCurrent(): LessonPosition | undefined {
@@ -170,22 +159,8 @@ export class LessonAllScreenDelegate {
   readonly takeShortcut = (indexGroup: number, isFinalExam = false): void => {
     const { courseDetail, units } = this.observableScreen;
     if (!courseDetail) return;
-    const group = courseDetail.groups[indexGroup];
-    // Whoever skips a group goes on with the first lesson after it.
-    const lastUnitId = courseDetail.groups[indexGroup + 1]?.unitsOrder?.[0] ?? "";
-    const lastUnit = units.find(({ _id }) => _id === lastUnitId);
-    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
-      courseId: String(courseDetail._id),
-      isShortCut: true,
-      indexGroup,
-      unitSet: new Map(units.map((unit) => [unit._id, unit])),
-      unitsOrder: group?.unitsOrder ?? [],
-      onBack: this.getProgressCourse,
-      lastUnitId,
-      lastLessonId: lastUnit?.lessonOrder[0] ?? "",
-      group: group ?? { unitsOrder: [] },
-      isFinalExam,
-    });
+    const test = createTestParams(courseDetail, units, indexGroup, isFinalExam, this.getProgressCourse);
+    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, test);
   };
 
   /** Opens a downloaded lesson. */
@@ -212,16 +187,8 @@ export class LessonAllScreenDelegate {
     });
   };
 
-  readonly goToInfoCourse = (): void => {
-    const { courseDetail } = this.observableScreen;
-    const { outcome = "", outcome_vi } = courseDetail ?? {};
-    const isEnglish = new DisplayLanguageSettingsDelegate(this.stores.userStore).isEnglish();
-    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
-      link: "",
-      screenTitle: strings.courseInformation,
-      html: (!isEnglish && outcome_vi) || outcome,
-    });
-  };
+  readonly goToInfoCourse = (): void =>
+    openCourseInformation(this.observableScreen.courseDetail, this.stores.userStore, this.navigatorDelegate);
 
   /** Opens a screen that reads the open course from the course store. */
   readonly openScreen = (name: ScreenName): void => this.navigatorDelegate.push(name);

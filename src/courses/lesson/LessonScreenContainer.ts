@@ -1,6 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
-import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
@@ -8,11 +6,10 @@ import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { createSpeaker } from "@/wordbook/terms/speech/createSpeaker";
 import { lessonStrings } from "../lessonStrings";
 import { createLessonPlayDelegate } from "./createLessonPlayDelegate";
+import { createLessonWordsDelegate } from "./createLessonWordsDelegate";
 import { LessonScreen } from "./LessonScreen";
-import { LessonScreenDelegate } from "./LessonScreenDelegate";
 import { LessonScreenIds } from "./LessonScreenIds";
 import { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
 
@@ -23,18 +20,14 @@ export const LessonScreenContainer = defineScreen({
   }),
   model: ({ componentId }) => new ObservableLessonUnitScreen(componentId, ScreenName.LESSON_SCREEN),
   delegate: (screen) => {
-    const { props, eventBus, screenFactory, navigatorDelegate, observableScreen } = screen;
-    const { rootStore } = props;
-    return new LessonScreenDelegate(
-      eventBus,
-      observableScreen,
-      rootStore,
-      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-      createLessonPlayDelegate(screen),
-      new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, observableScreen.activeBook),
-      new AddVocabularyDelegate(eventBus, rootStore.setStore),
-      createSpeaker(props, eventBus, screenFactory),
-    );
+    const { unitDetail: lesson, isOffline } = screen.passedProps;
+    return {
+      play: createLessonPlayDelegate(screen),
+      words: createLessonWordsDelegate(screen, screen.observableScreen.words, {
+        lesson,
+        isComplete: isOffline,
+      }),
+    };
   },
   topBar: ({ passedProps, screenDelegate, navigatorDelegate }) => {
     const back = createBackButton(() => navigatorDelegate.dismissScreen());
@@ -51,5 +44,5 @@ export const LessonScreenContainer = defineScreen({
     return new ObservableTitleTopBar(passedProps.name, back, canReport ? report : null);
   },
   view: LessonScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
 });

@@ -6,7 +6,6 @@ import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { group } from "@/core/events/group";
 import { once } from "@/core/events/once";
-import { getKeyTrans } from "@/core/text/getKeyTrans";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import type { AnswerExplanation } from "./AnswerExplanation";
 import { getPhrases } from "./list/getPhrases";
@@ -108,11 +107,8 @@ export class AnswerDelegate implements QuestionPlayer {
     );
   };
 
-  readonly getTransTextCache = (text: string): string => {
-    const { translateCacheStore, userStore } = this.tools.stores;
-    const key = getKeyTrans(text, userStore.currentUser?.nativeLanguage ?? "");
-    return translateCacheStore.transCache.get(key) ?? "";
-  };
+  readonly getTransTextCache = (text: string): string =>
+    this.tools.translateGlobalDelegate.getTransTextCache(text);
 
   readonly openVideo = (videoId: string): void => {
     this.speaker.stop();

@@ -112,7 +112,7 @@ const Question = observer(function Question({ screen, delegate, theme, layout }:
         <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
         {asked.prompt.instruction ? (
           <DefaultText testID="INSTRUCTION" style={styles.instruction}>
-            {asked.prompt.instruction}
+            {delegate.answers.getTransTextCache(asked.prompt.instruction) || asked.prompt.instruction}
           </DefaultText>
         ) : null}
       </View>

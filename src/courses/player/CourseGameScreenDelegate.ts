@@ -8,6 +8,7 @@ import { AnswerDelegate } from "./AnswerDelegate";
 import { questionKinds } from "./kinds/questionKinds";
 import { createQuestions } from "./list/createQuestions";
 import type { fomartLesson } from "./list/fomartLesson";
+import { getTextsToTranslate } from "./list/getTextsToTranslate";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import { resumeLesson } from "./list/resumeLesson";
 import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
@@ -43,6 +44,7 @@ export class CourseGameScreenDelegate {
     this.setPhase("preparing");
     tools.results.loadReview();
     tools.results.rememberScreen(true);
+    void tools.milestones.load();
     if (!isDemo) RemoteLogger.logEvent("kest_game_start", { where: "course", game: "course" });
     if (!isDemo && idLession && unitId) void tools.results.rememberPosition(unitId, idLession);
     tools.lessonFetcher.startLesson(screen.params, {
@@ -116,7 +118,22 @@ export class CourseGameScreenDelegate {
   readonly quit = (): void => this.exit(false);
 
   /** From the result to what comes next. */
-  readonly goOn = (): void => this.exit(true);
+  readonly goOn = (): void => {
+    if (this.screen.phase === "result" && this.tools.milestones.isReached()) this.setPhase("milestone");
+    else this.exit(true);
+  };
+
+  get remindsOfExam(): boolean {
+    return this.tools.milestones.remindFinishAllLesson;
+  }
+
+  readonly toggleNotRemind = (): void => this.tools.milestones.toggleNotRemind();
+
+  /** The course is left together with its exam. */
+  readonly takeFinalChallenge = (): void => this.tools.milestones.takeFinalChallenge(this.quit);
+
+  /** The words of the lesson, to be saved before the learner goes on. */
+  readonly showWords = (): void => this.tools.exit.showWords(this.goOn);
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
   readonly keepProgress = (): void => {
@@ -177,8 +194,17 @@ export class CourseGameScreenDelegate {
       screen.gameStats.reset(start);
       this.setQuestions(start.questions);
     });
+    this.translate(material.nativeLanguage);
     if (screen.isTakeShortCut) this.setPhase("start");
     else this.begin();
+  }
+
+  private translate(nativeLanguage: string): void {
+    const { contexts, questions, isTakeShortCut } = this.screen;
+    const { tranFromContext, translateDef } = this.tools.translateGlobalDelegate;
+    const words = tranFromContext(contexts);
+    // A test has the words of the whole course at hand, and asks about a few.
+    translateDef([...(isTakeShortCut ? [] : words), ...getTextsToTranslate(questions, nativeLanguage)]);
   }
 
   private readonly next = (): void => {

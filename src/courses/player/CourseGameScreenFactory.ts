@@ -1,3 +1,4 @@
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { GameFactory } from "@/games/framework/play/GameFactory";
 import { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
@@ -5,11 +6,13 @@ import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSetting
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import type { CourseGameParams } from "./CourseGameParams";
 import { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
 import { LessonExitDelegate } from "./LessonExitDelegate";
 import { LessonFetcher } from "./LessonFetcher";
 import { LessonResultDelegate } from "./LessonResultDelegate";
+import { MilestoneDelegate } from "./MilestoneDelegate";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import { QuestionScorer } from "./QuestionScorer";
 
@@ -57,7 +60,19 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
         courseReviewDelegate,
         new GgSheetApiDelegate(eventBus, dialogDelegate),
       ),
-      playGameWin: this.createPlayGameWin(),
+      milestones: new MilestoneDelegate(screen, stores, navigatorDelegate),
+      translateGlobalDelegate: new TranslateGlobalDelegate(
+        eventBus,
+        stores,
+        new TranslateFullDelegate(eventBus, stores),
+      ),
+      playGameWin: this.createSound(
+        screen.params.isFinalExam
+          ? "playPassFinalExam"
+          : screen.isTakeShortCut
+            ? "playPassShortCut"
+            : "playGreatReward",
+      ),
     });
   }
 }

@@ -1,17 +1,17 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import { makeCourseLessonReviewId } from "@/core/text/makeCourseReviewIds";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { lessonStrings } from "../lessonStrings";
 import type { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { findReviewedLessons } from "../review/findReviewedLessons";
+import { openLessonReview } from "../review/openLessonReview";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 /** So many stars tell that a learner may like to rate the app. */
@@ -63,6 +63,17 @@ export class LessonExitDelegate {
     );
   };
 
+  /** `onBack` follows when the learner goes on from there. */
+  showWords(onBack: () => void): void {
+    const { contexts, params } = this.screen;
+    this.navigatorDelegate.push(ScreenName.COURSE_GAME_REVIEW_SCREEN, {
+      name: lessonStrings.lessonWords,
+      contexts: [...contexts],
+      hideIds: params.lessionDataPlayGame?.hideIds ?? "",
+      onBack,
+    });
+  }
+
   private readonly goOn = (): void => {
     if (this.screen.courseGameResult.numberRate >= FULL_RATING)
       this.dialogDelegate.showRatingScreen(this.goToNextLesson, "lesson");
@@ -94,30 +105,12 @@ export class LessonExitDelegate {
     });
   }
 
-  private openReview({ vocabularyId }: ObservableVocabulary): boolean {
-    const { courseId, courseName } = this.screen.params;
-    const { units, courseProgress } = this.stores.courseStore;
-    for (const unitCourse of units)
-      for (const lesson of unitCourse.lessonList) {
-        const id = makeCourseLessonReviewId(String(courseId), String(unitCourse._id), String(lesson.id));
-        if (id !== vocabularyId) continue;
-        this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
-        this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
-        this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
-          name: lesson.name,
-          unitDetail: lesson,
-          lessonProgress: courseProgress.get(String(unitCourse._id))?.lessonProgress[lesson.id],
-          courseId,
-          unitId: unitCourse._id,
-          courseName,
-          unitName: unitCourse.title,
-          isResetToRoot: true,
-          isReview: true,
-          lessionDataPlayGame: lesson,
-        });
-        return true;
-      }
-    return false;
+  private openReview(next: ObservableVocabulary): boolean {
+    const { courseStore } = this.stores;
+    const [found] = findReviewedLessons([next], this.screen.params.courseId, courseStore.units);
+    if (found)
+      openLessonReview(found, this.eventBus, courseStore, this.navigatorDelegate, { isResetToRoot: true });
+    return found !== undefined;
   }
 
   private describeLesson() {

@@ -14,8 +14,12 @@ import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQ
 import { ObservableCourseGameGameStats } from "./ObservableCourseGameGameStats";
 import { ObservableCourseGameResult } from "./ObservableCourseGameResult";
 
-/** A test waits at its start, and ends in "stopped" or "passed"; a lesson ends in its result. */
-export type PlayPhase = "preparing" | "failed" | "start" | "playing" | "result" | "stopped" | "passed";
+/**
+ * A test waits at its start, and ends in "stopped" or "passed". A lesson ends in its result, after which the learner may
+ * have come to a milestone of the course.
+ */
+export type PlayPhase =
+  "preparing" | "failed" | "start" | "playing" | "result" | "milestone" | "stopped" | "passed";
 
 /** One showing of a question: it is asked anew after a wrong answer. */
 export interface ShownQuestion {

@@ -5,9 +5,11 @@ import type { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import type { LessonExitDelegate } from "./LessonExitDelegate";
 import type { LessonFetcher } from "./LessonFetcher";
 import type { LessonResultDelegate } from "./LessonResultDelegate";
+import type { MilestoneDelegate } from "./MilestoneDelegate";
 import type { QuestionScorer } from "./QuestionScorer";
 
 /** What the lesson player works with. Its factory makes them. */
@@ -26,6 +28,8 @@ export interface PlayerTools {
   scorer: QuestionScorer;
   results: LessonResultDelegate;
   exit: LessonExitDelegate;
+  milestones: MilestoneDelegate;
+  translateGlobalDelegate: TranslateGlobalDelegate;
   /** Silent when the learner has switched the sounds of games off. */
   playGameWin(): void;
 }

@@ -14,6 +14,9 @@ export const playerStrings = defineStrings({
     howWasIt: "How was this lesson?",
     rate: "{0} stars",
     report: "Report a problem",
+    milestone: "You've finished every lesson!",
+    milestoneNote: "Show what you know: the final exam completes the course.",
+    allLessons: "All lessons",
     nothingToPlay: "Nothing in this lesson can be played right now.",
   },
   vi: {
@@ -29,6 +32,9 @@ export const playerStrings = defineStrings({
     howWasIt: "Bạn thấy bài học này thế nào?",
     rate: "{0} sao",
     report: "Báo lỗi bài học",
+    milestone: "Bạn đã học xong mọi bài!",
+    milestoneNote: "Thử sức với bài thi cuối khoá để hoàn thành khoá học nhé.",
+    allLessons: "Tất cả bài học",
     nothingToPlay: "Hiện chưa có phần nào của bài này học được.",
   },
   zh: {
@@ -44,6 +50,9 @@ export const playerStrings = defineStrings({
     howWasIt: "这一课怎么样？",
     rate: "{0} 星",
     report: "反馈问题",
+    milestone: "所有的课都学完了！",
+    milestoneNote: "通过结业考试，就完成了这门课程。",
+    allLessons: "全部课程",
     nothingToPlay: "这一课目前没有可以学习的内容。",
   },
 });

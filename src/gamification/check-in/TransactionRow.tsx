@@ -3,8 +3,8 @@ import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { coinStrings } from "../coins/coinStrings";
 import type { CoinHistory } from "../service/learningAnswers";
+import { getActivityName } from "./getActivityName";
 
 interface Props {
   theme: Theme;
@@ -18,9 +18,7 @@ export function TransactionRow({ theme, transaction }: Props) {
   const date = new Date(created_at).toLocaleDateString(getLanguage(), { day: "numeric", month: "short" });
   return (
     <View accessible style={[styles.row, { borderBottomColor: hairline }]}>
-      <DefaultText style={[styles.name, { color: text }]}>
-        {activity in coinStrings ? coinStrings[activity as keyof typeof coinStrings] : activity}
-      </DefaultText>
+      <DefaultText style={[styles.name, { color: text }]}>{getActivityName(activity)}</DefaultText>
       <DefaultText kind="note" style={{ color: note }}>
         {date}
       </DefaultText>

@@ -10,5 +10,7 @@ const create = (source: SoundSource) => (): void => {
 export const rewardSounds = {
   playGoodReward: create(require("@/assets/sounds/reward-good.mp3")),
   playGreatReward: create(require("@/assets/sounds/reward-great.mp3")),
+  playPassShortCut: create(require("@/assets/sounds/pass-short-cut.mp3")),
+  playPassFinalExam: create(require("@/assets/sounds/pass-final-exam.mp3")),
   playSoundBuyIn: create(require("@/assets/sounds/purchase.mp3")),
 };

@@ -30,12 +30,12 @@ declare module "@/ui-framework/containers/ScreenParams" {
 }
 
 function getNews({ isLost, isIntro, numberUseFrozen = 0, numFrozen = 0, curStreak = 0 }: FreezeProps) {
-  const texts = coinStrings;
-  if (isLost) return { picture: Images.ZERO_STREAK, title: texts.lostTitle, text: texts.lostText };
-  if (isIntro) return { picture: Images.FREEZE, title: texts.introTitle, text: texts.introText };
-  const used = formatString(texts.usedText, numberUseFrozen, curStreak);
-  const left = formatString(texts.freezesLeft, numFrozen);
-  return { picture: Images.FREEZE, title: texts.usedTitle, text: `${used}\n${left}` };
+  if (isLost)
+    return { picture: Images.ZERO_STREAK, title: coinStrings.lostTitle, text: coinStrings.lostText };
+  if (isIntro) return { picture: Images.FREEZE, title: coinStrings.introTitle, text: coinStrings.introText };
+  const used = formatString(coinStrings.usedText, numberUseFrozen, curStreak);
+  const left = formatString(coinStrings.freezesLeft, numFrozen);
+  return { picture: Images.FREEZE, title: coinStrings.usedTitle, text: `${used}\n${left}` };
 }
 
 /** What became of the learner's streak since the last visit, or what a freeze is. */

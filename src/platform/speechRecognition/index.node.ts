@@ -1,36 +1,29 @@
 import { RecognitionFailure, type RecognitionProblem, toFailure } from "./RecognitionFailure";
-import type { HeardSpeech, ListeningOptions, SpeechRecognition } from "./types";
+import type { HeardSpeech, SpeechRecognition } from "./types";
 
 export { RecognitionFailure, type RecognitionProblem } from "./RecognitionFailure";
 export type { HeardSpeech, Listening } from "./types";
 
-interface Current {
-  options: ListeningOptions;
-  resolve(heard: HeardSpeech): void;
-  reject(failure: RecognitionFailure): void;
-}
-
-let current: Current | undefined;
-
-/** Tests speak with `say`, or let it fail. */
+/** Hears what a test has put into `next`: a text, or what goes wrong. Without it, it listens until it is stopped. */
 export const speechRecognition = {
+  next: undefined as string | { problem: RecognitionProblem } | undefined,
   isInstalled: true,
   isAllowed: true,
   isAvailable: (): boolean => speechRecognition.isInstalled,
   requestPermission: async (): Promise<boolean> => speechRecognition.isAllowed,
-  listen(_languageCode, options = {}) {
-    current?.reject(toFailure("aborted"));
+  listen(_languageCode, { onText, signal } = {}) {
+    const { next } = speechRecognition;
+    speechRecognition.next = undefined;
+    let stop = () => {};
     const heard = new Promise<HeardSpeech>((resolve, reject) => {
-      current = { options, resolve, reject };
-      options.signal?.addEventListener("abort", () => reject(toFailure("aborted")));
+      stop = () => resolve({ text: "", alternatives: [] });
+      signal?.addEventListener("abort", () => reject(toFailure("aborted")));
+      if (typeof next === "object") reject(new RecognitionFailure(next.problem));
+      else if (next !== undefined) {
+        onText?.(next);
+        resolve({ text: next, alternatives: [] });
+      }
     });
-    return { heard, stop: () => speechRecognition.say("") };
-  },
-  say(text: string) {
-    current?.options.onText?.(text);
-    current?.resolve({ text, alternatives: [] });
-  },
-  fail(problem: RecognitionProblem) {
-    current?.reject(new RecognitionFailure(problem));
+    return { heard, stop };
   },
 } satisfies SpeechRecognition & Record<string, unknown>;

@@ -1,11 +1,21 @@
 import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
+import { createMessageInject } from "./createMessageInject";
 import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 export const WebPage = function WebPage(props: WebPageProps) {
   const { ref, source, scriptsEnabled, injectedScript, onMessage, onHistoryChange } = props;
   const view = useRef<ComponentRef<typeof WebView>>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      goForward: () => view.current?.goForward(),
+      reload: () => view.current?.reload(),
+      send: (message) => view.current?.injectJavaScript(`${createMessageInject(message)} true;`),
+    }),
+    [],
+  );
   return (
     <WebView
       ref={view}
@@ -16,7 +26,11 @@ export const WebPage = function WebPage(props: WebPageProps) {
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onLoad={props.onLoad}
       onError={props.onError}
-      onNavigationStateChange={({ canGoBack }) => onHistoryChange(canGoBack)}
+      onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent.progress)}
+      onNavigationStateChange={({ canGoBack, canGoForward, loading, url, title }) => {
+        onHistoryChange(canGoBack, canGoForward);
+        if (!loading) props.onNavigate?.({ url, title });
+      }}
     />
   );
 } satisfies WebPageView;

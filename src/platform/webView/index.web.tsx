@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef } from "react";
 import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 const SCRIPTS = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
@@ -7,8 +7,20 @@ const SCRIPTS = "allow-scripts allow-forms allow-popups allow-popups-to-escape-s
 const isForeign = (address: string) => new URL(address, location.href).origin !== location.origin;
 
 /** A frame keeps its history to itself, so there is never a way back to offer. */
-export const WebPage = function WebPage({ source, title, scriptsEnabled, onMessage, onLoad }: WebPageProps) {
+export const WebPage = function WebPage(props: WebPageProps) {
+  const { ref, source, title, scriptsEnabled, onMessage, onLoad } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => {},
+      goForward: () => {},
+      reload: () => {},
+      // A page without an origin can only be reached as any.
+      send: (message) => frame.current?.contentWindow?.postMessage(message, "*"),
+    }),
+    [],
+  );
   useEffect(() => {
     const listen = ({ source: sender, data }: MessageEvent) => {
       if (sender === frame.current?.contentWindow && typeof data === "string") onMessage?.(data);

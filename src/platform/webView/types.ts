@@ -3,6 +3,10 @@ import type { ComponentType, Ref } from "react";
 export interface PageHandle {
   /** One page back in the history of the view. */
   goBack(): void;
+  goForward(): void;
+  reload(): void;
+  /** Reaches the page as a "message" event of its window, with the record as `data`. */
+  send(message: object): void;
 }
 
 export interface WebPageProps {
@@ -18,7 +22,11 @@ export interface WebPageProps {
   onMessage?(data: string): void;
   onLoad(): void;
   onError(): void;
-  onHistoryChange(canGoBack: boolean): void;
+  onHistoryChange(canGoBack: boolean, canGoForward: boolean): void;
+  /** The page that is shown now, also when the learner followed a link. Browsers don't tell. */
+  onNavigate?(page: { url: string; title: string }): void;
+  /** How much of the page has loaded, from 0 to 1. Browsers don't tell. */
+  onProgress?(share: number): void;
 }
 
 /** Shows a web page inside the app. */

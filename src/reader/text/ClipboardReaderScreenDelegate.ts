@@ -53,9 +53,12 @@ export class ClipboardReaderScreenDelegate {
 
   /** Only reading with look-ups is learning: the time up to the last one counts. */
   readonly stopTime = (): void => {
+    const { observableLearningTimer, text } = this.model;
     this.parts.readAloudDelegate.stopAudio();
-    this.model.observableLearningTimer.maxTime = Math.ceil(this.model.text.length / PACE);
+    observableLearningTimer.maxTime = Math.ceil(text.length / PACE);
     this.parts.learningTimerDelegate.stopTimer(false, true);
+    // What is left on the clock is not counted when the screen closes.
+    observableLearningTimer.reset();
   };
 
   /** Closes what is open over the text, then the reader. */

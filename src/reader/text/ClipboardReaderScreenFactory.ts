@@ -39,6 +39,7 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
     );
     const readAloudDelegate = new ReadAloudDelegate(model, {
       pagesDelegate,
+      popupDelegate,
       voiceDelegate: new VoiceDelegate(setStore),
       networkStore,
       getLanguage,

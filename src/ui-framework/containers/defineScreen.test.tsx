@@ -55,10 +55,10 @@ class ObservableTerm extends ObservableScreen {
 }
 
 const Term = defineScreen({
-  name: ScreenName.TERM_DETAIL_SCREEN,
+  name: ScreenName.EXAMPLE_SCREEN,
   styles,
   title: "back",
-  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.TERM_DETAIL_SCREEN),
+  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.EXAMPLE_SCREEN),
   delegate: ({ observableScreen, passedProps }) => ({
     rename: () => runInAction(() => (observableScreen.term = String(passedProps.next))),
   }),
@@ -96,7 +96,7 @@ beforeEach(async () => {
   registerCustomViews();
   registerScreens(
     new ScreenContainers(
-      { [ScreenName.TERM_DETAIL_SCREEN]: async () => Term },
+      { [ScreenName.EXAMPLE_SCREEN]: async () => Term },
       {
         [ScreenName.PRELOAD_SCREEN]: plain(ScreenName.PRELOAD_SCREEN),
         [ScreenName.COURSE_ALL_SCREEN]: plain(ScreenName.COURSE_ALL_SCREEN),
@@ -117,7 +117,7 @@ async function openCourse() {
 
 test("a screen lives from its opening to its closing, with model, delegate and top bar", async () => {
   await openCourse();
-  await act(async () => navigator.push(ScreenName.TERM_DETAIL_SCREEN, { next: "pear" }));
+  await act(async () => navigator.push(ScreenName.EXAMPLE_SCREEN, { next: "pear" }));
   const model = observableScreenRegistry.screenList.at(-1);
   expect(model?.screenState).toBe(ScreenState.MOUNTED);
   expect(log).toEqual(["theme light", "appears"]);

@@ -40,6 +40,7 @@ export const browsingStrings = defineStrings({
     longer: "Over {0} min",
     between: "{0}–{1} min",
     clearFilter: "Clear",
+    anyLength: "Any length",
   },
   vi: {
     watch: "Xem",
@@ -80,6 +81,7 @@ export const browsingStrings = defineStrings({
     longer: "Trên {0} phút",
     between: "{0}–{1} phút",
     clearFilter: "Bỏ lọc",
+    anyLength: "Độ dài bất kỳ",
   },
   zh: {
     watch: "观看",
@@ -120,5 +122,6 @@ export const browsingStrings = defineStrings({
     longer: "{0} 分钟以上",
     between: "{0}–{1} 分钟",
     clearFilter: "清除",
+    anyLength: "不限时长",
   },
 });

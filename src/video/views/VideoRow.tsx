@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
@@ -17,11 +18,13 @@ interface Props {
   /** As a clock shows it. */
   duration?: string;
   note?: string;
+  /** Lies over the picture. */
+  badge?: ReactNode;
   onPress(): void;
 }
 
 /** A video or scene in a list. */
-export function VideoRow({ testID, theme, image, title, duration, note, onPress }: Props) {
+export function VideoRow({ testID, theme, image, title, duration, note, badge, onPress }: Props) {
   const palette = getPalette(theme);
   return (
     <Touchable testID={testID} style={styles.row} onPress={onPress}>
@@ -34,6 +37,7 @@ export function VideoRow({ testID, theme, image, title, duration, note, onPress 
             </DefaultText>
           </View>
         ) : null}
+        {badge}
       </View>
       <View style={styles.texts}>
         <DefaultText kind="name" numberOfLines={2} style={{ color: palette.text }}>

@@ -22,7 +22,7 @@ export const FlashCardView = observer(function FlashCardView({
         <FlashCard
           key={index}
           theme={theme}
-          card={card}
+          card={card.translate ? card : { ...card, translate: player.getTransTextCache(card.wordP) }}
           onSpeak={delegate.speak}
           onOpenVideo={delegate.openVideo}
         />

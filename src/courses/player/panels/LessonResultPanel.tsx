@@ -1,10 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -12,13 +10,12 @@ import { GameResultCard } from "@/games/framework/views/GameResultCard";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { Touchable } from "@/ui-framework/controls/Touchable";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { lessonStrings } from "../../lessonStrings";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
-
-const STARS = [1, 2, 3, 4, 5];
+import { RatingStars } from "./RatingStars";
 
 /** What a lesson has brought, what the learner thinks of it, and the ways on. */
 export const LessonResultPanel = observer(function LessonResultPanel(props: PlayerPanelProps) {
@@ -46,27 +43,7 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
         />
       )}
       <View style={styles.ways}>
-        <View style={styles.rating}>
-          <DefaultText style={styles.text}>{playerStrings.howWasIt}</DefaultText>
-          <View style={styles.stars}>
-            {STARS.map((star) => (
-              <Touchable
-                key={star}
-                testID={`STAR_${star}`}
-                aria-label={formatString(playerStrings.rate, star)}
-                aria-pressed={star <= courseGameResult.numberRate}
-                style={styles.star}
-                onPress={() => delegate.ratingLession(star)}
-              >
-                <Ionicons
-                  name={star <= courseGameResult.numberRate ? "star" : "star-outline"}
-                  size={28}
-                  color={stage.accent}
-                />
-              </Touchable>
-            ))}
-          </View>
-        </View>
+        <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />
         <View style={styles.buttons}>
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
@@ -75,6 +52,16 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
             text={strings.Continue}
             onPress={delegate.goOn}
           />
+          {!params.isDemo && screen.contexts.length > 0 ? (
+            <Button
+              testID="LESSON_WORDS_BTN"
+              theme={Theme.DARK}
+              kind="tinted"
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.lessonWords}
+              onPress={delegate.showWords}
+            />
+          ) : null}
           <Button
             testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
             theme={Theme.DARK}
@@ -111,9 +98,6 @@ const styles = StyleSheet.create({
   lying: { flexDirection: "row", alignItems: "center", maxWidth: 720, gap: 48 },
   ways: { flexGrow: 1, gap: 24 },
   text: { color: stage.secondaryText, textAlign: "center" },
-  rating: { gap: 4 },
-  stars: { flexDirection: "row", justifyContent: "center" },
   picture: { alignSelf: "center" },
-  star: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   buttons: { gap: 8 },
 });

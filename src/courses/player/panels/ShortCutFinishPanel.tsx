@@ -1,4 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -9,6 +11,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
+import { getRandomQuote } from "./getRandomQuote";
 import { PanelFrame } from "./PanelFrame";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
 
@@ -20,6 +23,7 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
   const { phase, courseGameResult } = screen;
   const { correctPercentage, grade } = courseGameResult;
   const isPass = phase === "passed";
+  const [{ quote, author }] = useState(getRandomQuote);
   return (
     <PanelFrame
       testID={isPass ? "SHORT_CUT_PASSED" : "SHORT_CUT_STOPPED"}
@@ -53,6 +57,19 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
           {`${grade} · ${formatString(playerStrings.rightFirst, correctPercentage)}`}
         </DefaultText>
       ) : null}
+      {isPass ? null : (
+        <View style={styles.quote}>
+          <DefaultText kind="note" style={styles.quote_text}>{`“${quote}”`}</DefaultText>
+          <DefaultText kind="note" style={styles.quote_text}>
+            {author}
+          </DefaultText>
+        </View>
+      )}
     </PanelFrame>
   );
+});
+
+const styles = StyleSheet.create({
+  quote: { gap: 4, paddingTop: 16 },
+  quote_text: { color: stage.secondaryText, textAlign: "center" },
 });

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { PlayPhase } from "../ObservableCourseGameScreen";
+import { CourseMilestonePanel } from "./CourseMilestonePanel";
 import { LessonResultPanel } from "./LessonResultPanel";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
 import { ShortCutFinishPanel } from "./ShortCutFinishPanel";
@@ -9,6 +10,7 @@ import { ShortCutStartPanel } from "./ShortCutStartPanel";
 export const playerPanels: Partial<Record<PlayPhase, ComponentType<PlayerPanelProps>>> = {
   start: ShortCutStartPanel,
   result: LessonResultPanel,
+  milestone: CourseMilestonePanel,
   stopped: ShortCutFinishPanel,
   passed: ShortCutFinishPanel,
 };

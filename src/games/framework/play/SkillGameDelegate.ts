@@ -132,6 +132,10 @@ export abstract class SkillGameDelegate<
   }
 
   /** The note after an answer was read. */
+  get hasCountdown(): boolean {
+    return this.tools.timerDelegate.hasCountdown();
+  }
+
   readonly closeNote = (): void => {
     const goOn = this.cbAfterShowNot;
     this.cbAfterShowNot = undefined;
@@ -278,7 +282,7 @@ export abstract class SkillGameDelegate<
   }
 
   /** Says the term, or shows its note, and goes on. */
-  private playCorrect(shortest: number, done: () => void): void {
+  protected playCorrect(shortest: number, done: () => void): void {
     const goOn = this.keepForPlay(done);
     const { gameState } = this.screen;
     const { isShowAfter, timeShowAfter } = this.tools.stores.globalVarStore.dataStorage;

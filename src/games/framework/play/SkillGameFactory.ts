@@ -22,7 +22,7 @@ const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
 export class SkillGameFactory extends GameFactory<SkillGameParams> {
   createTools<Question extends SkillQuestion>(
     screen: SkillGameModel<Question>,
-    { skill }: SkillGameRules,
+    { skill, isUntimed }: SkillGameRules,
   ): SkillGameTools {
     const { eventBus, observer } = this;
     const { rootStore, observableLightBox, createSpeakDelegate, passedProps } = this.props;
@@ -33,6 +33,7 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
     const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
     return {
+      eventBus,
       observer,
       observableLightBox,
       stores: rootStore,
@@ -50,7 +51,9 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
         observer,
         screen,
         () =>
-          get("isCountdownTime") === true && gameSettingsDelegate.getCurrentSettings().gameMode !== RELAXED,
+          !isUntimed &&
+          get("isCountdownTime") === true &&
+          gameSettingsDelegate.getCurrentSettings().gameMode !== RELAXED,
       ),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
       speaker: new GameSpeaker(

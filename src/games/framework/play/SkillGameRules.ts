@@ -16,6 +16,8 @@ export interface SkillGameRules {
   names: { start: string; finish: string; points: string };
   /** Terms whose part to find is longer are left out. */
   maxLength?: number;
+  /** Questions wait for their answers, without a countdown. */
+  isUntimed?: boolean;
   /** The length is that of the term itself, also for a phrase. */
   usesTermLength?: boolean;
 }

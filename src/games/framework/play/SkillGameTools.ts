@@ -1,4 +1,5 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -16,6 +17,7 @@ import type { SkillGameParams } from "./SkillGameParams";
 
 /** The delegates and stores that the flow of a skill game works with. `SkillGameFactory` makes them. */
 export interface SkillGameTools {
+  eventBus: EventBus;
   observer: Observer;
   observableLightBox: ObservableLightBox;
   stores: Pick<RootStores, "globalVarStore" | "learningInfoStore" | "setStore">;

@@ -20,7 +20,7 @@ export class TimerDelegate {
     private readonly observer: Observer,
     private readonly observableScreen: TimedScreen,
     /** Asked at each question. Countdowns can be switched off for everybody. */
-    private readonly hasCountdown = () => get("isCountdownTime") === true,
+    readonly hasCountdown = () => get("isCountdownTime") === true,
   ) {}
 
   /** Runs the remaining time down, where there is a countdown. */

@@ -39,13 +39,18 @@ export async function startSkillGame<
   const open = (name: ScreenName, props: Record<string, unknown>) => opened.push([name, props]);
   const screen = createModel("game", { selectedCategoryNames: ["Fruit"] });
   const observer = new Observer();
-  const dialogDelegate = { dismiss: () => {}, show: () => {} } as unknown as DialogDelegate;
+  const dialogDelegate = {
+    dismiss: () => {},
+    show: () => {},
+    showCustomDialog: () => {},
+  } as unknown as DialogDelegate;
   const common = { ...config.gameCommonSettings, maxLimit: 10 };
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
   const { SaveResultDelegate, CountsDelegate } = skillTable[rules.skill];
   const tools = {
+    eventBus: bus,
     observer,
     observableLightBox: { state: LightBoxState.UNMOUNTED },
     stores: {

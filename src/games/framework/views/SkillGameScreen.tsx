@@ -127,7 +127,7 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
         </>
       }
     >
-      {get("isCountdownTime") ? (
+      {delegate.hasCountdown ? (
         <TimeBar commandList={gameState.timerCommandList} onTimeLeft={takeTimeLeft} />
       ) : null}
       <GameStatus stats={gameStats} hearts={config[rules.section].heart} />

@@ -27,18 +27,20 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
-  view: ({ themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SpacedRepetitionLessonScreen
       theme={themeStore.theme}
       screen={observableScreen}
       delegate={screenDelegate}
-      openToolTip={() =>
+      openToolTip={() => {
+        // In place of the last dialog's record. The back button closes the explanation too.
+        props.observableLightBox.dialog = { closeOnTouchOutside: true };
         navigatorDelegate.showLightBox(
           ScreenName.LIGHT_BOX_REVIEW_FEEDBACK_TOOLTIP,
           {},
           gameScreenStyles.lightBoxes,
-        )
-      }
+        );
+      }}
     />
   ),
 });

@@ -1,12 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import type { RecognitionProblem } from "@/platform/speechRecognition";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { STATUS } from "../../framework/speakingConstants";
@@ -22,7 +20,8 @@ interface Props {
 
 const SIZE = 88;
 
-const problems: Record<RecognitionProblem, () => string> = {
+const problems: Record<NonNullable<SpeechEngine["problem"]>, () => string> = {
+  silence: () => speakStrings.notUnderstood,
   refused: () => speakStrings.microphoneRefused,
   unavailable: () => strings.text_not_available,
   offline: () => speakStrings.needsNetwork,
@@ -57,7 +56,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer({ theme, engi
           onPress={engine.press}
         >
           {isBusy ? (
-            <LoadingSpinner color={config.styles.white} />
+            <ActivityIndicator color={config.styles.white} />
           ) : (
             <Feather name={isRecording ? "square" : "mic"} size={32} color={config.styles.white} />
           )}

@@ -19,7 +19,7 @@ interface SpeechEngineOptions {
   recordTo?: string;
   /** The microphone is about to open: whatever makes a sound has to stop. */
   onSpeechStart?(): void;
-  /** The text is empty when nothing was understood. The engine shows that it is busy until this resolves. */
+  /** Something was understood. The engine shows that it is busy until this resolves. */
   onSpeechResults(text: string): void | Promise<void>;
   /** The learner has not allowed the microphone. */
   onRefused?(): void;
@@ -35,8 +35,8 @@ export class SpeechEngine {
   @observable accessor text = "";
   /** From 0 to 1. */
   @observable accessor loudness = 0;
-  /** Why the last try has come to nothing. */
-  @observable accessor problem: RecognitionProblem | undefined;
+  /** Why the last try has come to nothing. "silence": no word was understood. */
+  @observable accessor problem: RecognitionProblem | "silence" | undefined;
   @observable accessor hasRecording = false;
 
   private readonly path: string;
@@ -80,6 +80,10 @@ export class SpeechEngine {
       const { text } = await this.listening.heard;
       const hasRecording = await files.exists(this.path);
       if (isOver()) return;
+      if (!text) {
+        this.update({ status: STATUS.ready, loudness: 0, problem: "silence" });
+        return;
+      }
       this.update({ status: STATUS.loading, text, loudness: 0, hasRecording });
       await options.onSpeechResults(text);
       if (!isOver()) this.update({ status: STATUS.completed });

@@ -190,10 +190,14 @@ export class ReaderTextDelegate {
   };
 
   private showNew(text: string): void {
-    const { clipboardHistoryDelegate } = this.parts;
+    const { clipBoardTextHistory } = this.model;
     this.show({ text });
-    if (clipboardHistoryDelegate.getAllClipboardHistory()[0]?.text !== text)
-      clipboardHistoryDelegate.saveAdd({ text, createdDate: new Date() });
+    if (clipBoardTextHistory[0]?.text === text) return;
+    const entry = { text, createdDate: new Date() };
+    this.parts.clipboardHistoryDelegate.saveAdd(entry);
+    runInAction(() => {
+      this.model.clipBoardTextHistory = [entry, ...clipBoardTextHistory];
+    });
   }
 
   /** Only what the library has can be opened again from there. */

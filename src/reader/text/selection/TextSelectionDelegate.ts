@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
+import { cutWords } from "@/core/text/cutWords";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { clipboard } from "@/platform/clipboard";
@@ -159,7 +160,11 @@ export class TextSelectionDelegate {
     if (this.model.popup.args) this.parts.popupDelegate.clearData();
   }
 
-  private lookUp(isPassage = this.selectedText.split(" ").length > MOST_LOOKED_UP): void {
+  private get isPassage(): boolean {
+    return cutWords(this.selectedText, this.parts.getLanguage()).length > MOST_LOOKED_UP;
+  }
+
+  private lookUp(isPassage = this.isPassage): void {
     const { model, selectedText } = this;
     const { selection, popup, layout, autoPronunciation } = model;
     if (!selection) return;

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { keepAwake } from "@/platform/keepAwake";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -15,6 +16,7 @@ import { speakingController } from "./SpeakingController";
 
 interface Parts {
   pagesDelegate: ReaderPagesDelegate;
+  popupDelegate: Pick<PopupLookupDelegate, "clearData">;
   voiceDelegate: Pick<VoiceDelegate, "getCurrentSettings">;
   networkStore: Pick<ObservableNetworkStore, "isConnected">;
   getLanguage(): string;
@@ -32,12 +34,16 @@ export class ReadAloudDelegate {
     private readonly parts: Parts,
   ) {}
 
-  /** Starts at the marked word, or at the top of the page; while it reads, it stops. */
+  /** Starts at the marked word, or at the top of the page when that is out of sight; while it reads, it stops. */
   readonly readPage = (): void => {
-    const { model } = this;
-    const { layout, selection } = model;
-    if (model.isReadAudio) this.stopAudio();
-    else this.read(selection?.start ?? layout.pages[layout.page]?.start ?? 0);
+    const { layout, selection, isReadAudio, popup } = this.model;
+    if (isReadAudio) {
+      this.stopAudio();
+      return;
+    }
+    if (popup.args) this.parts.popupDelegate.clearData();
+    const isNear = selection && Math.abs(layout.findPage(selection.start) - layout.page) <= 1;
+    this.read(isNear ? selection.start : (layout.pages[layout.page]?.start ?? 0));
   };
 
   /** The last spoken word stays marked: reading goes on from there. */

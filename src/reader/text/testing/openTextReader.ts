@@ -27,6 +27,7 @@ export function openTextReader(text: string) {
   const getLanguage = () => "en";
   const readAloudDelegate = new ReadAloudDelegate(model, {
     pagesDelegate,
+    popupDelegate,
     voiceDelegate: { getCurrentSettings: () => ONLINE_VOICE },
     networkStore: { isConnected: true },
     getLanguage,

@@ -6,6 +6,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { convertnewsToFavoriteSite } from "@/state/content/convertnewsToFavoriteSite";
 import type { ObservableNews } from "@/state/content/ObservableNews";
@@ -30,6 +31,7 @@ export class ExploreScreenDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
+    private readonly observer: Observer,
     private readonly model: ObservableExploreFeed,
     private readonly stores: Pick<RootStores, "setStore" | "userStore">,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -45,13 +47,10 @@ export class ExploreScreenDelegate {
 
   /** Called once, when the feed is shown for the first time. */
   readonly firstGet = (): void => {
-    const { currentUser } = this.stores.userStore;
-    const read = (name: UserExtraDataName) => currentUser?.getSetting(name) ?? [];
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
-      this.model.selectedCategories = read(UserExtraDataName.USER_FAVORITE_TOPIC_READER) as string[];
-      this.model.selectedLevels = read(UserExtraDataName.USER_FAVORITE_LEVEL_READER) as number[];
     });
+    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.getAllLatestNew);
     this.refresh();
   };
 
@@ -72,8 +71,8 @@ export class ExploreScreenDelegate {
   readonly navigateToFilterScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
       categories: dataTopics.map(({ id, title }) => ({ id, display_name: title })),
-      selectedCategories: [...this.model.selectedCategories],
-      selectedLevels: [...this.model.selectedLevels],
+      selectedCategories: [...this.topics],
+      selectedLevels: [...this.levels],
       onBack: this.onBackFilterScreen,
     });
 
@@ -83,11 +82,6 @@ export class ExploreScreenDelegate {
       { dataName: UserExtraDataName.USER_FAVORITE_LEVEL_READER, dataValue: levels },
     ];
     this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
-    runInAction(() => {
-      this.model.selectedCategories = topics;
-      this.model.selectedLevels = levels;
-    });
-    this.getAllLatestNew();
   };
 
   readonly goToReaderSearch = (news: ObservableNews): void => {
@@ -130,13 +124,25 @@ export class ExploreScreenDelegate {
 
   readonly goToLibraryScreen = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
-  private getAllLatestNew(): void {
-    this.page = 1;
-    this.loadPage();
+  /** What the learner wants to read. Nothing stands for everything. */
+  private get topics(): readonly string[] {
+    return this.read(UserExtraDataName.USER_FAVORITE_TOPIC_READER);
   }
 
+  private get levels(): readonly number[] {
+    return this.read(UserExtraDataName.USER_FAVORITE_LEVEL_READER);
+  }
+
+  private read<Item>(name: UserExtraDataName): readonly Item[] {
+    return (this.stores.userStore.currentUser?.getSetting(name) ?? []) as Item[];
+  }
+
+  private readonly getAllLatestNew = (): void => {
+    this.page = 1;
+    this.loadPage();
+  };
+
   private loadPage(): void {
-    const { selectedCategories, selectedLevels } = this.model;
-    void this.news.getNewsByCategory(selectedCategories, selectedLevels, this.page, PAGE);
+    void this.news.getNewsByCategory(this.topics, this.levels, this.page, PAGE);
   }
 }

@@ -1,4 +1,4 @@
-import { observable, observableRef } from "mobx";
+import { observable } from "mobx";
 import { ObservableNewsListState } from "@/state/news/ObservableNewsListState";
 import { ObservableVideoRecommendState } from "../lists/ObservableVideoRecommendState";
 
@@ -8,8 +8,5 @@ export class ObservableExploreFeed {
   /** Articles that the editors point to. */
   readonly suggestListState = new ObservableNewsListState();
   readonly videoRecommendState = new ObservableVideoRecommendState();
-  /** What the learner wants to read: aliases of topics and ids of levels. Empty for everything. */
-  @observableRef accessor selectedCategories: readonly string[] = [];
-  @observableRef accessor selectedLevels: readonly number[] = [];
   @observable accessor screenAppearedTimes = 0;
 }

@@ -10,8 +10,8 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 
 interface Props {
   theme: Theme;
-  title: string;
-  image: string;
+  title?: string | null;
+  image?: string | null;
   onPress(): void;
 }
 

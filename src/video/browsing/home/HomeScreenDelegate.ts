@@ -6,9 +6,9 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
@@ -39,6 +39,7 @@ export class HomeScreenDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
+    private readonly observer: Observer,
     private readonly model: ObservableHomeFeed,
     private readonly stores: Stores,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -54,22 +55,21 @@ export class HomeScreenDelegate {
 
   /** Called once, when the feed is shown for the first time. */
   readonly firstGet = (): void => {
-    const { currentUser } = this.stores.userStore;
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
-      this.model.selectedCategories = currentUser?.favoriteTopic ?? [];
-      this.model.selectedLevels = (currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_LEVEL) ??
-        []) as number[];
     });
     this.eventBus.subscribe(
-      group(
-        on(ActionType.VIDEO__ADD_SUCCEEDED, this.loadWatched),
-        on(ActionType.VIDEO__EDIT_SUCCEEDED, this.loadWatched),
-        on(ActionType.SYNC__SYNC_COMPLETED, this.loadWatched),
+      on(
+        [ActionType.VIDEO__ADD_SUCCEEDED, ActionType.VIDEO__EDIT_SUCCEEDED, ActionType.SYNC__SYNC_COMPLETED],
+        this.loadWatched,
       ),
     );
+    // Topics are also chosen among the settings, and on other devices.
+    this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.loadRows);
     this.refresh();
-    this.goToFavoriteTopic();
+    // Whoever has not said yet what they like is asked, once.
+    if (this.topics.length === 0 && isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
+      this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, {});
   };
 
   /** The parts come side by side: one that fails does not cost the learner the others. */
@@ -84,8 +84,8 @@ export class HomeScreenDelegate {
   readonly navigateToFilterScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
       categories: this.stores.categoryStore.categoryList,
-      selectedCategories: [...this.model.selectedCategories],
-      selectedLevels: [...this.model.selectedLevels],
+      selectedCategories: [...this.topics],
+      selectedLevels: [...this.levels],
       onBack: this.onBackFilterScreen,
     });
 
@@ -95,7 +95,6 @@ export class HomeScreenDelegate {
       { dataName: UserExtraDataName.USER_FAVORITE_LEVEL, dataValue: levels },
     ];
     this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
-    this.select(categories, levels);
   };
 
   readonly navigateToVideoSearchScreen = (): void =>
@@ -128,13 +127,23 @@ export class HomeScreenDelegate {
       displayName: getNameCat(category),
     });
 
+  /** What the learner wants to see. Nothing stands for everything. */
+  private get topics(): readonly string[] {
+    return this.stores.userStore.currentUser?.favoriteTopic ?? [];
+  }
+
+  private get levels(): readonly number[] {
+    const levels = this.stores.userStore.currentUser?.getSetting(UserExtraDataName.USER_FAVORITE_LEVEL);
+    return (levels ?? []) as number[];
+  }
+
   private readonly loadWatched = (): void => this.watched.loadIsWatchedData();
 
   private readonly loadRows = (): void => {
-    const { videoByCategory, selectedCategories, selectedLevels } = this.model;
+    const { videoByCategory } = this.model;
     const startedAt = Date.now();
     const load = () =>
-      this.rows.fetchByOption(selectedCategories, selectedLevels, () => {
+      this.rows.fetchByOption(this.topics, this.levels, () => {
         const duration = (Date.now() - startedAt) / 1000;
         RemoteLogger.logEvent("kest_material_load", { type: "video", duration });
         runInAction(() => {
@@ -145,21 +154,4 @@ export class HomeScreenDelegate {
       runInAction(() => videoByCategory.fetchState.set(ActivityState.ERROR)),
     );
   };
-
-  private select(categories: readonly string[], levels: readonly number[]): void {
-    runInAction(() => {
-      this.model.selectedCategories = categories;
-      this.model.selectedLevels = levels;
-    });
-    this.loadRows();
-  }
-
-  /** Whoever has not said yet what they like is asked, once. */
-  private goToFavoriteTopic(): void {
-    if (this.model.selectedCategories.length > 0 || !isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
-      return;
-    this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, {
-      goBack: (topics) => this.select(topics, this.model.selectedLevels),
-    });
-  }
 }

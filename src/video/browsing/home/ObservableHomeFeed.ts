@@ -22,9 +22,6 @@ export class ObservableHomeFeed {
     observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
   );
   readonly videoByCategory = new ObservableGoVideoByCategoryListState();
-  /** What the learner wants to see: ids of categories and of levels. Empty for everything. */
-  @observableRef accessor selectedCategories: readonly string[] = [];
-  @observableRef accessor selectedLevels: readonly number[] = [];
   @observableRef accessor randomClips: readonly ObservableGoVideo[] = [];
   @observable accessor screenAppearedTimes = 0;
 

@@ -33,8 +33,8 @@ export const MaterialScreenContainer = defineScreen({
       observableScreen,
       rootStore.networkStore,
       observer,
-      new HomeScreenDelegate(eventBus, home, rootStore, navigatorDelegate),
-      new ExploreScreenDelegate(eventBus, explore, rootStore, navigatorDelegate),
+      new HomeScreenDelegate(eventBus, observer, home, rootStore, navigatorDelegate),
+      new ExploreScreenDelegate(eventBus, observer, explore, rootStore, navigatorDelegate),
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.start(),

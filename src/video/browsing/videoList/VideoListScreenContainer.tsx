@@ -16,11 +16,6 @@ import { VideoListScreenDelegate } from "./VideoListScreenDelegate";
 export const VideoListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_LIST_SETTING_SCREEN,
   styles: createVideoListStyles(ScreenName.VIDEO_LIST_SETTING_SCREEN),
-  topBar: ({ passedProps, navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      passedProps.name ?? "VideoList",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
   model: ({ componentId }) => new ObservableVideoListScreen(componentId),
   delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) =>
     new VideoListScreenDelegate(
@@ -28,6 +23,11 @@ export const VideoListScreenContainer = defineScreen({
       passedProps,
       navigatorDelegate,
       new GoVideoDelegate(eventBus, props.rootStore.setStore, observableScreen.videoListState),
+    ),
+  topBar: ({ passedProps, navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      passedProps.name ?? "VideoList",
+      createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
   onMount: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
   view: ({ passedProps, themeStore, observableScreen, screenDelegate }) => {

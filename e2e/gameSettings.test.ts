@@ -1,0 +1,32 @@
+import { GameSettingsPage } from "./pages/GameSettingsPage";
+import { PracticePage } from "./pages/PracticePage";
+import { ReviewPage } from "./pages/ReviewPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner hides a game, asks for short reviews, and corrects a grade afterwards", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  const practice = new PracticePage(page);
+  const settings = new GameSettingsPage(page);
+  const review = new ReviewPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await practice.open();
+  await settings.open("At work");
+  await settings.hideGame("MATCH_BTN");
+  await expect(settings.games).toContainText("Multiple choice");
+  await expect(settings.games).not.toContainText("Matching");
+
+  await settings.openFlashcards();
+  await settings.chooseLessonSize(5);
+  await review.press("START_BTN");
+  for (let card = 1; card <= 5; card++) await review.grade(card, "Good", 5);
+  await review.press("VIEW_ALL_FEEDBACK_BTN");
+  const first = settings.grades.first();
+  await expect(first).toHaveText("Good");
+  await first.click();
+  await review.press("SELECT_FEEDBACK_BTN_BY_FEEDBACK_Poor");
+  await review.press("SAVE_BTN");
+  await review.press("COMPARE_GRADES_BTN");
+  await expect(settings.grades.first()).toHaveText("Poor");
+});

@@ -1,0 +1,90 @@
+import { observer } from "mobx-react-lite";
+import { KeyboardAvoidingView, StyleSheet } from "react-native";
+import { Platform } from "@/core/config/Platform";
+import type { Theme } from "@/core/enums/Theme";
+import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
+import { SheetLayer } from "@/dictionary/views/SheetLayer";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ChatAIHeader } from "./ChatAIHeader";
+import type { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
+import { ChatAIScreenIds } from "./ChatAIScreenIds";
+import { ChatHistoryPanel } from "./ChatHistoryPanel";
+import { ChatInput } from "./ChatInput";
+import { ChatMessageList } from "./ChatMessageList";
+import { ChatTryAgainButton } from "./ChatTryAgainButton";
+import { ChatVoiceInput } from "./ChatVoiceInput";
+import { ChatWelcomePrompts } from "./ChatWelcomePrompts";
+import type { ObservableChatAIState } from "./ObservableChatAIState";
+
+interface Props {
+  props: ScreenProps;
+  themeStore: RootStores["themeStore"];
+  observableScreen: ObservableChatAIState;
+  screenDelegate: ChatAIScreenDelegate;
+}
+
+export interface ChatPartProps extends Pick<Props, "observableScreen" | "screenDelegate"> {
+  theme: Theme;
+}
+
+export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
+  const { props, themeStore, observableScreen, screenDelegate } = screen;
+  const { theme } = themeStore;
+  const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
+  const { historyDelegate } = screenDelegate;
+  const parts = { theme, observableScreen, screenDelegate };
+  return (
+    <Screen
+      testID={ChatAIScreenIds.SCREEN}
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <ChatAIHeader
+        theme={theme}
+        title={title}
+        curQuery={curQuery}
+        maxQuery={maxQuery}
+        onBackPress={screenDelegate.back}
+        showHistory={historyDelegate.showHistory}
+        onCreate={screenDelegate.create}
+      />
+      <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.chat}>
+        {messages.length > 0 ? (
+          <ChatMessageList {...parts} />
+        ) : (
+          <ChatWelcomePrompts
+            theme={theme}
+            promptsAll={prompts}
+            level={String(props.rootStore.userStore.currentUser?.level ?? "")}
+            onPress={screenDelegate.sendPrompt}
+          />
+        )}
+        {isTryAgain ? <ChatTryAgainButton theme={theme} onPress={screenDelegate.tryAgain} /> : null}
+        {isVoice ? <ChatVoiceInput {...parts} /> : <ChatInput {...parts} />}
+      </KeyboardAvoidingView>
+      {isHistory ? (
+        <SheetLayer
+          testID={ChatAIScreenIds.HISTORY}
+          theme={theme}
+          title={strings.ChatHistory}
+          share="85%"
+          close={historyDelegate.closeHistory}
+        >
+          <ChatHistoryPanel
+            theme={theme}
+            historiesChat={observableScreen.historiesChat}
+            onPress={screenDelegate.onChat}
+            onUpdate={historyDelegate.updateHistoriesTitleChat}
+            onPressDelete={screenDelegate.deleteChat}
+          />
+        </SheetLayer>
+      ) : null}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({ chat: { flex: 1 } });

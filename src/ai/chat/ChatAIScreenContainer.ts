@@ -1,0 +1,42 @@
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ChatAIScreen } from "./ChatAIScreen";
+import { ChatAIScreenFactory } from "./ChatAIScreenFactory";
+import { ChatAIScreenIds } from "./ChatAIScreenIds";
+import { ObservableChatAIState } from "./ObservableChatAIState";
+
+interface Params {
+  where?: ChatWhere;
+  /** Kept with the conversation. */
+  idMessage?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CHAT_AI_SCREEN]: Params;
+  }
+}
+
+export const ChatAIScreenContainer = defineScreen({
+  name: ScreenName.CHAT_AI_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CHAT_AI_SCREEN, {
+    visible: false,
+    testID: ChatAIScreenIds.TOP_BAR,
+  }),
+  factory: ChatAIScreenFactory<Params>,
+  model: ({ componentId, passedProps: { where = ChatWhere.PROFILE, idMessage = "" } }) =>
+    new ObservableChatAIState(componentId, where, idMessage),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  view: ChatAIScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.stopSounds(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stopSounds(),
+  onBack: ({ observableScreen, screenDelegate }) => {
+    const { isHistory } = observableScreen;
+    if (isHistory) screenDelegate.historyDelegate.closeHistory();
+    return isHistory;
+  },
+});

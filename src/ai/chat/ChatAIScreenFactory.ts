@@ -1,0 +1,20 @@
+import { AiScreenFactory } from "../shared/AiScreenFactory";
+import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
+import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
+import { ChatMessageDelegate } from "./ChatMessageDelegate";
+import { ChatPromptDelegate } from "./ChatPromptDelegate";
+import type { ObservableChatAIState } from "./ObservableChatAIState";
+
+export class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
+  createScreenDelegate(model: ObservableChatAIState): ChatAIScreenDelegate {
+    const { userStore, globalVarStore } = this.props.rootStore;
+    const parts = this.createParts(model.activeBook);
+    return new ChatAIScreenDelegate(
+      model,
+      parts,
+      new ChatPromptDelegate(this.eventBus, globalVarStore, model),
+      new ChatHistoryDelegate(model, userStore, parts.dialogDelegate),
+      new ChatMessageDelegate(model, parts),
+    );
+  }
+}

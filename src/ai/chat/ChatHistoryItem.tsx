@@ -1,0 +1,88 @@
+import { memo, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { aiStrings } from "../aiStrings";
+import type { ChatHistory } from "./ChatHistory";
+
+interface Props {
+  theme: Theme;
+  item: ChatHistory;
+  isEdited: boolean;
+  /** The empty text ends it. */
+  onEdit(conversationId: string): void;
+  onPress(conversationId: string): void;
+  onUpdate(conversationId: string, title: string): void;
+  onPressDelete(conversationId: string): void;
+}
+
+export const ChatHistoryItem = memo(function ChatHistoryItem(props: Props) {
+  const { theme, item, isEdited, onEdit, onPress, onPressDelete } = props;
+  const { conversationId, title, updateAt } = item;
+  const { text, note } = getPalette(theme);
+  if (isEdited) return <TitleForm {...props} />;
+  return (
+    <View style={styles.row}>
+      <Touchable testID="CHAT_HISTORY_ITEM" style={styles.texts} onPress={() => onPress(conversationId)}>
+        <DefaultText kind="name" numberOfLines={1} style={{ color: text }}>
+          {title}
+        </DefaultText>
+        <DefaultText kind="small" style={{ color: note }}>
+          {new Date(updateAt).toLocaleString(getLanguage(), { dateStyle: "medium", timeStyle: "short" })}
+        </DefaultText>
+      </Touchable>
+      <IconButton
+        testID="RENAME_CHAT_BTN"
+        theme={theme}
+        icon="edit-2"
+        label={aiStrings.rename}
+        onPress={() => onEdit(conversationId)}
+      />
+      <IconButton
+        testID="DELETE_CHAT_BTN"
+        theme={theme}
+        icon="trash-2"
+        label={aiStrings.deleteChat}
+        onPress={() => onPressDelete(conversationId)}
+      />
+    </View>
+  );
+});
+
+function TitleForm({ theme, item, onEdit, onUpdate }: Props) {
+  const [title, setTitle] = useState(item.title);
+  const save = () => {
+    onUpdate(item.conversationId, title.trim());
+    onEdit("");
+  };
+  return (
+    <View style={styles.row}>
+      <TextField
+        testID="CHAT_TITLE_INPUT"
+        theme={theme}
+        label={aiStrings.chatTitle}
+        hidesLabel
+        autoFocus
+        maxLength={60}
+        value={title}
+        onChangeText={setTitle}
+        onSubmitEditing={save}
+        style={styles.field}
+      />
+      <IconButton testID="SAVE_TITLE_BTN" theme={theme} icon="check" label={strings.Save} onPress={save} />
+      <IconButton theme={theme} icon="x" label={strings.Cancel} onPress={() => onEdit("")} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 60, flexDirection: "row", alignItems: "center" },
+  texts: { flex: 1, minHeight: 52, justifyContent: "center", borderRadius: 8, paddingHorizontal: 8 },
+  field: { flex: 1, paddingHorizontal: 8 },
+});

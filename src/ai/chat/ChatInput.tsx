@@ -1,0 +1,78 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, type TextInputKeyPressEvent, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import { speechRecognition } from "@/platform/speechRecognition";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { aiStrings } from "../aiStrings";
+import type { ChatPartProps } from "./ChatAIScreen";
+import { ChatAIScreenIds } from "./ChatAIScreenIds";
+
+/** Where the learner writes. Enter sends, unless the settings say otherwise. */
+export const ChatInput = observer(function ChatInput({
+  theme,
+  observableScreen,
+  screenDelegate,
+}: ChatPartProps) {
+  const { text, canSend, isTyping } = observableScreen;
+  const { surface, hairline } = getPalette(theme);
+  const entersLines = get("hiddenEnterToSend");
+  // Phones tell of the end of the text instead, before they add a line.
+  const onKeyPress = (event: TextInputKeyPressEvent) => {
+    const { key, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
+    if (entersLines || key !== "Enter" || shiftKey !== false || isComposing) return;
+    event.preventDefault();
+    screenDelegate.submit();
+  };
+  return (
+    <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
+      {speechRecognition.isAvailable() ? (
+        <IconButton
+          testID={ChatAIScreenIds.VOICE_BTN}
+          theme={theme}
+          icon="mic"
+          label={aiStrings.speak}
+          disabled={isTyping}
+          onPress={screenDelegate.showVoice}
+        />
+      ) : null}
+      <TextField
+        testID={ChatAIScreenIds.INPUT}
+        theme={theme}
+        label={aiStrings.write}
+        hidesLabel
+        placeholder={aiStrings.write}
+        multiline
+        submitBehavior={entersLines ? "newline" : "submit"}
+        returnKeyType={entersLines ? "default" : "send"}
+        value={text}
+        onChangeText={screenDelegate.onChangeText}
+        onKeyPress={onKeyPress}
+        onSubmitEditing={screenDelegate.submit}
+        style={styles.field}
+      />
+      <IconButton
+        testID={ChatAIScreenIds.SEND_BTN}
+        theme={theme}
+        kind="tinted"
+        icon="send"
+        label={aiStrings.send}
+        disabled={!canSend}
+        onPress={screenDelegate.submit}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
+  field: { flex: 1, maxHeight: 132 },
+});

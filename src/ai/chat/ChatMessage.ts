@@ -1,0 +1,8 @@
+/** One bubble of a chat. */
+export interface ChatMessage {
+  _id: string;
+  text: string;
+  isAnswer: boolean;
+  /** ISO text. */
+  createdAt: string;
+}

@@ -1,0 +1,80 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import type { PromptChat, PromptPrefix } from "../service/promptResolvers";
+import type { ObservableChatAIState } from "./ObservableChatAIState";
+
+declare module "@/core/stores/ObservableGlobalVarStore" {
+  interface SharedData {
+    /** What AI chats can begin with. */
+    prompts?: readonly PromptChat[];
+    promptsPrefix?: readonly PromptPrefix[];
+  }
+}
+
+const promptPrefixDefault = "You are a friendly language teacher. Answer briefly and in simple words.";
+const maxChatHistorySend = 6;
+
+/** Knows what a chat can begin with. The lists are fetched once for all chats. */
+export class ChatPromptDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly globalVarStore: ObservableGlobalVarStore,
+    private readonly model: ObservableChatAIState,
+  ) {}
+
+  readonly getPrompt = (): void => {
+    this.fill(
+      "prompts",
+      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI,
+      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI_SUCCEEDED,
+      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI_FAILED,
+    );
+    this.fill(
+      "promptsPrefix",
+      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI,
+      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI_SUCCEEDED,
+      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI_FAILED,
+    );
+  };
+
+  /** What the assistant is told first, and how many earlier messages it gets. */
+  getPromptPrefixDetail(id = ""): { prefixPrompt: string; maxHistory: number } {
+    const { prefixPrompt, maxHistory } = this.model.getPromptPrefix(id) ?? {};
+    return {
+      prefixPrompt: prefixPrompt || promptPrefixDefault,
+      maxHistory: maxHistory ?? maxChatHistorySend,
+    };
+  }
+
+  private fill<Name extends "prompts" | "promptsPrefix">(
+    name: Name,
+    request: ActionType,
+    succeeded: ActionType,
+    failed: ActionType,
+  ): void {
+    const { data } = this.globalVarStore;
+    const take = (list: ObservableChatAIState[Name]) =>
+      runInAction(() => {
+        this.model[name] = list;
+        Object.assign(data, { [name]: list });
+      });
+    const known = data[name] as ObservableChatAIState[Name] | undefined;
+    if (known?.length) {
+      take(known);
+      return;
+    }
+    this.eventBus.pubsub(
+      createAction(request),
+      group(
+        once(succeeded, (answer: { data: ObservableChatAIState[Name] }) => take(answer.data)),
+        // The chat works without.
+        once(failed, () => {}),
+      ),
+    );
+  }
+}

@@ -1,0 +1,49 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ChatAIScreenIds } from "./ChatAIScreenIds";
+
+interface Props {
+  theme: Theme;
+  text: string;
+  promptPrefixId?: string | null;
+  onPress(text: string, promptPrefixId?: string | null): void;
+}
+
+/** A text that begins a chat at a touch. */
+export function ChatPromptItem({ theme, text, promptPrefixId, onPress }: Props) {
+  const { surface, outline, text: color, accentText } = getPalette(theme);
+  return (
+    <Touchable
+      testID={ChatAIScreenIds.PROMPT}
+      shrinks
+      style={[styles.item, { backgroundColor: surface, borderColor: outline }]}
+      onPress={() => onPress(text, promptPrefixId)}
+    >
+      <DefaultText kind="translation" style={[styles.text, { color }]}>
+        {text.trim()}
+      </DefaultText>
+      <Feather name="arrow-right" size={18} color={accentText} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    width: "100%",
+    maxWidth: 480,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: corners.lessonCard,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  text: { flex: 1 },
+});

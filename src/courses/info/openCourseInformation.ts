@@ -1,0 +1,21 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+
+/** Shows what a course is about, as its authors wrote it. */
+export function openCourseInformation(
+  course: Pick<ObservableNewCourse, "outcome" | "outcome_vi"> | undefined,
+  userStore: ObservableUserStore,
+  navigatorDelegate: Pick<NavigatorDelegate, "showModal">,
+): void {
+  const { outcome = "", outcome_vi } = course ?? {};
+  const isEnglish = new DisplayLanguageSettingsDelegate(userStore).isEnglish();
+  navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
+    link: "",
+    screenTitle: strings.courseInformation,
+    html: (!isEnglish && outcome_vi) || outcome,
+  });
+}

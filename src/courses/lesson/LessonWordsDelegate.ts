@@ -1,0 +1,162 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { baseConstants } from "@/core/config/baseConstants";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { link } from "@/core/media/link";
+import type { RootStores } from "@/core/store/RootStores";
+import { compareText } from "@/core/text/compareText";
+import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
+import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
+import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
+import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { TermSpeaker } from "@/wordbook/terms/speech/TermSpeaker";
+import type { CourseContext } from "../records/CourseContext";
+import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
+import { getDefinition } from "./getDefinition";
+import { getLessonWords } from "./getLessonWords";
+import type { ObservableLessonWords } from "./ObservableLessonWords";
+
+/** Between two words, so that the learner sees them arrive. */
+const PAUSE = 500;
+const LAST_PAUSE = 1500;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+export interface LessonOfWords {
+  lesson: Pick<CourseLesson, "context" | "contexts" | "hideIds">;
+  /** The lesson holds its words itself, also where the course has them in one place. */
+  isComplete?: boolean;
+  /** Whether the learner comes from the player. */
+  isInGame?: boolean;
+}
+
+/** Shows the words of a lesson and brings them to the learner's word book. */
+export class LessonWordsDelegate {
+  private readonly converter = new VocabularyTextConverter();
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly state: ObservableLessonWords,
+    private readonly params: LessonOfWords,
+    private readonly stores: Pick<
+      RootStores,
+      "courseStore" | "setStore" | "userStore" | "translateCacheStore"
+    >,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
+    readonly activeBookDelegate: ActiveBookDelegate,
+    private readonly addVocabularyDelegate: Pick<AddVocabularyDelegate, "addVocabularyByText">,
+    private readonly translateGlobalDelegate: Pick<TranslateGlobalDelegate, "translateDefs">,
+    readonly speaker?: TermSpeaker,
+  ) {}
+
+  readonly start = (): void => {
+    this.activeBookDelegate.prepareAndSearch();
+    const { pathContext } = this.stores.courseStore.courseDetail ?? {};
+    if (!pathContext || this.params.isComplete) {
+      this.setContexts([]);
+      return;
+    }
+    this.eventBus.pubsub(
+      createAction(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH, { pathContext }),
+      group(
+        once(
+          ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_SUCCEEDED,
+          ({ data }: { data?: readonly CourseContext[] | { error: true } }) =>
+            this.setContexts(Array.isArray(data) ? data : []),
+        ),
+        // Most lessons know their words themselves.
+        once(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_FAILED, () => this.setContexts([])),
+      ),
+    );
+  };
+
+  getWords(): readonly CourseContext[] {
+    return getLessonWords(this.params.lesson, this.state.contexts);
+  }
+
+  getDefinition(context: CourseContext): string {
+    return getDefinition(context, this.stores);
+  }
+
+  /** Whether the word is in the chosen word book. */
+  checkIsAdd({ wordP }: CourseContext): boolean {
+    return this.state.activeBook.wordCheckAdded.some(({ text }) => compareText(text, wordP));
+  }
+
+  /** How many of the lesson's words are saved, and how many there are. */
+  numberAdd(): { num: number; len: number } {
+    const words = this.getWords();
+    return { num: words.filter((word) => this.checkIsAdd(word)).length, len: words.length };
+  }
+
+  readonly speak = ({ id, wordP, audio }: CourseContext): void => {
+    const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "en";
+    if (audio) this.speaker?.playRecording(link(audio), language, String(id));
+    else this.speaker?.speakText(wordP, language, String(id));
+  };
+
+  readonly onAdd = (context: CourseContext): Promise<boolean> => {
+    const { wordP, context: example = "", pronun: pronunciation = "", image = "" } = context;
+    const { wbSelected, wbImage } = this.state.activeBook;
+    const definition = this.getDefinition(context);
+    RemoteLogger.logEvent("kest_add_word", {
+      text: wordP,
+      source: "lesson",
+      note: this.params.isInGame ? "in game" : "out game",
+    });
+    const fields: Partial<Record<string, string>> = { example, sourceUrl: "Lession game source" };
+    return new Promise((resolve) =>
+      this.addVocabularyDelegate.addVocabularyByText(
+        this.converter.convertVocabularyText(wordP, { image, pronunciation }),
+        writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]),
+        "Course game",
+        wbSelected || baseConstants.nameCateDefault,
+        wbImage || null,
+        true,
+        {
+          onAddSucceeded: () => {
+            this.activeBookDelegate.addSaved(wordP, definition);
+            resolve(true);
+          },
+          onAddFailed: (failure) => {
+            this.dialogDelegate.showSaveFailedDialog(failure);
+            resolve(false);
+          },
+        },
+      ),
+    );
+  };
+
+  /** Adds what is not in the word book yet, and stops when a word cannot be saved. */
+  readonly addAll = async (contexts: readonly CourseContext[] = this.getWords()): Promise<void> => {
+    if (contexts.length === 0 || this.state.isLoadingAddAll) return;
+    this.setBusy(true);
+    for (const context of contexts) {
+      if (this.checkIsAdd(context)) continue;
+      if (!(await this.onAdd(context))) break;
+      await wait(PAUSE);
+    }
+    await wait(LAST_PAUSE);
+    this.setBusy(false);
+  };
+
+  private setBusy(isLoadingAddAll: boolean): void {
+    runInAction(() => {
+      this.state.isLoadingAddAll = isLoadingAddAll;
+    });
+  }
+
+  private setContexts(contexts: readonly CourseContext[]): void {
+    runInAction(() => {
+      this.state.contexts = contexts;
+    });
+    this.translateGlobalDelegate.translateDefs(this.getWords());
+  }
+}

@@ -1,0 +1,34 @@
+import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
+import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSpeaker } from "@/wordbook/terms/speech/createSpeaker";
+import { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
+import { type LessonOfWords, LessonWordsDelegate } from "./LessonWordsDelegate";
+import type { ObservableLessonWords } from "./ObservableLessonWords";
+
+type Tools = Pick<
+  StartingScreen<unknown, Pick<ScreenFactory, "createDialogDelegate">>,
+  "props" | "eventBus" | "screenFactory" | "navigatorDelegate"
+>;
+
+export function createLessonWordsDelegate(
+  { props, eventBus, screenFactory, navigatorDelegate }: Tools,
+  words: ObservableLessonWords,
+  lesson: LessonOfWords,
+): LessonWordsDelegate {
+  const { rootStore } = props;
+  return new LessonWordsDelegate(
+    eventBus,
+    words,
+    lesson,
+    rootStore,
+    screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, words.activeBook),
+    new AddVocabularyDelegate(eventBus, rootStore.setStore),
+    new TranslateGlobalDelegate(eventBus, rootStore, new TranslateFullDelegate(eventBus, rootStore)),
+    createSpeaker(props, eventBus, screenFactory),
+  );
+}

@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SvgXml } from "react-native-svg";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { stage } from "@/games/framework/views/stage";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { drawCertificate } from "../../certificate/drawCertificate";
+import { lessonStrings } from "../../lessonStrings";
+import { outcomeStrings } from "../outcomeStrings";
+import { MAX_NAME } from "./CourseCertificateEditDelegate";
+
+interface Props {
+  courseTitle: string;
+  text: string;
+  isError: boolean;
+  cantClickBtn: boolean;
+  onChangeText(text: string): void;
+  clickGetCert(): void;
+  onBack(): void;
+}
+
+/** The certificate takes shape while the learner writes the name. */
+export function CourseCertificateEditView(props: Props) {
+  const { courseTitle, text, isError, cantClickBtn, onChangeText, clickGetCert, onBack } = props;
+  const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
+  const certificate = { heading: lessonStrings.certificateHeading, name: text, courseTitle, date };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <View style={styles.bar}>
+        <IconButton
+          testID="BACK_BTN"
+          theme={Theme.DARK}
+          icon="chevron-left"
+          label={strings.Back}
+          onPress={onBack}
+        />
+      </View>
+      <DefaultText kind="title" role="heading" style={styles.title}>
+        {lessonStrings.certificateReady}
+      </DefaultText>
+      <View aria-hidden style={styles.certificate}>
+        <SvgXml xml={drawCertificate(certificate)} width="100%" height="100%" />
+      </View>
+      <TextField
+        testID="CERTIFICATE_NAME"
+        theme={Theme.DARK}
+        label={outcomeStrings.certificateName}
+        autoCapitalize="words"
+        autoComplete="name"
+        returnKeyType="done"
+        value={text}
+        error={isError ? formatString(outcomeStrings.certificateNameError, MAX_NAME) : undefined}
+        onChangeText={onChangeText}
+        onSubmitEditing={clickGetCert}
+      />
+      <DefaultText kind="note" style={styles.note}>
+        {outcomeStrings.certificateNameNote}
+      </DefaultText>
+      <Button
+        testID="GET_CERTIFICATE_BTN"
+        theme={Theme.DARK}
+        size={ButtonSize.X_LARGE}
+        text={lessonStrings.getCertificate}
+        disabled={cantClickBtn}
+        onPress={clickGetCert}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { width: "100%", maxWidth: 480, alignSelf: "center", gap: 16, padding: 16 },
+  bar: { flexDirection: "row", marginLeft: -12, marginTop: -12 },
+  title: { color: stage.text, textAlign: "center" },
+  certificate: { width: "100%", aspectRatio: 800 / 560 },
+  note: { color: stage.secondaryText, textAlign: "center" },
+});

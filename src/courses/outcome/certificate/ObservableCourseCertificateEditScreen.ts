@@ -1,0 +1,15 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableCourseCertificateEditScreen extends ObservableScreen {
+  @observable accessor displayCertName = "";
+  /** The learner has asked for a certificate without a name, or with one that doesn't fit on it. */
+  @observable accessor isErrorCertName = false;
+  /** The certificate is on its way. */
+  @observable accessor cantClickBtn = false;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.COURSE_CERTIFICATE_EDIT);
+  }
+}

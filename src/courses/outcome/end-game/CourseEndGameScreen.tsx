@@ -1,0 +1,93 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { stage } from "@/games/framework/views/stage";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { LessonWordList } from "../../lesson/LessonWordList";
+import { lessonStrings } from "../../lessonStrings";
+import { RatingStars } from "../../player/panels/RatingStars";
+import { getUnitLessons } from "../../progress/getUnitLessons";
+import type { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
+import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
+
+/** The best result of a lesson, and its words. */
+export function CourseEndGameScreen({ props, observableScreen, screenDelegate }: Props) {
+  const { courseStore } = props.rootStore;
+  const { courseDetail, unitCourse, lessonCourse } = courseStore;
+  const lessons = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
+  const { percent = 0 } = lessons[lessonCourse?.id ?? ""] ?? {};
+  const theme = Theme.DARK;
+  return (
+    <Screen
+      testID={ScreenName.COURSE_END_GAME_SCREEN}
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={styles.screen}
+    >
+      <View style={styles.frame}>
+        <View style={styles.bar}>
+          <IconButton
+            testID="COURSE_END_GAME_SCREEN_BACK_BTN"
+            theme={theme}
+            icon="chevron-left"
+            label={strings.Back}
+            onPress={screenDelegate.back}
+          />
+          <IconButton
+            testID="COURSE_END_GAME_SCREEN_HELP_BTN"
+            theme={theme}
+            icon="flag"
+            label={lessonStrings.reportLesson}
+            onPress={screenDelegate.report}
+          />
+        </View>
+        <LessonWordList
+          theme={theme}
+          words={observableScreen.words}
+          delegate={screenDelegate.words}
+          margin={16}
+          header={
+            <View style={styles.header}>
+              <CircularProgress theme={theme} size={96} fillValue={percent} bgColor={stage.accent}>
+                <DefaultText kind="heading" style={styles.title}>{`${percent}%`}</DefaultText>
+              </CircularProgress>
+              <DefaultText kind="title" role="heading" style={styles.title}>
+                {lessonCourse?.name}
+              </DefaultText>
+              <DefaultText style={styles.text}>{unitCourse?.title}</DefaultText>
+              <RatingStars rate={observableScreen.rate} onRate={screenDelegate.selectRate} />
+            </View>
+          }
+        />
+        <Button
+          testID="PLAY_AGAIN_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={lessonStrings.practiseAgain}
+          style={styles.button}
+          onPress={screenDelegate.playAgain}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground },
+  frame: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", paddingBottom: 16 },
+  bar: { flexDirection: "row", justifyContent: "space-between", padding: 4 },
+  header: { alignItems: "center", gap: 12, paddingBottom: 16 },
+  title: { color: stage.text, textAlign: "center" },
+  text: { color: stage.secondaryText, textAlign: "center" },
+  button: { width: "80%", maxWidth: 246, alignSelf: "center" },
+});

@@ -1,0 +1,108 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { outcomeStrings } from "../outcomeStrings";
+import { FeedbackCourseLightBoxScreenDelegate } from "./FeedbackCourseLightBoxScreenDelegate";
+import { FEEDBACK_KEYS, getFeedbackQuestions } from "./getFeedbackQuestions";
+import { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
+
+export const FeedbackCourseLightBoxContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_FEEDBACK_COURSE,
+  model: ({ componentId }) =>
+    new ObservableFeedbackCourseLightBox(componentId, getFeedbackQuestions(), FEEDBACK_KEYS),
+  delegate: ({ props, observableScreen, navigatorDelegate }) =>
+    new FeedbackCourseLightBoxScreenDelegate(observableScreen, navigatorDelegate, props.rootStore),
+  view: (screen) => {
+    const { observableScreen, screenDelegate } = screen;
+    const { feedbackList, keys, index, values, showResult } = observableScreen;
+    const question = feedbackList[index];
+    const answer = values.get(keys[index] ?? "") ?? "";
+    const isLast = index === feedbackList.length - 1;
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID={ScreenName.LIGHT_BOX_FEEDBACK_COURSE}
+        label={outcomeStrings.giveFeedback}
+      >
+        {(theme) => {
+          const { text, note } = getPalette(theme);
+          if (showResult)
+            return (
+              <View testID="FEEDBACK_THANKS" aria-live="polite" style={styles.thanks}>
+                <Picture source={tovi.joy} width={120} />
+                <DefaultText kind="heading" style={{ color: text }}>
+                  {outcomeStrings.thanks}
+                </DefaultText>
+              </View>
+            );
+          return (
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+              <DefaultText kind="note" style={{ color: note }}>
+                {`${index + 1} / ${feedbackList.length}`}
+              </DefaultText>
+              <DefaultText kind="heading" role="heading" style={{ color: text }}>
+                {question?.text}
+              </DefaultText>
+              {question?.options ? (
+                <View style={styles.options}>
+                  {question.options.map((option) => (
+                    <Chip
+                      key={option.value}
+                      testID={`ANSWER_${option.value}`}
+                      theme={theme}
+                      text={option.text}
+                      isSelected={answer === option.value}
+                      onPress={() => screenDelegate.setValue(option.value)}
+                    />
+                  ))}
+                </View>
+              ) : (
+                <TextField
+                  testID="FEEDBACK_TEXT"
+                  theme={theme}
+                  label={outcomeStrings.yourAnswer}
+                  multiline
+                  value={answer}
+                  onChangeText={screenDelegate.setValue}
+                />
+              )}
+              <Button
+                testID="NEXT_QUESTION_BTN"
+                theme={theme}
+                size={ButtonSize.X_LARGE}
+                text={isLast ? outcomeStrings.send : strings.Continue}
+                // The last question may be left open.
+                disabled={!isLast && answer === ""}
+                onPress={() => void screenDelegate.nextItem()}
+              />
+              <Button
+                theme={theme}
+                kind="text"
+                size={ButtonSize.LARGE}
+                text={strings.Cancel}
+                onPress={screenDelegate.close}
+              />
+            </ScrollView>
+          );
+        }}
+      </SheetFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingVertical: 8 },
+  options: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingVertical: 4 },
+  thanks: { alignItems: "center", gap: 16, paddingVertical: 24 },
+});

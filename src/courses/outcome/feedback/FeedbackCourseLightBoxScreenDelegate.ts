@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import type { RootStores } from "@/core/store/RootStores";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { postWebForm } from "../../rating/postWebForm";
+import type { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
+
+const THANKS_TIME = 2000;
+
+/** Asks what the learner thinks of a course, and tells its authors. */
+export class FeedbackCourseLightBoxScreenDelegate {
+  constructor(
+    private readonly observableScreen: ObservableFeedbackCourseLightBox,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
+    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
+  ) {}
+
+  readonly setValue = (answer: string): void => {
+    const { keys, index, values } = this.observableScreen;
+    const key = keys[index];
+    if (key) runInAction(() => values.set(key, answer));
+  };
+
+  readonly nextItem = async (): Promise<void> => {
+    const { observableScreen } = this;
+    if (observableScreen.showResult) return;
+    if (observableScreen.index < observableScreen.feedbackList.length - 1) {
+      runInAction(() => {
+        observableScreen.index++;
+      });
+      return;
+    }
+    this.showThanks(true);
+    try {
+      await postWebForm(get("linkGoogleFormFeedbackCourse"), this.getFields());
+      await new Promise((resolve) => setTimeout(resolve, THANKS_TIME));
+      this.showThanks(false);
+    } catch (failure) {
+      reportFailure(failure, "Course feedback");
+    }
+    this.close();
+  };
+
+  readonly close = (): void => this.navigatorDelegate.dismissScreen();
+
+  private getFields(): [name: string, value: string | number][] {
+    const { userId, email, username } = this.stores.userStore.existingCurrentUser;
+    const { _id = "", title = "" } = this.stores.courseStore.courseDetail ?? {};
+    return [
+      ["entry.240782768", userId],
+      ["entry.150913279", email],
+      ["entry.17647346", username],
+      ["entry.1014118291", _id],
+      ["entry.320156727", title],
+      ["entry.569826096_sentinel", ""],
+      ...this.observableScreen.values,
+    ];
+  }
+
+  private showThanks(showResult: boolean): void {
+    runInAction(() => {
+      this.observableScreen.showResult = showResult;
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { FeedbackQuestion } from "./getFeedbackQuestions";
+
+export class ObservableFeedbackCourseLightBox extends ObservableScreen {
+  /** The position of the question in view. */
+  @observable accessor index = 0;
+  /** The answers by form field, in the order in which they were first given. */
+  readonly values = observable.map<string, string>();
+  /** The learner is thanked. */
+  @observable accessor showResult = false;
+
+  constructor(
+    componentId: string,
+    readonly feedbackList: readonly FeedbackQuestion[],
+    readonly keys: readonly string[],
+  ) {
+    super(componentId, ScreenName.LIGHT_BOX_FEEDBACK_COURSE);
+  }
+}

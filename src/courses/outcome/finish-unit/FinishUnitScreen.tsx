@@ -1,0 +1,91 @@
+import Feather from "@expo/vector-icons/Feather";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getUnitLessons } from "../../progress/getUnitLessons";
+import { outcomeStrings } from "../outcomeStrings";
+import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableScreen, FinishUnitScreenDelegate>;
+
+/** Celebrates a finished unit. */
+export function FinishUnitScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { screenLayout } = observableScreen;
+  const { text, secondaryText, success, decoration } = getPalette(theme);
+  const { courseStore } = props.rootStore;
+  const { unitCourse, courseDetail } = courseStore;
+  const progress = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
+  const lessons = unitCourse?.lessonList ?? [];
+  return (
+    <Screen testID={ScreenName.FINISH_UNIT_SCREEN} observableScreen={observableScreen} useSafeAreaView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Picture source={tovi.joy} width={120} />
+        <View style={styles.texts}>
+          <DefaultText kind="display" role="heading" style={[styles.text, { color: text }]}>
+            {outcomeStrings.unitFinished}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: secondaryText }]}>
+            {formatString(outcomeStrings.unitFinishedNote, unitCourse?.title ?? "")}
+          </DefaultText>
+        </View>
+        <RowCard theme={theme} style={styles.lessons}>
+          {lessons.map((lesson) => {
+            const { isFinish = false, percent = 0 } = progress[lesson.id] ?? {};
+            return (
+              <SectionRow
+                key={lesson.id}
+                testID={`LESSON_${lesson.id}`}
+                theme={theme}
+                screenLayout={screenLayout}
+                picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
+                leftText={lesson.name}
+                rightText={isFinish ? `${percent}%` : undefined}
+                showArrow
+                onPress={() => screenDelegate.lookBack(lesson)}
+              />
+            );
+          })}
+        </RowCard>
+        <Button
+          testID="NEXT_UNIT_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={strings.Continue}
+          style={styles.button}
+          onPress={screenDelegate.next}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 24,
+    padding: 16,
+  },
+  texts: { gap: 8 },
+  text: { textAlign: "center" },
+  lessons: { width: "100%" },
+  button: { width: "80%", maxWidth: 343 },
+});

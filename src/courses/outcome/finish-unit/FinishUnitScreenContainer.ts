@@ -1,0 +1,32 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
+import { FinishUnitScreen } from "./FinishUnitScreen";
+import { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
+
+const page = config.styles.light.secondaryBackgroundColor;
+
+export const FinishUnitScreenContainer = defineScreen({
+  name: ScreenName.FINISH_UNIT_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.FINISH_UNIT_SCREEN, {
+    light: { topBar: { background: { color: page } }, layout: { componentBackgroundColor: page } },
+  }),
+  delegate: ({ props, eventBus, navigatorDelegate }) =>
+    new FinishUnitScreenDelegate(
+      eventBus,
+      navigatorDelegate,
+      props.rootStore,
+      new CourseGameProgressDelegate(eventBus),
+    ),
+  topBar: ({ navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      "",
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  view: FinishUnitScreen,
+});

@@ -1,0 +1,78 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { getOrderedUnits } from "../../lesson-list/findCurrentLesson";
+import type { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
+
+/** Leads from a finished unit to the next one, or out of the course. */
+export class FinishUnitScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
+    private readonly progressDelegate: Pick<CourseGameProgressDelegate, "getCourseProgress">,
+  ) {}
+
+  /** The course store takes the answer. */
+  readonly getProgressCourse = (): void => {
+    const { courseStore, userStore } = this.stores;
+    if (!courseStore.courseDetail) return;
+    this.progressDelegate.getCourseProgress(
+      String(courseStore.courseDetail._id),
+      userStore.existingCurrentUser.userId,
+      { onSaving() {}, onSaveSucceeded() {}, onSaveFailed() {} },
+    );
+  };
+
+  readonly next = (): void => {
+    const { courseStore } = this.stores;
+    const unit = this.findNextUnit();
+    const lesson = unit?.lessonList.find(({ id }) => id === Number(unit.lessonOrder[0]));
+    if (unit && lesson) {
+      this.openUnit(unit, lesson);
+      return;
+    }
+    runInAction(() => {
+      courseStore.showFeedbackCourse = true;
+    });
+    this.navigatorDelegate.resetToRoot();
+  };
+
+  /** Shows how a lesson of the unit went. */
+  readonly lookBack = (lessonCourse: CourseLesson): void => {
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse }));
+    this.navigatorDelegate.push(ScreenName.COURSE_END_GAME_SCREEN);
+  };
+
+  private findNextUnit(): ObservableUnitCourse | undefined {
+    const { courseDetail, units, unitCourse } = this.stores.courseStore;
+    const ordered = courseDetail ? getOrderedUnits(courseDetail, units) : [];
+    const index = ordered.findIndex(({ _id }) => _id === unitCourse?._id);
+    return index < 0 ? undefined : ordered[index + 1];
+  }
+
+  private openUnit(unitCourse: ObservableUnitCourse, lessonCourse: CourseLesson): void {
+    const { courseDetail, courseProgress } = this.stores.courseStore;
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse }));
+    this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
+      name: unitCourse.title,
+      lessonList: [...unitCourse.lessonList],
+      courseId: courseDetail?._id ?? "",
+      unitId: unitCourse._id,
+      lessonProgress: courseProgress.get(String(unitCourse._id))?.lessonProgress ?? {},
+      courseName: courseDetail?.title ?? "",
+      onBack: this.getProgressCourse,
+      course: courseDetail,
+      unitCourse,
+      nextUnit: this.next,
+      backToRoot: true,
+      unitIndex: unitCourse.index,
+    });
+  }
+}

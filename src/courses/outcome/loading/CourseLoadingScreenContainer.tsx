@@ -1,0 +1,39 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { gameScreenStyles } from "@/games/framework/play/gameScreenStyles";
+import { stage } from "@/games/framework/views/stage";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+
+/** Fills the time until a course is there. Whoever shows it takes it away. */
+export const CourseLoadingScreenContainer = defineScreen({
+  name: ScreenName.COURSE_LOADING_SCREEN,
+  styles: gameScreenStyles.screen,
+  view: ({ observableScreen }) => (
+    <Screen
+      testID={ScreenName.COURSE_LOADING_SCREEN}
+      observableScreen={observableScreen}
+      useSafeAreaView
+      style={styles.screen}
+    >
+      <View aria-live="polite" style={styles.content}>
+        <ActivityIndicator size={40} color={config.styles.lightPrimaryColor} />
+        <DefaultText kind="heading" style={styles.text}>
+          {strings.loadingCourse}
+        </DefaultText>
+        <Picture source={Images.BIG_SMILE} width={180} />
+      </View>
+    </Screen>
+  ),
+});
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: stage.ground, justifyContent: "center" },
+  content: { width: "80%", maxWidth: 294, alignSelf: "center", alignItems: "center", gap: 32 },
+  text: { color: stage.text, textAlign: "center" },
+});

@@ -1,0 +1,170 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { set } from "@/core/config/remoteSettings";
+import { on } from "@/core/events/on";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { CourseData } from "@/state/course/CourseData";
+import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { postWebForm } from "../rating/postWebForm";
+import { CourseCertificateEditDelegate } from "./certificate/CourseCertificateEditDelegate";
+import { getCertificateSteps } from "./certificate/getCertificateSteps";
+import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableCourseCertificateEditScreen";
+import { FeedbackCourseLightBoxScreenDelegate } from "./feedback/FeedbackCourseLightBoxScreenDelegate";
+import { ObservableFeedbackCourseLightBox } from "./feedback/ObservableFeedbackCourseLightBox";
+import { FinishUnitScreenDelegate } from "./finish-unit/FinishUnitScreenDelegate";
+import { NewCourseProgressScreenDelegate } from "./progress/NewCourseProgressScreenDelegate";
+import { ObservableNewCourseProgressScreen } from "./progress/ObservableNewCourseProgressScreen";
+import { CourseSettingScreenDelegate } from "./settings/CourseSettingScreenDelegate";
+import { ObservableCourseSettingScreen } from "./settings/ObservableCourseSettingScreen";
+
+jest.mock("../rating/postWebForm", () => ({ postWebForm: jest.fn(async () => {}) }));
+
+const data: CourseData = {
+  course: {
+    id: 5,
+    title: "Everyday English",
+    groups: [
+      { title: "One", unitsOrder: [1] },
+      { title: "Two", unitsOrder: [2, 3] },
+    ],
+  },
+  units: [1, 2, 3].map((id) => ({
+    id,
+    title: `Unit ${id}`,
+    lessonOrder: [id * 10],
+    // The last unit has lost its lesson.
+    lessonList: id === 3 ? [] : [{ id: id * 10, name: "Lesson", path: "" }],
+  })),
+};
+
+function open() {
+  const { bus } = createTestCore({});
+  const courseStore = new ObservableCourseStore();
+  courseStore.open(data);
+  const currentUser = {
+    userId: "u1",
+    email: "an@example.com",
+    username: "an",
+    notReminderCourseReview: false,
+  };
+  const userStore = { currentUser, existingCurrentUser: currentUser } as unknown as ObservableUserStore;
+  const steps: unknown[] = [];
+  const navigator = {
+    push: (name: string, params?: { name?: string }) => steps.push(`${name} ${params?.name ?? ""}`.trim()),
+    dismissScreen: () => steps.push("closed"),
+    resetToRoot: () => steps.push("root"),
+  } as unknown as NavigatorDelegate;
+  return { bus, stores: { courseStore, userStore }, courseStore, steps, navigator };
+}
+
+test("a finished unit leads to the next one across groups, and at the end to an opinion", () => {
+  const { bus, stores, courseStore, steps, navigator } = open();
+  const delegate = new FinishUnitScreenDelegate(bus, navigator, stores, { getCourseProgress() {} });
+  courseStore.unitCourse = courseStore.units[0];
+  delegate.next();
+  expect(steps).toEqual(["LESSON_DETAIL_SCREEN Unit 2"]);
+  expect(courseStore.showFeedbackCourse).toBe(false);
+  courseStore.unitCourse = courseStore.units[1];
+  delegate.next();
+  expect(steps.at(-1)).toBe("root");
+  expect(courseStore.showFeedbackCourse).toBe(true);
+});
+
+test("feedback is sent once, its answers in the order in which they were first given", async () => {
+  jest.useFakeTimers();
+  setFailureReporter(() => {});
+  const { stores, steps, navigator } = open();
+  const questions = [{ text: "Good?" }, { text: "Hard?" }];
+  const screen = new ObservableFeedbackCourseLightBox("box", questions, ["entry.1", "entry.2"]);
+  const delegate = new FeedbackCourseLightBoxScreenDelegate(screen, navigator, stores);
+  delegate.setValue("no");
+  delegate.setValue("yes");
+  await delegate.nextItem();
+  delegate.setValue("a bit");
+  set("linkGoogleFormFeedbackCourse", "https://forms.example.com/feedback");
+  const sent = delegate.nextItem();
+  await delegate.nextItem();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([screen.showResult, steps]).toEqual([true, []]);
+  await jest.advanceTimersByTimeAsync(1000);
+  await sent;
+  expect(steps).toEqual(["closed"]);
+  expect(postWebForm).toHaveBeenCalledTimes(1);
+  const [, fields] = jest.mocked(postWebForm).mock.calls[0]!;
+  expect(fields.slice(-4)).toEqual([
+    ["entry.320156727", "Everyday English"],
+    ["entry.569826096_sentinel", ""],
+    ["entry.1", "yes"],
+    ["entry.2", "a bit"],
+  ]);
+  jest.useRealTimers();
+});
+
+test("the learner's courses come in pages, in the order of their progress", async () => {
+  const { bus, courseStore, navigator } = open();
+  courseStore.allCourseProgress = Array.from({ length: 12 }, (_, index) => ({ courseId: 100 + index }));
+  const asked: string[][] = [];
+  bus.subscribe(
+    on(ActionType.NEW_COURSE__BY_IDS_FETCH, ({ ids }: { ids: string[] }) => void asked.push(ids)),
+  );
+  const screen = new ObservableNewCourseProgressScreen("list");
+  const delegate = new NewCourseProgressScreenDelegate(bus, screen, navigator, courseStore);
+  const answer = (list: object[]) =>
+    bus.publish(createAction(ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED, { data: { list } }));
+  delegate.init();
+  answer([
+    { id: 101, title: "B" },
+    { id: 100, title: "A" },
+  ]);
+  expect(screen.learningCourseArr.map(({ title }) => title)).toEqual(["A", "B"]);
+  delegate.getCourseAll();
+  expect(asked).toEqual([
+    courseStore.allCourseProgress.slice(0, 10).map(({ courseId }) => `${courseId}`),
+    ["110", "111"],
+  ]);
+});
+
+test("the review reminder is saved on leaving, and only when it was changed", () => {
+  const { bus, stores, navigator } = open();
+  const saved: unknown[] = [];
+  bus.subscribe(on(ActionType.USER__EDIT, (payload: unknown) => void saved.push(payload)));
+  const leave = (toggles: number) => {
+    const screen = new ObservableCourseSettingScreen("settings", false);
+    const dialogs = { showFeedbackCourse() {} };
+    const delegate = new CourseSettingScreenDelegate(screen, dialogs, navigator, stores, bus, {} as never);
+    for (let turn = 0; turn < toggles; turn++) delegate.setReviewRemind();
+    delegate.back();
+  };
+  leave(2);
+  expect(saved).toEqual([]);
+  leave(1);
+  const extraData = [{ dataName: "userNotRemindReviewCourse", dataValue: true }];
+  expect(saved).toEqual([{ user: { extraData } }]);
+});
+
+test("only the conditions that a course has are listed, numbered from 1", () => {
+  const course = { passEx: true, isUseCriteria: true, lessonPercent: 80, levelPass: 3 };
+  expect(getCertificateSteps(course)).toEqual([
+    "1. Pass the final exam.",
+    "2. Review 80% of the lessons up to level 3.",
+  ]);
+  expect(getCertificateSteps({})).toEqual([]);
+});
+
+test("a certificate needs a name that fits on it, and is asked for once", () => {
+  const { bus, navigator } = open();
+  const names: string[] = [];
+  bus.subscribe(on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) => void names.push(name)));
+  const screen = new ObservableCourseCertificateEditScreen("name");
+  const delegate = new CourseCertificateEditDelegate(bus, screen, navigator);
+  for (const name of ["  ", "x".repeat(41), " Nguyễn  An "]) {
+    delegate.onChangeTextCourse(name);
+    delegate.checkCanGetCourseCert();
+    expect(screen.isErrorCertName).toBe(!name.includes("An"));
+  }
+  delegate.checkCanGetCourseCert();
+  expect(names).toEqual(["Nguyễn An"]);
+});

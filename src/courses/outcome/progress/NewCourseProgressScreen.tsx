@@ -1,0 +1,89 @@
+import { FlatList, StyleSheet } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { getPageMargin } from "@/core/theme/measures";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getCoursePercent } from "../../catalogue/getCoursePercent";
+import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
+import { outcomeStrings } from "../outcomeStrings";
+import type { CourseProgressParams } from "./NewCourseProgressScreenContainer";
+import type { NewCourseProgressScreenDelegate } from "./NewCourseProgressScreenDelegate";
+import type { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
+
+type Props = OpenScreen<
+  CourseProgressParams,
+  ScreenFactory,
+  ObservableNewCourseProgressScreen,
+  NewCourseProgressScreenDelegate
+>;
+
+export function NewCourseProgressScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { learningCourseArr, position, fetchState, screenLayout } = observableScreen;
+  const { userCourseProgress, allCourseProgress } = props.rootStore.courseStore;
+  const margin = getPageMargin(screenLayout.width);
+  const courses = learningCourseArr.map((course) => ({
+    course,
+    percent: getCoursePercent(userCourseProgress[course._id], course.numLesson),
+  }));
+  const isFailed = fetchState === ActivityState.ERROR;
+  const isLoading = fetchState === ActivityState.ACTIVE;
+  const isLastPage = position >= allCourseProgress.length;
+  const isOnlyPage = isLastPage && learningCourseArr.length === allCourseProgress.length;
+  return (
+    <Screen
+      testID={ScreenName.NEW_COURSE_PROGRESS_SCREEN}
+      observableScreen={observableScreen}
+      useSafeAreaView
+    >
+      <FlatList
+        // A new page begins at its top.
+        key={position}
+        data={courses}
+        keyExtractor={({ course }) => String(course._id)}
+        contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+        renderItem={({ item, index }) => (
+          <LearningCourseCard
+            {...item}
+            theme={theme}
+            isFirst={index === 0}
+            width={screenLayout.width - 2 * margin}
+            onPress={screenDelegate.goToCourseDetailNew}
+          />
+        )}
+        ListEmptyComponent={
+          <StateView
+            theme={theme}
+            kind={isFailed ? "error" : isLoading ? "loading" : "empty"}
+            text={isFailed || isLoading ? undefined : outcomeStrings.noCoursesBegun}
+            onAction={isFailed ? screenDelegate.getCourseAll : undefined}
+          />
+        }
+        ListFooterComponent={
+          courses.length === 0 ? undefined : isFailed ? (
+            <StateView theme={theme} kind="error" isCompact onAction={screenDelegate.getCourseAll} />
+          ) : isOnlyPage ? undefined : (
+            <Button
+              testID="MORE_COURSES_BTN"
+              theme={theme}
+              kind="tinted"
+              size={ButtonSize.LARGE}
+              text={isLastPage ? outcomeStrings.firstCourses : outcomeStrings.moreCourses}
+              busy={isLoading}
+              onPress={isLastPage ? screenDelegate.init : screenDelegate.getCourseAll}
+            />
+          )
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+});

@@ -1,0 +1,43 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { outcomeStrings } from "../outcomeStrings";
+import { NewCourseProgressScreen } from "./NewCourseProgressScreen";
+import { NewCourseProgressScreenDelegate } from "./NewCourseProgressScreenDelegate";
+import { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
+
+export interface CourseProgressParams {
+  /** Opens the chosen course, after this screen has closed. */
+  navigateCourseDetailNew?(course: ObservableNewCourse): void;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.NEW_COURSE_PROGRESS_SCREEN]: CourseProgressParams;
+  }
+}
+
+export const NewCourseProgressScreenContainer = defineScreen({
+  name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
+    light: { layout: { componentBackgroundColor: config.styles.light.secondaryBackgroundColor } },
+  }),
+  model: ({ componentId }) => new ObservableNewCourseProgressScreen(componentId),
+  delegate: ({ props, passedProps, eventBus, observableScreen, navigatorDelegate }) =>
+    new NewCourseProgressScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      props.rootStore.courseStore,
+      passedProps.navigateCourseDetailNew,
+    ),
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar(outcomeStrings.yourCourses, createBackButton(screenDelegate.back)),
+  view: NewCourseProgressScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.init(),
+});

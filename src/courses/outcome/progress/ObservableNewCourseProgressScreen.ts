@@ -1,0 +1,16 @@
+import { observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableNewCourseProgressScreen extends ObservableScreen {
+  @observableRef accessor learningCourseArr: readonly ObservableNewCourse[] = [];
+  /** How many of the learner's courses were asked for. */
+  @observable accessor position = 0;
+  @observable accessor fetchState = ActivityState.ACTIVE;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.NEW_COURSE_PROGRESS_SCREEN);
+  }
+}

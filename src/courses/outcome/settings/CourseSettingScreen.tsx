@@ -1,0 +1,71 @@
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
+import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { outcomeStrings } from "../outcomeStrings";
+import type { CourseSettingScreenDelegate } from "./CourseSettingScreenDelegate";
+import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableCourseSettingScreen, CourseSettingScreenDelegate>;
+
+export function CourseSettingScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+  const { courseDetail } = props.rootStore.courseStore;
+  const look = { theme: themeStore.theme, screenLayout: observableScreen.screenLayout };
+  const row = { ...look, showArrow: true };
+  return (
+    <SettingsPage
+      testID={ScreenName.COURSE_SETTING_SCREEN}
+      theme={look.theme}
+      observableScreen={observableScreen}
+    >
+      <SectionGroup {...look} header={courseDetail?.title}>
+        <SwitchRow
+          {...look}
+          testID="REMIND_REVIEW"
+          icon="bell"
+          leftText={outcomeStrings.remindReview}
+          description={outcomeStrings.remindReviewNote}
+          value={!observableScreen.notReminderCourseReview}
+          onChange={screenDelegate.setReviewRemind}
+        />
+        <SectionRow
+          {...row}
+          testID="COURSE_INFO_BTN"
+          icon="info"
+          leftText={strings.courseInformation}
+          onPress={screenDelegate.goToInfoCourse}
+        />
+        {courseDetail?.hasCerfiticate ? (
+          <SectionRow
+            {...row}
+            testID="CERTIFICATE_BTN"
+            icon="award"
+            leftText={strings.courseCertificate}
+            onPress={screenDelegate.goToCourseCertificate}
+          />
+        ) : null}
+      </SectionGroup>
+      <SectionGroup {...look}>
+        <SectionRow
+          {...row}
+          testID="FEEDBACK_BTN"
+          icon="message-square"
+          leftText={outcomeStrings.giveFeedback}
+          onPress={screenDelegate.showFeedbackCourse}
+        />
+        <SectionRow
+          {...row}
+          testID="CHAT_BTN"
+          icon="message-circle"
+          leftText={strings.chatWithUs}
+          onPress={() => screenDelegate.chatDelegate.chatWithUs(ChatWhere.COURSE)}
+        />
+      </SectionGroup>
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,13 @@
+import { getTranslation } from "./getTranslation";
+import type { ObservableCourseGameQuestions } from "./ObservableCourseGameQuestions";
+
+/** The questions and instructions that the course itself has no translation of. */
+export const getTextsToTranslate = (
+  questions: readonly ObservableCourseGameQuestions[],
+  nativeLanguage: string,
+): string[] =>
+  questions.flatMap(({ question, prompt }) => [
+    // The gap of a sentence would be lost on the way.
+    ...(prompt.translation || prompt.text.includes("__") ? [] : [prompt.text]),
+    ...(getTranslation(question.instructionLang, nativeLanguage) ? [] : [prompt.instruction]),
+  ]);

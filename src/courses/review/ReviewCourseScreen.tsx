@@ -1,0 +1,69 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { getPageMargin } from "@/core/theme/measures";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { StateView } from "@/ui-framework/controls/StateView";
+import type { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
+import { ReviewCourseItem } from "./ReviewCourseItem";
+import type { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
+import { reviewStrings } from "./reviewStrings";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableReviewCourseScreen, ReviewCourseScreenDelegate>;
+
+export function ReviewCourseScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { dueLessons, fetchState, screenLayout } = observableScreen;
+  const { refresh, review, back } = screenDelegate;
+  const paddingHorizontal = getPageMargin(screenLayout.width);
+  const [first] = dueLessons;
+  return (
+    <Screen testID={ScreenName.REVIEW_COURSE_SCREEN} observableScreen={observableScreen} useSafeAreaView>
+      {first ? (
+        <>
+          <FlatList
+            data={dueLessons}
+            keyExtractor={({ term }) => term.vocabularyId}
+            contentContainerStyle={[styles.content, { paddingHorizontal }]}
+            renderItem={({ item }) => (
+              <ReviewCourseItem {...item} theme={theme} onPress={() => review(item)} />
+            )}
+          />
+          <View style={[styles.footer, { paddingHorizontal }]}>
+            <Button
+              testID="START_REVIEW_BTN"
+              theme={theme}
+              size={ButtonSize.X_LARGE}
+              text={reviewStrings.startReview}
+              onPress={() => review(first)}
+            />
+          </View>
+        </>
+      ) : fetchState === ActivityState.INACTIVE ? (
+        <StateView
+          testID="NOTHING_DUE"
+          theme={theme}
+          kind="empty"
+          text={reviewStrings.nothingDue}
+          actionText={reviewStrings.backToCourse}
+          onAction={back}
+        />
+      ) : (
+        <StateView
+          theme={theme}
+          kind={fetchState === ActivityState.ERROR ? "error" : "loading"}
+          onAction={refresh}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingVertical: 12 },
+  footer: { paddingVertical: 12 },
+});

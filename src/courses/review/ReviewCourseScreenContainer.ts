@@ -1,0 +1,47 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { CourseReviewDelegate } from "./CourseReviewDelegate";
+import { ObservableReviewCourseScreen } from "./ObservableReviewCourseScreen";
+import { ReviewCourseScreen } from "./ReviewCourseScreen";
+import { ReviewCourseScreenDelegate } from "./ReviewCourseScreenDelegate";
+
+export const ReviewCourseScreenContainer = defineScreen({
+  name: ScreenName.REVIEW_COURSE_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.REVIEW_COURSE_SCREEN, {
+    light: { layout: { componentBackgroundColor: config.styles.light.secondaryBackgroundColor } },
+  }),
+  model: ({ componentId, props }) =>
+    new ObservableReviewCourseScreen(componentId, props.rootStore.courseStore),
+  delegate: ({ props, eventBus, observableScreen, navigatorDelegate }) => {
+    const { courseStore, setStore, userStore } = props.rootStore;
+    const reviewDelegate = new CourseReviewDelegate(
+      eventBus,
+      setStore,
+      observableScreen.observableCourseReview,
+      new AutoArchiveSettingsDelegate(userStore),
+      userStore,
+    );
+    return new ReviewCourseScreenDelegate(
+      eventBus,
+      observableScreen,
+      navigatorDelegate,
+      reviewDelegate,
+      courseStore,
+    );
+  },
+  topBar: ({ screenDelegate }) =>
+    new ObservableTitleTopBar("", createBackButton(screenDelegate.back), null, false, 0, "needToReview"),
+  view: ReviewCourseScreen,
+  // The first appearance comes with the mount, each other one after a review.
+  onAppear: ({ screenDelegate }) => screenDelegate.refresh(),
+  onBack: ({ screenDelegate }) => {
+    screenDelegate.back();
+    return true;
+  },
+});

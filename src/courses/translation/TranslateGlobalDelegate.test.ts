@@ -1,0 +1,54 @@
+import { createTestCore } from "@/core/saga/createTestCore";
+import { getKeyTrans } from "@/core/text/getKeyTrans";
+import { ObservableTranslateCacheStore } from "@/state/translateCache/ObservableTranslateCacheStore";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { TranslateGlobalDelegate } from "./TranslateGlobalDelegate";
+
+function openTranslator(translate: (text: string) => string) {
+  const translateCacheStore = new ObservableTranslateCacheStore();
+  const userStore = { currentUser: { nativeLanguage: "vi" } } as unknown as ObservableUserStore;
+  const asked: string[] = [];
+  const delegate = new TranslateGlobalDelegate(
+    createTestCore({}).bus,
+    { translateCacheStore, userStore },
+    {
+      translateWithLocales(text, _from, _to, { onTranslateSucceeded }) {
+        asked.push(text);
+        onTranslateSucceeded(translate(text));
+      },
+    },
+  );
+  return { delegate, asked, cache: translateCacheStore.transCache };
+}
+
+test("new texts are translated with one request, and never again", () => {
+  const { delegate, asked } = openTranslator((text) => text.toUpperCase().replaceAll("##", "＃＃ "));
+  delegate.translateDef(["one", "it’s two", "one", ""]);
+  expect(asked).toEqual(["one\n##it's two"]);
+  expect(["one", "it’s two", "three"].map(delegate.getTransTextCache)).toEqual(["ONE", "IT'S TWO", ""]);
+  delegate.translateDef(["it’s two", "one"]);
+  expect(asked).toHaveLength(1);
+});
+
+test("quoted and underlined parts come back as they were, each in its place", () => {
+  const text = 'Say "hello" or <u>a "good" day</u>, not "$& bye".';
+  const { delegate, asked } = openTranslator((source) => source.replace("Say", "Nói"));
+  delegate.translateDef([text]);
+  expect(asked).toEqual(["Say LONDON or MANCHESTER, not LONDON."]);
+  expect(delegate.getTransTextCache(text)).toBe(text.replace("Say", "Nói"));
+});
+
+test("a translation that can't be told apart is dropped", () => {
+  const { delegate, cache } = openTranslator((text) => text);
+  delegate.translateDef(["one ## two", "three"]);
+  expect(cache.size).toBe(0);
+});
+
+test("what the course translates itself is kept, and does not replace what is known", () => {
+  const { delegate, cache } = openTranslator((text) => text);
+  cache.set(getKeyTrans("tea", "vi"), "trà");
+  const trans = [{ lang: { value: "vi" }, def: "chè" }, { lang: { value: "zh" }, def: "茶" }, null];
+  const contexts = [{ id: 1, wordP: "tea", trans: trans as never }];
+  expect(delegate.tranFromContext(contexts)).toEqual(["tea"]);
+  expect(Object.fromEntries(cache)).toEqual({ "vi:tea": "trà", "zh:tea": "茶" });
+});

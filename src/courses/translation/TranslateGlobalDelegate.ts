@@ -1,0 +1,84 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
+import { getKeyTrans } from "@/core/text/getKeyTrans";
+import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import type { CourseContext } from "../records/CourseContext";
+import { protectParts } from "./protectParts";
+
+const SEPARATOR = "\n##";
+
+/** Translates the texts of a course screen into the learner's language, all of them with one request. */
+export class TranslateGlobalDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: Pick<RootStores, "translateCacheStore" | "userStore">,
+    private readonly translateFullDelegate: Pick<TranslateFullDelegate, "translateWithLocales">,
+  ) {}
+
+  /** Empty while there is no translation. */
+  readonly getTransTextCache = (text: string): string => {
+    const { transCache } = this.stores.translateCacheStore;
+    const { language } = this;
+    const found = transCache.get(getKeyTrans(text, language));
+    return found ?? transCache.get(getKeyTrans(formatSpecialCharacterApostrophe(text), language)) ?? "";
+  };
+
+  /** Answers the words, and keeps the translations that the course has of them. */
+  readonly tranFromContext = (contexts: readonly CourseContext[]): string[] =>
+    runInAction(() =>
+      contexts.map(({ wordP, trans }) => {
+        const word = (wordP ?? "").normalize("NFC");
+        for (const entry of Array.isArray(trans) ? (trans as CourseContext["trans"] & object) : []) {
+          const language = entry?.lang?.value;
+          if (language && entry.def) this.keep(word, language, entry.def);
+        }
+        return word;
+      }),
+    );
+
+  readonly translateDefs = (contexts: readonly CourseContext[]): void =>
+    this.translateDef(this.tranFromContext(contexts));
+
+  /** Without a connection the texts stay as they are. */
+  readonly translateDef = (texts: readonly string[]): void => {
+    const { language } = this;
+    // The texts of courses are English.
+    if (!language || language === "en") return;
+    const missing = [...new Set(texts)].filter((text) => text.trim() && !this.getTransTextCache(text));
+    if (missing.length === 0) return;
+    const source = formatSpecialCharacterApostrophe(missing.join(SEPARATOR));
+    const { text, restore } = protectParts(source, get("personalName1"), get("personalName2"));
+    this.translateFullDelegate.translateWithLocales(text, "en", language, {
+      onTranslateSucceeded: (translation) =>
+        this.takeTranslations(source.split(SEPARATOR), restore(translation.normalize("NFC")), language),
+    });
+  };
+
+  /** A translation whose pieces cannot be told apart would stand below the wrong texts. */
+  private takeTranslations(sources: readonly string[], translation: string, language: string): void {
+    const pieces = translation.replaceAll("＃＃", "##").split("##");
+    if (pieces.length !== sources.length) return;
+    runInAction(() =>
+      sources.forEach((source, index) => {
+        const piece = pieces[index]?.trim();
+        if (piece) this.keep(source, language, piece);
+      }),
+    );
+    this.eventBus.publish(createAction(ActionType.TRANSLATE__CACHE_SAVE));
+  }
+
+  private keep(text: string, language: string, translation: string): void {
+    const { transCache } = this.stores.translateCacheStore;
+    const key = getKeyTrans(text, language);
+    if (!transCache.has(key)) transCache.set(key, translation);
+  }
+
+  private get language(): string {
+    return this.stores.userStore.currentUser?.nativeLanguage ?? "";
+  }
+}

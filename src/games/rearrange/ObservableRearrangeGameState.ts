@@ -1,0 +1,29 @@
+import { action, computed, observable } from "mobx";
+import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import type { RearrangeQuestion } from "./RearrangeQuestion";
+
+export class ObservableRearrangeGameState extends ObservableSkillGameState<RearrangeQuestion> {
+  /** The places, in `randomAnswers`, of the pieces picked so far. */
+  readonly currentAnswerOrder = observable.array<number>([]);
+  @observable accessor numOfHintsUsedForCurrentQuestion = 0;
+
+  @action resetSession(): void {
+    this.currentAnswerOrder.clear();
+    this.numOfHintsUsedForCurrentQuestion = 0;
+  }
+
+  @computed get isComplete(): boolean {
+    return this.currentAnswerOrder.length === this.currentQuestion?.correctAnswers.length;
+  }
+
+  @computed get isCurrentAnswerCorrect(): boolean {
+    return this.isComplete && this.currentAnswerOrder.every((_, place) => this.isPlaceCorrect(place));
+  }
+
+  /** Pieces that read the same stand for each other. */
+  isPlaceCorrect(place: number): boolean {
+    const { randomAnswers, correctAnswers } = this.currentQuestion ?? {};
+    const index = this.currentAnswerOrder[place];
+    return index !== undefined && randomAnswers?.[index] === correctAnswers?.[place];
+  }
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  text: string;
+  /** Once the answer is judged. */
+  isRight?: boolean;
+  /** Its place stays, so that the others don't move under the finger. */
+  isTaken?: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const { colorTrue, colorFalse } = config.multi;
+
+/** One piece of what is put together. */
+export function RearrangeItem({ testID, theme, text, isRight, isTaken, disabled, onPress }: Props) {
+  const { surface, text: textColor } = getPalette(theme);
+  const isJudged = isRight !== undefined;
+  return (
+    <Touchable
+      testID={testID}
+      shrinks
+      disabled={disabled || isTaken}
+      style={[
+        styles.item,
+        { backgroundColor: isJudged ? (isRight ? colorTrue : colorFalse) : surface },
+        isTaken ? styles.taken : undefined,
+      ]}
+      onPress={onPress}
+    >
+      <DefaultText kind="listTitle" style={{ color: isJudged ? config.styles.white : textColor }}>
+        {text}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    minHeight: 44,
+    minWidth: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderRadius: corners.field,
+  },
+  taken: { opacity: 0.2 },
+});

@@ -1,0 +1,101 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { Button } from "@/ui-framework/controls/Button";
+import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import { gameViewStrings } from "../framework/views/gameViewStrings";
+import { HintButton } from "../framework/views/HintButton";
+import { QuestionCard } from "../framework/views/QuestionCard";
+import { QuestionHalves } from "../framework/views/QuestionHalves";
+import { RightAnswer } from "../framework/views/RightAnswer";
+import { stage } from "../framework/views/stage";
+import { gameStrings } from "../gameStrings";
+import { RearrangeItem } from "./RearrangeItem";
+import type { RearrangeScreenDelegate, RearrangeScreenModel } from "./RearrangeScreenDelegate";
+
+export const RearrangePlayView = observer(function RearrangePlayView(
+  props: PlayViewProps<RearrangeScreenModel, RearrangeScreenDelegate>,
+) {
+  const { screen, delegate, theme, layout } = props;
+  const { gameState } = screen;
+  const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;
+  const { onPressQuestion, onPressAnswer, showHint, hintsLeft } = delegate.rearrangeDelegate;
+  if (!currentQuestion) return null;
+  const { randomAnswers, meaning, transcript } = currentQuestion;
+  return (
+    <QuestionHalves
+      layout={layout}
+      question={
+        <QuestionCard
+          theme={theme}
+          label={gameStrings.rearrangeDesc}
+          text={meaning}
+          onListen={delegate.readQuestion}
+        />
+      }
+      answer={
+        <>
+          <View testID="ANSWER_ORDER" style={[styles.pieces, styles.answer]}>
+            {currentAnswerOrder.map((index, place) => (
+              <RearrangeItem
+                key={index}
+                testID={`PLACED_${randomAnswers[index]}`}
+                theme={theme}
+                text={randomAnswers[index] ?? ""}
+                isRight={checking ? gameState.isPlaceCorrect(place) : undefined}
+                disabled={checking}
+                onPress={() => onPressAnswer(place)}
+              />
+            ))}
+          </View>
+          {showCorrectAnswer ? (
+            <RightAnswer text={transcript} />
+          ) : (
+            <View style={styles.pieces}>
+              {randomAnswers.map((text, index) => (
+                <RearrangeItem
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
+                  key={index}
+                  testID={`PIECE_${text}`}
+                  theme={theme}
+                  text={text}
+                  isTaken={currentAnswerOrder.includes(index)}
+                  disabled={checking}
+                  onPress={() => onPressQuestion(index)}
+                />
+              ))}
+            </View>
+          )}
+          <View style={styles.row}>
+            <HintButton hint={hintsLeft} disabled={checking} chooseHint={showHint} />
+            <Button
+              testID="CHECK_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={gameViewStrings.check}
+              disabled={!isComplete || checking}
+              style={styles.check}
+              onPress={delegate.check}
+            />
+          </View>
+        </>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  pieces: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
+  answer: {
+    minHeight: 64,
+    padding: 8,
+    borderWidth: 2,
+    borderStyle: "dashed",
+    borderColor: stage.control,
+    borderRadius: corners.card,
+  },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  check: { flex: 1 },
+});

@@ -1,0 +1,14 @@
+import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const rearrangeRules: SkillGameRules = {
+  screenName: ScreenName.REARRANGE_GAME,
+  section: "rearrange",
+  mode: ModeMixGame.REARRANGE,
+  skill: TypeSkillGame.INPUT,
+  names: { start: "rearranger", finish: "rearrange", points: "rearrange" },
+  maxLength: config.rearrange.MAX_LENGTH_CHAR,
+};

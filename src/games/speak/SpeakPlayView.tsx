@@ -1,0 +1,24 @@
+import { observer } from "mobx-react-lite";
+import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import { SpeakScreen } from "./question/SpeakScreen";
+import type { SpeakScreenDelegate, SpeakScreenModel } from "./SpeakScreenDelegate";
+
+export const SpeakPlayView = observer(function SpeakPlayView(
+  props: PlayViewProps<SpeakScreenModel, SpeakScreenDelegate>,
+) {
+  const { screen, delegate, theme, layout } = props;
+  const { currentQuestion, checking } = screen.gameState;
+  if (!currentQuestion) return null;
+  return (
+    <SpeakScreen
+      theme={theme}
+      layout={layout}
+      question={currentQuestion}
+      speakGameDelegate={delegate.speakGameDelegate}
+      isLocked={checking}
+      onListen={delegate.listen}
+      onNext={delegate.submit}
+      onSkip={delegate.skip}
+    />
+  );
+});

@@ -1,0 +1,109 @@
+import { config } from "@/core/config/config";
+import { get, set } from "@/core/config/remoteSettings";
+import { Feedback } from "@/core/enums/Feedback";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { STATUS } from "../framework/speakingConstants";
+import { startSkillGame } from "../framework/testing/startSkillGame";
+import { createSpeakModel } from "./createSpeakModel";
+import { SpeakScreenDelegate } from "./SpeakScreenDelegate";
+import { speakRules } from "./speakRules";
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
+afterEach(() => {
+  jest.useRealTimers();
+  Object.assign(speechRecognition, { isInstalled: true, isAllowed: true });
+});
+
+async function startSpeaking() {
+  const game = await startSkillGame({
+    rules: speakRules,
+    createModel: createSpeakModel,
+    createDelegate: (screen, tools) => new SpeakScreenDelegate(screen, tools),
+  });
+  const { speakGameDelegate } = game.delegate;
+  const { engine } = speakGameDelegate;
+  const say = async (text: string) => {
+    speechRecognition.next = text;
+    let isOver = false;
+    engine.start().finally(() => {
+      isOver = true;
+    });
+    while (!isOver) await jest.advanceTimersByTimeAsync(100);
+  };
+  return { ...game, speakGameDelegate, engine, say };
+}
+
+test("the last try counts, by how well it was said, and moves the speaking level alone", async () => {
+  const { say, speakGameDelegate, delegate, gameState, gameStats, ...game } = await startSpeaking();
+  const { questionId, vocabularyTerm } = gameState.currentQuestion!;
+  await say("nothing of the kind");
+  expect(speakGameDelegate.result?.score).toBeLessThan(30);
+  await say(vocabularyTerm);
+  expect(speakGameDelegate.result?.score).toBe(100);
+  delegate.submit();
+  delegate.submit();
+  await game.goOn();
+  expect(gameStats).toMatchObject({ score: config.speak.scorePerWordFirst, indexQuestion: 1, heart: 0 });
+  expect(speakGameDelegate.result).toBeUndefined();
+
+  const failed = gameState.currentQuestion!.questionId;
+  await say("xyz");
+  delegate.submit();
+  await game.goOn();
+  expect(gameStats).toMatchObject({ indexQuestion: 2, heart: 1 });
+  expect(gameState.currentQuestion!.questionId).not.toBe(failed);
+
+  const before = (await game.getTerm(questionId))!;
+  delegate.skip();
+  await game.goOn();
+  expect(gameState.showResult).toBe(true);
+  expect([...game.screen.feedbackListState.feedbackList]).toEqual([
+    [questionId, Feedback.SUPERB],
+    [failed, Feedback.POOR],
+  ]);
+  await game.until(() => game.screen.counts !== undefined);
+  const after = (await game.getTerm(questionId))!;
+  expect(after.speaking).not.toEqual(before.speaking);
+  expect(after.level).toBe(before.level);
+});
+
+test("what was not heard costs nothing", async () => {
+  const { say, speakGameDelegate, engine, delegate, gameStats } = await startSpeaking();
+  await say("");
+  expect(engine.problem).toBe("silence");
+  for (const [change, problem] of [
+    [{ isAllowed: false }, "refused"],
+    [{ isInstalled: false }, "unavailable"],
+  ] as const) {
+    Object.assign(speechRecognition, change);
+    await engine.start();
+    expect(engine).toMatchObject({ problem, status: STATUS.ready });
+  }
+  delegate.submit();
+  expect(speakGameDelegate.result).toBeUndefined();
+  expect(gameStats).toMatchObject({ heart: 0, indexQuestion: 0 });
+});
+
+test("wrong answers end the game when the hearts are used up", async () => {
+  const { say, delegate, goOn, opened } = await startSpeaking();
+  for (let heart = 0; heart < config.speak.heart; heart++) {
+    await say("xyz");
+    delegate.submit();
+    await goOn();
+  }
+  expect(opened.at(-1)?.[0]).toBe(ScreenName.GAME_OVER_SCREEN);
+});
+
+test("whoever keeps failing hears the next note each time", async () => {
+  const note = ["a", "b"].map((en) => ({ icon: "iconType1", en, vi: en, zh: en }));
+  const [band] = get("dataColorsSpeakGame");
+  set("dataColorsSpeakGame", [{ ...band!, point: 0, isIncrementNote: true, note }]);
+  const { say, speakGameDelegate } = await startSpeaking();
+  const texts: unknown[] = [];
+  for (const _ of [1, 2, 3]) {
+    await say("xyz");
+    texts.push(speakGameDelegate.result?.note?.text);
+  }
+  expect(texts).toEqual(["a", "b", "b"]);
+});

@@ -1,0 +1,12 @@
+import { shuffle } from "@/core/utils/shuffle";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import { askTerm } from "../framework/play/askTerm";
+import { getClues } from "../framework/texts/getClues";
+import { getSentences } from "../framework/texts/getSentences";
+import type { SpeakQuestion } from "./SpeakQuestion";
+
+export function createSpeakQuestion(term: GameTerm): SpeakQuestion {
+  const [sentence = []] = shuffle(getSentences(term));
+  const [meaning = ""] = getClues(term).meanings;
+  return { ...askTerm(term), transcript: sentence.map(({ text }) => text).join(""), meaning };
+}

@@ -1,0 +1,24 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import type { PronunciationMap } from "../framework/texts/getPronunFromMap";
+
+/** A score without them is better than none at all. */
+const LIMIT = 1000;
+
+/** How the words of an English text are pronounced; nothing when nobody knows. */
+export const getPronuns = (eventBus: EventBus, text: string): Promise<PronunciationMap> =>
+  new Promise((resolve) => {
+    setTimeout(resolve, LIMIT, {});
+    eventBus.pubsub(
+      createAction(ActionType.API_YT__GET_PHONETIC, { text }),
+      group(
+        once(ActionType.API_YT__GET_PHONETIC_SUCCEEDED, ({ data }: { data: PronunciationMap }) =>
+          resolve(data),
+        ),
+        once(ActionType.API_YT__GET_PHONETIC_FAILED, () => resolve({})),
+      ),
+    );
+  });

@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ExampleText } from "../../framework/views/ExampleText";
+import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import type { SpeakGameDelegate } from "../SpeakGameDelegate";
+import type { SpeakQuestion } from "../SpeakQuestion";
+import { speakStrings } from "../speakStrings";
+import { SpokenWords } from "./SpokenWords";
+
+interface Props {
+  theme: Theme;
+  question: SpeakQuestion;
+  speakGameDelegate: SpeakGameDelegate;
+  onListen(): void;
+}
+
+/** What to say, and all that helps to say it. */
+export const SpeakCard = observer(function SpeakCard(props: Props) {
+  const { theme, question, speakGameDelegate, onListen } = props;
+  const { result, showPronun, pronunsMap, togglePronun } = speakGameDelegate;
+  const { surface, secondaryText } = getPalette(theme);
+  const { vocabularyTerm, transcript, meaning } = question;
+  const isKnown = Object.keys(pronunsMap).length > 0;
+  return (
+    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
+      <DefaultText kind="label" style={{ color: secondaryText }}>
+        {speakStrings.sayIt}
+      </DefaultText>
+      <SpokenWords
+        theme={theme}
+        text={vocabularyTerm}
+        words={result?.words}
+        pronunciations={showPronun ? pronunsMap : undefined}
+      />
+      {transcript ? (
+        <ExampleText
+          text={transcript}
+          word={vocabularyTerm}
+          style={{ color: secondaryText, textAlign: "center" }}
+        />
+      ) : meaning ? (
+        <DefaultText style={[styles.centred, { color: secondaryText }]}>{meaning}</DefaultText>
+      ) : null}
+      <View style={styles.buttons}>
+        <IconButton
+          testID="LISTEN_BTN"
+          theme={theme}
+          kind="tinted"
+          icon="volume-2"
+          label={gameViewStrings.listen}
+          onPress={onListen}
+        />
+        {isKnown ? (
+          <IconButton
+            testID="PRONUNCIATION_BTN"
+            theme={theme}
+            kind={showPronun ? "tinted" : "plain"}
+            icon="type"
+            label={speakStrings.showPronunciation}
+            onPress={togglePronun}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minHeight: 140,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    borderRadius: corners.lessonCard,
+    padding: 20,
+  },
+  centred: { textAlign: "center" },
+  buttons: { flexDirection: "row", gap: 12 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getPronunFromMap, type PronunciationMap } from "../../framework/texts/getPronunFromMap";
+import type { SpokenWord } from "../speech/SpokenWord";
+
+interface Props {
+  theme: Theme;
+  text: string;
+  /** How each word was said, once it was. */
+  words: readonly SpokenWord[] | undefined;
+  /** Shown above the words. */
+  pronunciations: PronunciationMap | undefined;
+}
+
+/** The text to say. After a try its colours tell which words were understood. */
+export function SpokenWords({ theme, text, words, pronunciations }: Props) {
+  const palette = getPalette(theme);
+  const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
+  const getColor = (point: number | undefined) => {
+    if (point === undefined) return palette.text;
+    if (point === 1) return palette.success;
+    return point > 0 ? config.styles.warningExtreme : palette.error;
+  };
+  return (
+    <View accessible aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
+      {shown.map(({ oriValue, point }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
+        <View key={index} style={styles.word}>
+          {pronunciations ? (
+            <DefaultText style={{ color: palette.secondaryText }}>
+              {getPronunFromMap(oriValue, pronunciations)}
+            </DefaultText>
+          ) : null}
+          <DefaultText kind={text.length > 40 ? "heading" : "display"} style={{ color: getColor(point) }}>
+            {oriValue}
+          </DefaultText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 8 },
+  word: { alignItems: "center", justifyContent: "flex-end" },
+});

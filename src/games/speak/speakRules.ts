@@ -1,0 +1,13 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const speakRules: SkillGameRules = {
+  screenName: ScreenName.SPEAK_SCREEN,
+  section: "speak",
+  mode: ModeMixGame.SPEAK,
+  skill: TypeSkillGame.SPEAKING,
+  names: { start: "speak", finish: "speak", points: "speak" },
+  isUntimed: true,
+};

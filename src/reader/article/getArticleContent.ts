@@ -1,0 +1,31 @@
+import { encode } from "html-entities";
+import { config } from "@/core/config/config";
+import { random } from "@/platform/random";
+import type { Article } from "./Article";
+import { htmlStyle } from "./htmlStyle";
+
+const { darkPrimary2Color, dark } = config.styles;
+
+const LOOK = `<style>
+  body { max-width: 680px; margin: 0 auto; padding: 8px 20px; font-family: system-ui, sans-serif; overflow-wrap: break-word }
+  h1 { color: ${dark.highEmphasis}; font-size: 28px; line-height: 1.3 }
+  img { border-radius: 8px }
+</style>`;
+
+/** The page of an article. Only the given script runs in it, whatever the article brings along. */
+export function getArticleContent({ title, content, url, image }: Article, script: string): string {
+  const nonce = random.uuid();
+  const policy = `default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; form-action 'none'; script-src 'nonce-${nonce}'`;
+  const colors = {
+    pageClipboardContainer: { backgroundColor: darkPrimary2Color },
+    pageClipBoardText: { color: dark.secondaryTextColor },
+  };
+  const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${encode(title)}</h1>`;
+  const picture = image && !/<img\b/i.test(content) ? `<img src="${encode(image)}" alt="">` : "";
+  return `<!doctype html>
+<html data-tovi="article"><head><meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<base href="${encode(url)}"><title>${encode(title)}</title>${htmlStyle(colors)}${LOOK}</head>
+<body><article>${heading}${picture}${content}</article><script nonce="${nonce}">${script}</script></body></html>`;
+}

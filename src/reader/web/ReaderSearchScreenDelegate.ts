@@ -1,0 +1,273 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { AdapterConstants } from "@/core/enums/AdapterConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
+import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { links } from "@/platform/links";
+import { showsForeignPages } from "@/platform/webView";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { checkUrl } from "../article/checkUrl";
+import type { PageArticleDelegate } from "./articles/PageArticleDelegate";
+import type { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
+import { dispatchWebViewMessage, type PageMessageHandlers } from "./bridge/dispatchWebViewMessage";
+import type { PageLookupDelegate } from "./lookup/PageLookupDelegate";
+import type { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
+import type { PageConnection } from "./PageConnection";
+import type { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
+import { toAddress } from "./toAddress";
+import type { WebReaderParams } from "./WebReaderParams";
+
+/** At this pace a learner reads, in letters a minute. */
+const PACE = 250;
+const LONGEST_READING = 1800;
+const DAY = 86_400_000;
+
+interface Parts {
+  page: PageConnection;
+  lookupDelegate: PageLookupDelegate;
+  readAloudDelegate: PageReadAloudDelegate;
+  articleDelegate: PageArticleDelegate;
+  bookmarkDelegate: PageBookmarkDelegate;
+  popupDelegate: PopupLookupDelegate;
+  suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">;
+  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer" | "stopAndResetTimer">;
+  navigatorDelegate: NavigatorDelegate;
+  userStore: Pick<ObservableUserStore, "currentUser">;
+  eventBus: Pick<EventBus, "publish">;
+}
+
+/** Opens pages, and follows the learner from one to the next. */
+export class ReaderSearchScreenDelegate {
+  /** Where a page is shown as its article, the way back is the reader's own. */
+  private readonly visited: string[] = [];
+  private place = -1;
+  private lastRead = "";
+
+  constructor(
+    private readonly model: ObservableReaderSearchScreen,
+    readonly parts: Parts,
+  ) {}
+
+  readonly init = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
+    const { popupDelegate, userStore } = this.parts;
+    const user = userStore.currentUser;
+    popupDelegate.prepareAndSearch();
+    popupDelegate.setUp();
+    this.saveLastScreen(ScreenName.EXPLORE_SCREEN, String(Date.now() + DAY));
+    runInAction(() => {
+      const { model } = this;
+      model.lookupLink = user?.lookupLink ?? false;
+      model.disable = user?.disableLookup ?? false;
+      model.popupAudio = user?.showPopupReading ?? true;
+      model.autoPronunciation = user?.autoPronunciation ?? false;
+      model.speedAudio = user?.readerSpeed ?? model.speedAudio;
+      if (topicContent && isShowArticle)
+        model.articleView = { ...topicContent, image: topicContent.image ?? "" };
+    });
+    const url = topicContent?.url || site?.url;
+    if (url) this.setUrl(url);
+  };
+
+  /** Opens what the address box holds. */
+  readonly searchYtAction = (): void => {
+    const { searchInput } = this.model;
+    if (searchInput.trim()) this.setUrl(toAddress(searchInput));
+  };
+
+  readonly setUrl = (url: string): void => {
+    this.visited.splice(this.place + 1, Number.POSITIVE_INFINITY, url);
+    this.place = this.visited.length - 1;
+    this.show(url);
+  };
+
+  readonly onChangeInput = (text: string): void => {
+    runInAction(() => {
+      this.model.searchInput = text;
+      this.model.isTyping = true;
+      if (!text) this.model.suggestList = [];
+    });
+    this.parts.suggestTextDelegate.searchSuggestAction(text, {
+      onSuccess: (texts) =>
+        runInAction(() => {
+          if (this.model.searchInput === text) this.model.suggestList = texts;
+        }),
+    });
+  };
+
+  readonly stopTyping = (): void =>
+    runInAction(() => {
+      this.model.isTyping = false;
+      this.model.searchInput = this.model.url;
+    });
+
+  readonly backBrowser = (): void => this.step(-1);
+  readonly forwardBrowser = (): void => this.step(1);
+
+  readonly refresh = (): void => {
+    if (this.model.state === "failed" || !showsForeignPages) this.show(this.model.url);
+    else this.parts.page.reload();
+  };
+
+  /** For sites that only a browser can show. */
+  readonly openOutside = (): void => {
+    links.open(this.model.url).catch((failure) => reportFailure(failure, "links"));
+  };
+
+  readonly onHistoryChange = (canGoBack: boolean, canGoForward: boolean): void => {
+    if (!showsForeignPages) return;
+    runInAction(() => {
+      this.model.canGoBack = canGoBack;
+      this.model.canGoForward = canGoForward;
+    });
+  };
+
+  readonly onNavigate = ({ url, title }: { url: string; title: string }): void => {
+    const { model } = this;
+    if (model.isShowArticle || !/^https?:/i.test(url)) return;
+    runInAction(() => {
+      model.title = title;
+      model.url = url;
+      if (!model.isTyping) model.searchInput = url;
+    });
+    this.remember();
+  };
+
+  readonly onProgress = (share: number): void =>
+    runInAction(() => {
+      this.model.progressLoadpage = share * 100;
+    });
+
+  readonly onLoadEnd = (): void => {
+    const { model, parts } = this;
+    runInAction(() => {
+      model.state = "shown";
+      model.progressLoadpage = 100;
+    });
+    parts.lookupDelegate.sendMode();
+    parts.page.send({ height: model.area.height });
+    parts.page.send(model.isShowArticle ? { SET_DARK_THEME: true } : { SET_NORMAL_THEME: true });
+    this.startTime();
+    this.remember();
+  };
+
+  readonly onError = (): void =>
+    runInAction(() => {
+      this.model.state = "failed";
+    });
+
+  readonly onLayoutWebview = (top: number, height: number): void => {
+    runInAction(() => {
+      this.model.area = { top, height };
+    });
+    this.parts.page.send({ height });
+  };
+
+  readonly onMessage = (text: string): void => dispatchWebViewMessage(text, this.handlers);
+
+  /** Only reading with look-ups is learning: the time up to the last one counts. */
+  readonly stopTime = (): void => {
+    this.parts.readAloudDelegate.stopAudio();
+    this.parts.learningTimerDelegate.stopTimer(false, true);
+  };
+
+  readonly canStartTime = (): void => {
+    if (this.model.state === "shown") this.parts.learningTimerDelegate.startTimer();
+  };
+
+  /** Closes what is open over the page, then the reader. */
+  readonly back = (): void => {
+    const { popup, isTyping, url } = this.model;
+    const { popupDelegate, lookupDelegate, navigatorDelegate } = this.parts;
+    if (popup.showEditSubFull) popupDelegate.hideEditSubFull();
+    else if (popup.showDictionaryFull) popupDelegate.hideDictionaryFull();
+    else if (popup.args) lookupDelegate.hidePopupLookup();
+    else if (isTyping && url) this.stopTyping();
+    else {
+      this.saveLastScreen("", "");
+      navigatorDelegate.dismissScreen();
+    }
+  };
+
+  private readonly handlers: PageMessageHandlers = {
+    [AdapterConstants.GET_POSITION]: (word) => this.parts.lookupDelegate.setPosition(word),
+    [AdapterConstants.GET_TEXT_HTML]: (page) => this.parts.articleDelegate.getTextHtml(page),
+    [AdapterConstants.PLAY_WORD]: (piece) => this.parts.readAloudDelegate.playWord(piece),
+    [AdapterConstants.FINISH_READ_AUDIO]: () => this.parts.readAloudDelegate.finish(),
+    // Other pages follow their links themselves.
+    [AdapterConstants.GET_RESOURCES]: ({ url }) => {
+      if (this.model.isShowArticle) this.setUrl(url);
+    },
+  };
+
+  private step(distance: 1 | -1): void {
+    const { page, articleDelegate } = this.parts;
+    if (!showsForeignPages) {
+      const url = this.visited[this.place + distance];
+      if (url === undefined) return;
+      this.place += distance;
+      this.show(url);
+    } else if (this.model.isShowArticle) void articleDelegate.showArticleView();
+    else if (distance < 0) page.goBack();
+    else page.goForward();
+  }
+
+  private show(url: string): void {
+    const { model, parts } = this;
+    RemoteLogger.logEvent("kest_reader_read_news", {});
+    parts.readAloudDelegate.stopAudio();
+    parts.lookupDelegate.hidePopupLookup();
+    const hasArticle = checkUrl(model.articleView?.url, url);
+    runInAction(() => {
+      model.url = url;
+      model.searchInput = url;
+      model.isTyping = false;
+      model.title = hasArticle ? (model.articleView?.title ?? "") : "";
+      model.progressLoadpage = 0;
+      model.state = "loading";
+      model.isShowArticle = hasArticle;
+      if (!hasArticle) model.opened = { uri: url };
+      if (!showsForeignPages) {
+        model.canGoBack = this.place > 0;
+        model.canGoForward = this.place < this.visited.length - 1;
+      }
+    });
+    if (hasArticle || showsForeignPages) return;
+    parts.articleDelegate.textHtml(url).then((isFound) => {
+      if (!isFound) this.onError();
+    }, this.onError);
+  }
+
+  private remember(): void {
+    const { url, title, isShowArticle, articleView, state } = this.model;
+    if (state !== "shown" || checkUrl(url, this.lastRead)) return;
+    this.lastRead = url;
+    const article = isShowArticle ? articleView : null;
+    this.parts.bookmarkDelegate
+      .saveHistoryReader(url, article?.title || title, article?.image)
+      .catch((failure) => reportFailure(failure, "reading history"));
+  }
+
+  private startTime(): void {
+    const { model, parts } = this;
+    const { length } = (model.isShowArticle && model.articleView?.content) || "";
+    parts.learningTimerDelegate.stopAndResetTimer();
+    model.observableLearningTimer.maxTime = length
+      ? Math.min(Math.ceil((length / PACE) * 60), LONGEST_READING)
+      : LONGEST_READING;
+    parts.learningTimerDelegate.startTimer();
+  }
+
+  private saveLastScreen(screenName: string, time: string): void {
+    const extraData = [{ dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: { screenName, time } }];
+    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    this.parts.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+  }
+}

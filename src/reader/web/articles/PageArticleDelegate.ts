@@ -1,0 +1,92 @@
+import { runInAction } from "mobx";
+import type { AdapterConstants } from "@/core/enums/AdapterConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { random } from "@/platform/random";
+import { showsForeignPages } from "@/platform/webView";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import type { Article } from "../../article/Article";
+import { checkUrl } from "../../article/checkUrl";
+import { fetchArticle } from "../../article/fetchArticle";
+import { searchInfo } from "../../article/searchInfo";
+import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
+import type { PageMessage } from "../bridge/dispatchWebViewMessage";
+import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
+import type { PageConnection } from "../PageConnection";
+import { webReaderStrings } from "../webReaderStrings";
+
+interface Parts {
+  page: PageConnection;
+  navigatorDelegate: Pick<NavigatorDelegate, "push">;
+  webArticleDelegate: Pick<WebArticleDelegate, "saveAdd">;
+}
+
+/** Shows the article of a page without all that stands around it, or hands its text to the text reader. */
+export class PageArticleDelegate {
+  private isAskedForText = false;
+
+  constructor(
+    private readonly model: ObservableReaderSearchScreen,
+    private readonly parts: Parts,
+  ) {}
+
+  readonly showArticleView = async (): Promise<void> => {
+    const { model } = this;
+    if (model.isShowArticle) {
+      runInAction(() => {
+        model.isShowArticle = false;
+        model.opened = { uri: model.url };
+      });
+    } else if (checkUrl(model.articleView?.url, model.url)) {
+      runInAction(() => {
+        model.isShowArticle = true;
+      });
+    } else if (!(await this.textHtml(model.url))) {
+      showSnackBar({ text: webReaderStrings.noArticle });
+    }
+  };
+
+  /** Builds the article of a page and shows it; false when the page has none. */
+  async textHtml(address: string): Promise<boolean> {
+    const { model } = this;
+    runInAction(() => {
+      model.isBuildingArticle = true;
+    });
+    const article = await fetchArticle(address);
+    // Who has gone on to another page is not brought back.
+    if (!checkUrl(address, model.url)) return true;
+    const title = article?.title || model.title || (article && (await searchInfo(address)).title) || address;
+    runInAction(() => {
+      model.isBuildingArticle = false;
+      model.articleView = article && { ...article, title };
+      model.isShowArticle = article !== null;
+    });
+    // Where every page is an article, only those that the learner bookmarks are kept.
+    if (article && showsForeignPages) this.keep({ ...article, title });
+    return article !== null;
+  }
+
+  readonly openAsText = (): void => {
+    this.isAskedForText = true;
+    this.parts.page.send({ getTextHTML: true });
+  };
+
+  readonly getTextHtml = (page: PageMessage<AdapterConstants.GET_TEXT_HTML>): void => {
+    if (!this.isAskedForText) return;
+    this.isAskedForText = false;
+    const { url, articleView } = this.model;
+    const article = checkUrl(articleView?.url, url) ? articleView : null;
+    this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+      text: page.documentText.replace(/ +/g, " ").trim(),
+      fromWeb: true,
+      title: article?.title || page.title,
+      imgSrc: article?.image || page.imgSrc,
+      url,
+    });
+  };
+
+  private keep(article: Article): void {
+    const now = new Date();
+    this.parts.webArticleDelegate.saveAdd({ ...article, id: random.uuid(), createdAt: now, updatedAt: now });
+  }
+}

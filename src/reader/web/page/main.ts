@@ -1,0 +1,93 @@
+import type { PageCommand } from "../bridge/PageCommand";
+import { colorMarks } from "./marks";
+import { getReadableRoot, PageReading } from "./PageReading";
+import { PageText } from "./PageText";
+import { postToApp } from "./postToApp";
+import { setVisibleHeight } from "./showRange";
+import { WordLookup } from "./WordLookup";
+
+const CONTROLS = "button, input, select, textarea, label, summary, video, audio, [role=button]";
+const SELECTION_PAUSE = 500;
+
+declare global {
+  interface Window {
+    toviReader?: boolean;
+  }
+}
+
+/** Runs in the pages that the reader shows: words are looked up, moved on and read aloud from here. */
+function start(): void {
+  const words = new WordLookup();
+  const reading = new PageReading();
+  let isOff = false;
+  let looksUpLinks = false;
+
+  document.addEventListener(
+    "click",
+    (event) => {
+      const target = event.target instanceof Element ? event.target : null;
+      const link = target?.closest<HTMLAnchorElement>("a[href]");
+      const keepsSelection = !getSelection()?.isCollapsed;
+      if (link && (isOff || !looksUpLinks)) {
+        // An article is no page of its own site: the app opens what it leads to.
+        if (document.documentElement.dataset.tovi !== "article") return;
+        event.preventDefault();
+        postToApp("GET_RESOURCES", { url: link.href });
+        return;
+      }
+      if (isOff || keepsSelection || (!link && target?.closest(CONTROLS))) return;
+      if (link) {
+        event.preventDefault();
+        event.stopPropagation();
+      }
+      words.tap(event.clientX, event.clientY);
+    },
+    true,
+  );
+
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  document.addEventListener("selectionchange", () => {
+    clearTimeout(pause);
+    pause = setTimeout(() => {
+      const selection = getSelection();
+      if (!isOff && selection && !selection.isCollapsed) words.select(selection.getRangeAt(0));
+    }, SELECTION_PAUSE);
+  });
+
+  const obey = (command: PageCommand) => {
+    if (command.SET_NORMAL_THEME) colorMarks(false);
+    if (command.SET_DARK_THEME) colorMarks(true);
+    if (command.LOOK_UP_LINK) looksUpLinks = true;
+    if (command.DONT_LOOK_UP_LINK) looksUpLinks = false;
+    if (command.active) isOff = false;
+    if (command.deActive) isOff = true;
+    if (command.clearHighLight || command.deActive) {
+      words.clear();
+      reading.clear();
+    }
+    if (command.height) setVisibleHeight(command.height);
+    if (command.prev || command.next) words.step(Boolean(command.next));
+    if (command.selectPrev || command.selectNext) words.resize(Boolean(command.selectNext));
+    if (command.playAudio) reading.start(words.range);
+    if (command.PlAY_NEXT_SENCTENCE) reading.next();
+    if (command.GET_WORD) reading.markWord(command.start ?? 0, command.end ?? 0);
+    if (command.getTextHTML) {
+      postToApp("GET_TEXT_HTML", {
+        documentText: new PageText(getReadableRoot()).text,
+        title: document.title,
+        imgSrc: document.querySelector<HTMLMetaElement>('meta[property="og:image"]')?.content ?? "",
+      });
+    }
+  };
+  addEventListener("message", ({ source, data }: MessageEvent<unknown>) => {
+    // Frames inside the page have nothing to say here.
+    if ((!source || source === parent) && typeof data === "object" && data) obey(data);
+  });
+  colorMarks(false);
+}
+
+// A page can be given the script more than once.
+if (!window.toviReader) {
+  window.toviReader = true;
+  start();
+}

@@ -1,0 +1,14 @@
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { CourseMiniDetail } from "@/state/links/CourseDelegate";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+
+export interface CourseDetailParams {
+  /** What is known of the collection; its id at least. */
+  courseMiniDetail: ObservableGoCourse | CourseMiniDetail;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.COURSE_DETAIL_SCREEN]: CourseDetailParams;
+  }
+}

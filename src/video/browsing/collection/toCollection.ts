@@ -1,0 +1,17 @@
+import type { CourseMiniDetail } from "@/state/links/CourseDelegate";
+import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+
+type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
+
+/** Whatever is missing in a short record is empty. */
+export const toCollection = (course: CourseMiniDetail | ObservableGoCourse): ObservableGoCourse =>
+  new ObservableGoCourse({
+    courseID: "",
+    title: "",
+    description: "",
+    backdrop: "",
+    difficulty: 0,
+    difficultyDescription: "",
+    primaryCategory: "",
+    ...(course as Partial<Collection>),
+  });

@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { browsingStrings } from "../browsingStrings";
+import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
+import { getNameCat } from "../categories/getNameCat";
+import { VideoFilter } from "../filter/VideoFilter";
+import { VideoListView } from "../lists/VideoListView";
+import type { HomeSearchParams } from "./HomeSearchParams";
+import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
+import type { SearchScreenDelegate } from "./SearchScreenDelegate";
+
+type Props = OpenScreen<
+  HomeSearchParams,
+  ScreenFactory<HomeSearchParams>,
+  ObservableHomeSearchScreen,
+  SearchScreenDelegate
+>;
+
+/** Finds a video by words, levels, length and topics. */
+export function HomeSearchScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { page, text } = getPalette(theme);
+  const { screenLayout, filter, videoList, isFilterOpen, isEmpty } = observableScreen;
+  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const categories = catsSortByAlphaName(passedProps.categories);
+  const filters = (
+    <VideoFilter
+      theme={theme}
+      filter={filter}
+      categories={categories}
+      onAllCategories={screenDelegate.openAllCategories}
+    />
+  );
+  return (
+    <Screen testID="HOME_SEARCH_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+      <View style={[styles.bar, { paddingHorizontal: margin }]}>
+        <TextField
+          testID="SEARCH_INPUT"
+          theme={theme}
+          label={browsingStrings.searchVideos}
+          hidesLabel
+          icon="search"
+          placeholder={browsingStrings.searchVideos}
+          value={observableScreen.text}
+          autoFocus
+          autoCapitalize="none"
+          returnKeyType="search"
+          style={styles.input}
+          onChangeText={screenDelegate.onChangeText}
+          onSubmitEditing={screenDelegate.search}
+        />
+        {isEmpty ? null : (
+          <IconButton
+            testID="FILTER_BTN"
+            theme={theme}
+            icon="sliders"
+            kind={isFilterOpen ? "tinted" : "plain"}
+            label={browsingStrings.filter}
+            onPress={screenDelegate.toggleFilter}
+          />
+        )}
+        <Button
+          testID="BACK_BTN"
+          theme={theme}
+          kind="text"
+          text={strings.Cancel}
+          onPress={screenDelegate.goBack}
+        />
+      </View>
+      {isEmpty ? (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.start, { paddingHorizontal: margin }]}
+        >
+          <DefaultText kind="title" role="heading" style={{ color: text }}>
+            {browsingStrings.searchHint}
+          </DefaultText>
+          {filters}
+        </ScrollView>
+      ) : (
+        <VideoListView
+          theme={theme}
+          screenLayout={screenLayout}
+          state={videoList}
+          header={
+            <View>
+              {isFilterOpen ? filters : null}
+              {videoList.categoriesFilterLayout.length > 1 ? (
+                <View style={styles.chips}>
+                  {videoList.categoriesFilterLayout.map(({ catId, total }) => (
+                    <Chip
+                      key={catId}
+                      theme={theme}
+                      text={`${getNameCat(categories.find(({ id }) => id === catId))} (${total})`}
+                      isSelected={catId === videoList.catId}
+                      onPress={() => screenDelegate.showCategory(catId)}
+                    />
+                  ))}
+                </View>
+              ) : null}
+            </View>
+          }
+          emptyText={browsingStrings.noneFound}
+          onRetry={screenDelegate.search}
+          onMore={screenDelegate.loadMore}
+          openPopup={screenDelegate.openPopup}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", gap: 4, paddingVertical: 8 },
+  input: { flex: 1 },
+  start: { gap: 20, paddingTop: 8, paddingBottom: 32 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingBottom: 8 },
+});
