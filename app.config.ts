@@ -4,6 +4,7 @@ const PAGE = { light: "#F7F5F0", dark: "#171717" };
 const icon = (name: string) => `./src/assets/icon/${name}.png`;
 
 const MICROPHONE = "Tovi listens while you practise speaking.";
+const CAMERA = "Tovi reads the text in the photos you take.";
 
 /** Updates over the air need an address to come from. */
 const updatesUrl = process.env.UPDATES_URL;
@@ -48,7 +49,7 @@ const config: ExpoConfig = {
       { microphonePermission: MICROPHONE, enableBackgroundPlayback: false, enableBackgroundRecording: false },
     ],
     "expo-font",
-    ["expo-image-picker", { cameraPermission: false, microphonePermission: MICROPHONE }],
+    ["expo-image-picker", { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
     [
       "expo-localization",
       { supportedLocales: { ios: ["en", "vi", "zh-Hans"], android: ["en", "vi", "zh-Hans"] } },

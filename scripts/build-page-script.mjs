@@ -1,6 +1,6 @@
 // Bundles what runs in the reader's pages into a text that the app can hand to them: phones keep no source of
-// their functions. Run it after every change below src/reader/web/page; a test compares the two.
-import { writeFileSync } from "node:fs";
+// their functions. Run it after every change below src/reader/web/page; with --check it only compares the two.
+import { readFileSync, writeFileSync } from "node:fs";
 import { resolve } from "node:path";
 import process from "node:process";
 import { fileURLToPath } from "node:url";
@@ -9,7 +9,7 @@ import { build } from "esbuild";
 const root = resolve(fileURLToPath(import.meta.url), "../..");
 const output = resolve(root, "src/reader/web/bridge/pageScript.ts");
 
-export async function buildPageScript() {
+async function buildPageScript() {
   const { outputFiles } = await build({
     entryPoints: [resolve(root, "src/reader/web/page/main.ts")],
     absWorkingDir: root,
@@ -23,8 +23,13 @@ export async function buildPageScript() {
     legalComments: "none",
     logLevel: "error",
   });
-  const script = JSON.stringify(outputFiles[0].text.trim().replaceAll("</", "<\\/"));
-  return `// Made by scripts/build-page-script.mjs from src/reader/web/page.\n// biome-ignore format: one line\nexport const pageScript = ${script};\n`;
+  const text = JSON.stringify(outputFiles[0].text.trim().replaceAll("</", "<\\/"));
+  return `// Made by scripts/build-page-script.mjs from src/reader/web/page.\n// biome-ignore format lint/suspicious/noTemplateCurlyInString: a script\nexport const pageScript = ${text};\n`;
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) writeFileSync(output, await buildPageScript());
+const script = await buildPageScript();
+if (!process.argv.includes("--check")) writeFileSync(output, script);
+else if (readFileSync(output, "utf8") !== script) {
+  console.error("The page script is out of date: node scripts/build-page-script.mjs");
+  process.exitCode = 1;
+}

@@ -12,14 +12,17 @@ import { databaseSagas } from "./database/sagas/databaseSagas";
 import { syncSagas } from "./database/sync/syncSagas";
 import { dictionarySagas } from "./dictionary/dictionarySagas";
 import { dictionaryScreens } from "./dictionary/dictionaryScreens";
+import { clipScreens } from "./games/clips/clipScreens";
 import { feedbackScreens } from "./games/feedback/feedbackScreens";
 import { gameScreens } from "./games/gameScreens";
 import { reviewScreens } from "./games/review/reviewScreens";
 import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
-import { savedTextShelf } from "./reader/library/savedTextShelf";
+import { readerLibraryScreens } from "./reader/library/readerLibraryScreens";
+import { readerShelves } from "./reader/library/readerShelves";
 import { textReaderScreens } from "./reader/text/textReaderScreens";
+import { webReaderScreens } from "./reader/web/webReaderScreens";
 import { settingsSagas } from "./settings/settingsSagas";
 import { settingsScreens } from "./settings/settingsScreens";
 import { mediaSagas } from "./state/media/mediaSagas";
@@ -55,7 +58,7 @@ const sagas: readonly SagaTables[] = [
   settingsSagas,
 ];
 
-addLibraryShelves(savedTextShelf);
+addLibraryShelves(...readerShelves);
 
 /** What the rooms offer, for `createCore`: each room adds its tables here. */
 export const features: CoreTables = {
@@ -77,6 +80,7 @@ export const screens = new ScreenContainers(
   videoScreens,
   browsingScreens,
   gameScreens,
+  clipScreens,
   gameSettingScreens,
   feedbackScreens,
   reviewScreens,
@@ -86,9 +90,12 @@ export const screens = new ScreenContainers(
   settingsScreens,
   gamificationScreens,
   textReaderScreens,
+  readerLibraryScreens,
+  webReaderScreens,
   aiScreens,
 );
 
 export const hiddenViews: HiddenViewTable = {
+  downloads: async () => (await import("./dictionary/offline/downloads/DownloadKeeper")).DownloadKeeper,
   ytLinkResolver: async () => (await import("./video/links/YtLinkResolverView")).YtLinkResolverView,
 };

@@ -20,6 +20,12 @@ export function remoteSettings(origin: string): object {
       dics: [
         { _id: "vi", name: "Vietnamese", uri: "vi.zip", nativeName: "Tiếng Việt" },
         { _id: "zh", name: "Chinese", uri: "zh.zip", nativeName: "中文" },
+        {
+          _id: "locales-vi",
+          name: "Vietnamese sentences",
+          uri: "locales-vi.csv",
+          nativeName: "Câu tiếng Việt",
+        },
       ],
     },
     linkGoogleFormRatingLesson: `${origin}/forms/rating-lesson`,

@@ -2,10 +2,17 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ScreenContainerTable } from "@/ui-framework/registration/ScreenContainerTable";
 
 export const dictionaryScreens: ScreenContainerTable = {
+  [ScreenName.DOWNLOAD_DATA_TERMS_SCREEN]: async () =>
+    (await import("./offline/terms/DownloadDataTermsScreenContainer")).DownloadDataTermsScreenContainer,
+  [ScreenName.OFFLINE_DISTIONARY_SCREEN]: async () =>
+    (await import("./offline/dictionaries/OfflineDictionaryScreenContainer"))
+      .OfflineDictionaryScreenContainer,
   [ScreenName.POPUP_LOOK_UP]: async () =>
     (await import("./popup/PopupLookupScreenContainer")).PopupLookupScreenContainer,
   [ScreenName.TRANSLATE_SCREEN]: async () =>
     (await import("./translate/TranslateScreenLightBoxContainer")).TranslateScreenLightBoxContainer,
+  [ScreenName.TRANS_READER_SCREEN]: async () =>
+    (await import("./reader/TransReaderScreenContainer")).TransReaderScreenContainer,
   [ScreenName.WEB_DICTIONARY_SCREEN]: async () =>
     (await import("./webDictionary/WebDictionaryScreenContainer")).WebDictionaryScreenContainer,
 };

@@ -13,6 +13,8 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.SPEAK_SCREEN]: async () => (await import("./speak/SpeakScreenContainer")).SpeakScreenContainer,
   [ScreenName.REARRANGE_GAME]: async () =>
     (await import("./rearrange/RearrangeScreenContainer")).RearrangeScreenContainer,
+  [ScreenName.MIX_GAME_SCREEN]: async () =>
+    (await import("./mix/MixGameScreenContainer")).MixGameScreenContainer,
   [ScreenName.REFLEX_SCREEN]: async () =>
     (await import("./reflex/ReflexScreenContainer")).ReflexScreenContainer,
   [ScreenName.REFLEX_PAUSED_SCREEN]: async () =>

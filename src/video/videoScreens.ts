@@ -6,6 +6,8 @@ export const videoScreens: ScreenContainerTable = {
     (await import("./detail/VideoDetailScreenContainer")).VideoDetailScreenContainer,
   [ScreenName.VIDEO_INFO_SCREEN]: async () =>
     (await import("./info/VideoInfoScreenContainer")).VideoInfoScreenContainer,
+  [ScreenName.OFFLINE_VIDEO_SCREEN]: async () =>
+    (await import("./offline/OfflineVideoScreenContainer")).OfflineVideoScreenContainer,
   [ScreenName.WORD_HUNT_SCREEN]: async () =>
     (await import("./wordHunt/WordHuntScreenContainer")).WordHuntScreenContainer,
   [ScreenName.WORD_HUNT_DETAIL_SCREEN]: async () =>

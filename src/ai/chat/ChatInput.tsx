@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, type TextInputKeyPressEvent, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { getPageMargin } from "@/core/theme/measures";
 import { speechRecognition } from "@/platform/speechRecognition";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -9,13 +10,17 @@ import { aiStrings } from "../aiStrings";
 import type { ChatPartProps } from "./ChatAIScreen";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
+/** What fits beside the buttons on a phone. */
+const LINE_LENGTH = 26;
+const MOST_ROWS = 4;
+
 /** Where the learner writes. Enter sends, unless the settings say otherwise. */
 export const ChatInput = observer(function ChatInput({
   theme,
   observableScreen,
   screenDelegate,
 }: ChatPartProps) {
-  const { text, canSend, isTyping } = observableScreen;
+  const { text, canSend, isTyping, screenLayout } = observableScreen;
   const { surface, hairline } = getPalette(theme);
   const entersLines = get("hiddenEnterToSend");
   // Phones tell of the end of the text instead, before they add a line.
@@ -26,7 +31,13 @@ export const ChatInput = observer(function ChatInput({
     screenDelegate.submit();
   };
   return (
-    <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
+    <View
+      style={[
+        styles.bar,
+        { paddingHorizontal: getPageMargin(screenLayout.width) - 4 },
+        { backgroundColor: surface, borderTopColor: hairline },
+      ]}
+    >
       {speechRecognition.isAvailable() ? (
         <IconButton
           testID={ChatAIScreenIds.VOICE_BTN}
@@ -44,6 +55,7 @@ export const ChatInput = observer(function ChatInput({
         hidesLabel
         placeholder={aiStrings.write}
         multiline
+        rows={countRows(text)}
         submitBehavior={entersLines ? "newline" : "submit"}
         returnKeyType={entersLines ? "default" : "send"}
         value={text}
@@ -65,13 +77,19 @@ export const ChatInput = observer(function ChatInput({
   );
 });
 
+/** Browsers don't let a field grow with its text. */
+const countRows = (text: string): number =>
+  Math.min(
+    text.split("\n").reduce((rows, line) => rows + 1 + Math.floor(line.length / LINE_LENGTH), 0),
+    MOST_ROWS,
+  );
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
     alignItems: "flex-end",
     gap: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 12,
     paddingVertical: 8,
   },
   field: { flex: 1, maxHeight: 132 },

@@ -5,9 +5,11 @@ import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { ChatQuickReplies } from "@/ui-framework/chat/ChatQuickReplies";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { aiStrings } from "../aiStrings";
 import type { ChatPartProps } from "./ChatAIScreen";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 import type { ChatMessage } from "./ChatMessage";
@@ -32,7 +34,7 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
           messageDelegate={screenDelegate.messageDelegate}
         />
       )}
-      ListFooterComponent={isTyping ? <Typing {...props} /> : undefined}
+      ListFooterComponent={isTyping ? <Typing {...props} /> : <FollowUps {...props} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
       onContentSizeChange={() => {
@@ -42,6 +44,27 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
         length.current = newLength;
       }}
     />
+  );
+});
+
+/** Ways to go on for learners who don't know what to say. */
+const FollowUps = observer(function FollowUps({ theme, observableScreen, screenDelegate }: ChatPartProps) {
+  const last = observableScreen.messages.at(-1);
+  if (!last?.isAnswer) return null;
+  // The learner reads them in their own language, but the chat stays in English.
+  const values = [
+    { value: "Please say it more simply.", title: aiStrings.simpler },
+    { value: "Please give me an example.", title: aiStrings.giveExample },
+    { value: "Please ask me a question.", title: aiStrings.askMe },
+  ];
+  return (
+    <View style={styles.followUps}>
+      <ChatQuickReplies
+        theme={theme}
+        currentMessage={{ _id: last._id, quickReplies: { type: "radio", values } }}
+        onQuickReply={([reply]) => reply && screenDelegate.sendText(reply.value)}
+      />
+    </View>
   );
 });
 
@@ -59,5 +82,7 @@ function Typing({ theme }: ChatPartProps) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 16 },
+  // In line with the answer, beside its picture.
+  followUps: { marginLeft: 36, marginTop: 12 },
   typing: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },
 });

@@ -20,7 +20,7 @@ export function ChatVoiceToolbar({ theme, isFinished, onDelete, onRefresh, onSen
       <IconButton
         testID="CLOSE_VOICE_BTN"
         theme={theme}
-        icon="trash-2"
+        icon={isFinished ? "trash-2" : "x"}
         label={strings.Cancel}
         onPress={onDelete}
       />

@@ -82,19 +82,13 @@ export class AiIdiomScreenDelegate {
       if (!translation && state.answer === answer) state.isTrans = false;
     });
     const [source, target] = getLookupLanguages(this.parts.stores, from, to);
-    this.parts.translateFullDelegate.translate(
-      answer.text,
-      source,
-      target,
-      {
-        onTranslateSucceeded: ({ text = "" }) => end(text),
-        onTranslateFailed: (failure) => {
-          end("");
-          this.parts.dialogDelegate.showFailedDialog(failure);
-        },
+    this.parts.translateFullDelegate.translate(answer.text, source, target, {
+      onTranslateSucceeded: ({ text = "" }) => end(text),
+      onTranslateFailed: (failure) => {
+        end("");
+        this.parts.dialogDelegate.showFailedDialog(failure);
       },
-      true,
-    );
+    });
   });
 
   readonly speakText = (part: string, text: string, isTranslation = false): void => {

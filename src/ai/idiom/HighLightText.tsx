@@ -31,7 +31,12 @@ export function HighLightText({ theme, text, phrases }: Props) {
         const key = place;
         place += piece.text.length;
         return piece.isPhrase ? (
-          <DefaultText key={key} role="link" style={styles.marked} onPress={goDic(piece.text)}>
+          <DefaultText
+            key={key}
+            testID={AiIdiomScreenIds.PHRASE}
+            style={styles.marked}
+            onPress={goDic(piece.text)}
+          >
             {piece.text}
           </DefaultText>
         ) : (

@@ -182,7 +182,11 @@ export class CourseAllScreenDelegate {
     this.goToNewCourse(course._id);
   };
 
-  /** The tab shows the latest of them only. */
+  /** The tab shows only the latest courses that the learner has begun. */
+  get hasMoreLearningCourses(): boolean {
+    return this.stores.courseStore.allCourseProgress.length > SHOWN;
+  }
+
   readonly showAllLearningCourses = (): void =>
     this.navigatorDelegate.push(ScreenName.NEW_COURSE_PROGRESS_SCREEN, {
       navigateCourseDetailNew: this.navigateCourseDetailNew,

@@ -73,7 +73,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
               onPress={navigateCourseDetailNew}
             />
           ))}
-          {courseStore.allCourseProgress.length > learningCourseArr.length ? (
+          {screenDelegate.hasMoreLearningCourses ? (
             <Button
               testID="ALL_LEARNING_COURSES_BTN"
               theme={theme}

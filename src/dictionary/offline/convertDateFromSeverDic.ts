@@ -1,5 +1,5 @@
-import { get } from "@/core/config/remoteSettings";
 import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
+import { toStoreAddress } from "./toStoreAddress";
 
 type DictionaryList = RemoteSettings["list_trans_dic"];
 
@@ -8,6 +8,6 @@ export function convertDateFromSeverDic(
   list: Partial<DictionaryList> | null | undefined,
 ): DictionaryList["dics"] {
   const { storeUrl = "", dics = [] } = list ?? {};
-  const base = storeUrl.replace(get("domainOfflineForm"), () => get("domainOfflineTo"));
+  const base = toStoreAddress(storeUrl);
   return dics.map((dictionary) => ({ ...dictionary, uri: base + dictionary.uri }));
 }

@@ -230,7 +230,9 @@ export class PopupLookupDelegate {
   readonly goAiExplain = (isIdiom = false): void => {
     const { text, args } = this.model;
     const name = isIdiom ? ScreenName.AI_IDIOM_SCREEN : ScreenName.AI_EXPLAIN_SCREEN;
-    this.open(name, { text, context: args?.context || text });
+    // A passage is shown as it was written.
+    const shown = (isIdiom && args?.text.trim()) || text;
+    this.open(name, { text: shown, context: args?.context || shown });
   };
 
   readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
@@ -275,9 +277,11 @@ export class PopupLookupDelegate {
   }
 
   private open(name: ScreenName, passedProps: Record<string, unknown>): void {
-    // A card that stands over the whole app would cover the new screen.
-    if (this.model.isGlobal) this.host.closePopup?.();
-    this.navigatorDelegate.push(name, passedProps);
+    if (this.model.isGlobal) {
+      // Over the sheet that the text may stand in, which would cover a pushed screen.
+      this.host.closePopup?.();
+      this.navigatorDelegate.showModal(name, passedProps);
+    } else this.navigatorDelegate.push(name, passedProps);
   }
 
   private showDefinitions(isTranslated: boolean): void {

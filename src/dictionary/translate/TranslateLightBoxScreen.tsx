@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { languageTable } from "@/core/config/languageTable";
 import { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { LanguagePicker } from "@/wordbook/sets/LanguagePicker";
-import { dictionaryStrings } from "../dictionaryStrings";
 import { SheetLayer } from "../views/SheetLayer";
+import { LanguageSheet } from "./LanguageSheet";
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
 import { TranslateLanguageBar } from "./TranslateLanguageBar";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
@@ -20,12 +17,6 @@ interface Props {
 
 /** It looks the same over light and dark screens, as readers are mostly used at night. */
 const theme = Theme.DARK;
-
-const languages = languageTable.map(({ code, name, countryCodes }) => ({
-  languageCode: code,
-  fullName: name,
-  countryCode: countryCodes[0] ?? "",
-}));
 
 /** The translator as a sheet. Screens with a translation of their own may draw it over their content. */
 export const TranslateLightBoxScreen = observer(function TranslateLightBoxScreen(props: Props) {
@@ -53,30 +44,13 @@ export const TranslateLightBoxScreen = observer(function TranslateLightBoxScreen
         <TranslateResult theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
       </SheetLayer>
       {side ? (
-        <SheetLayer
-          testID="TRANSLATE_LANGUAGES"
+        <LanguageSheet
           theme={theme}
-          title={formatString(
-            side === "from" ? dictionaryStrings.sourceLanguage : dictionaryStrings.targetLanguage,
-            "…",
-          )}
-          share="80%"
+          width={observableScreen.screenLayout.width}
+          side={side}
+          screenDelegate={screenDelegate}
           close={() => setSide(null)}
-        >
-          <LanguagePicker
-            theme={theme}
-            screenLayout={{ width: Math.min(observableScreen.screenLayout.width, 560), height: 0 }}
-            languages={languages}
-            marked={{ codes: [side === "from" ? from : to] }}
-            onSelect={({ languageCode }) => {
-              setSide(null);
-              // Choosing the other side's language means turning round.
-              if (languageCode === (side === "from" ? to : from)) screenDelegate.swapLanguages();
-              else if (side === "from") screenDelegate.setLanguages(languageCode, to);
-              else screenDelegate.setLanguages(from, languageCode);
-            }}
-          />
-        </SheetLayer>
+        />
       ) : null}
     </>
   );

@@ -1,28 +1,24 @@
-import { foldCase } from "@/core/text/foldCase";
-import { shuffle } from "@/core/utils/shuffle";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
-
-const ANSWERS = 4;
+import { AnswerPool } from "./AnswerPool";
 
 /** Asks for a term by its meaning or by a sentence that lacks it. */
 export class MultiQuestionIterator extends TermQueue<
   ObservableMultiQuestion,
   [withContext: boolean, withDefinition: boolean]
 > {
-  private answers: readonly string[] = [];
+  private pool = new AnswerPool();
 
   /** The texts that wrong answers are drawn from. */
   setAllAnswer(answers: readonly string[]): void {
-    const distinct = new Map(answers.filter(Boolean).map((answer) => [foldCase(answer), answer]));
-    this.answers = [...distinct.values()];
+    this.pool = new AnswerPool(answers);
   }
 
   /** Whether every question can offer enough to choose from. */
   get hasEnoughAnswers(): boolean {
-    return this.answers.length >= ANSWERS;
+    return this.pool.isEnough;
   }
 
   protected createQuestion(
@@ -35,12 +31,11 @@ export class MultiQuestionIterator extends TermQueue<
       withContext,
       withDefinition,
     );
-    const wrong = shuffle(this.answers.filter((answer) => foldCase(answer) !== foldCase(vocabularyTerm)));
     return new ObservableMultiQuestion(
       questionId,
       vocabularyTerm,
       transcript,
-      shuffle([vocabularyTerm, ...wrong.slice(0, ANSWERS - 1)]),
+      this.pool.mixIn(vocabularyTerm),
       meaning,
       audio_f,
       audio_m,

@@ -23,14 +23,15 @@ export const RearrangePlayView = observer(function RearrangePlayView(
   const { currentQuestion, currentAnswerOrder, checking, showCorrectAnswer, isComplete } = gameState;
   const { onPressQuestion, onPressAnswer, showHint, hintsLeft } = delegate.rearrangeDelegate;
   if (!currentQuestion) return null;
-  const { randomAnswers, meaning, transcript } = currentQuestion;
+  const { randomAnswers, correctAnswers, meaning, transcript } = currentQuestion;
+  const isOneWord = correctAnswers.join("") === transcript;
   return (
     <QuestionHalves
       layout={layout}
       question={
         <QuestionCard
           theme={theme}
-          label={gameStrings.rearrangeDesc}
+          label={isOneWord ? gameStrings.constructorDesc : gameStrings.rearrangeDesc}
           text={meaning}
           onListen={delegate.readQuestion}
         />

@@ -1,12 +1,11 @@
 import { runInAction } from "mobx";
-import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
-import { calculatePointAnswer } from "../framework/points/calculatePointAnswer";
 import { convertPointToStatus } from "../framework/points/convertPointToStatus";
+import { getSpeakPoints } from "./getSpeakPoints";
 import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
 import { SpeakGameDelegate } from "./SpeakGameDelegate";
 import type { SpeakQuestion } from "./SpeakQuestion";
@@ -73,18 +72,6 @@ export class SpeakScreenDelegate extends SkillGameDelegate<SpeakQuestion, SpeakS
 
   protected override calculatePoints(): number {
     const { score = 0 } = this.speakGameDelegate.result ?? {};
-    return calculatePointAnswer(
-      0,
-      config.speak.scorePerWordFirst,
-      0,
-      0,
-      0,
-      0,
-      speakRules.mode,
-      0,
-      0,
-      this.screen.gameStats.isPlayNotPoint,
-      score,
-    );
+    return getSpeakPoints(score, this.screen.gameStats.isPlayNotPoint);
   }
 }

@@ -3,11 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { stage } from "../framework/views/stage";
 import { AnswerBox } from "./AnswerBox";
+import type { BuiltTerm } from "./BuiltTerm";
 import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
 import { splitLetters } from "./splitLetters";
 
 interface Props {
-  gameState: ObservableWordConstructorGameState;
+  gameState: ObservableWordConstructorGameState<BuiltTerm>;
   onRemoveSelectChoice(slot: number): void;
 }
 

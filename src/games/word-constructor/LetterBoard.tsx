@@ -7,13 +7,14 @@ import { gameViewStrings } from "../framework/views/gameViewStrings";
 import { HintButton } from "../framework/views/HintButton";
 import { RightAnswer } from "../framework/views/RightAnswer";
 import { AnswerSlots } from "./AnswerSlots";
+import type { BuiltTerm } from "./BuiltTerm";
 import { KeyboardBox } from "./KeyboardBox";
 import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
 import type { WordConstructorDelegate } from "./WordConstructorDelegate";
 
 interface Props {
   theme: Theme;
-  gameState: ObservableWordConstructorGameState;
+  gameState: ObservableWordConstructorGameState<BuiltTerm>;
   letters: WordConstructorDelegate;
   onSubmit(): void;
 }

@@ -2,9 +2,12 @@ import { action, computed, observable, observableRef } from "mobx";
 import { foldCase } from "@/core/text/foldCase";
 import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
 import type { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
+import type { BuiltTerm } from "./BuiltTerm";
 import { splitLetters } from "./splitLetters";
 
-export class ObservableWordConstructorGameState extends ObservableSkillGameState<ObservableWordConstructorQuestion> {
+export class ObservableWordConstructorGameState<
+  Question extends BuiltTerm = ObservableWordConstructorQuestion,
+> extends ObservableSkillGameState<Question> {
   /** The letters to build with. */
   @observableRef accessor words: readonly string[] = [];
   /** For each letter of the term the place in `words` of the one that the learner put there. */

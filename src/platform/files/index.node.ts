@@ -1,5 +1,5 @@
 import { createWriteStream, existsSync, mkdirSync, mkdtempSync, rmSync } from "node:fs";
-import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from "node:fs/promises";
+import { appendFile, mkdir, readdir, readFile, rename, rm, stat, writeFile } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { Readable } from "node:stream";
@@ -62,6 +62,11 @@ export const files = {
     await mkdir(dirname(locate(to)), { recursive: true });
     await rename(locate(from), locate(to));
   },
+  join: (parts, path) =>
+    replaceFile(path, async (file) => {
+      await writeFile(file, "");
+      for (const part of parts) await appendFile(file, await readFile(locate(part)));
+    }),
   delete: (path) => rm(locate(path), { recursive: true, force: true }),
   download: (url, path, options?: DownloadOptions) =>
     replaceFile(path, (file) => pipeline(Readable.from(fetchParts(url, options)), createWriteStream(file))),

@@ -54,6 +54,16 @@ export const files = {
     target.parentDirectory.create({ intermediates: true, idempotent: true });
     await locate(File, from).move(target, { overwrite: true });
   },
+  join: (parts, path) =>
+    replaceFile(path, async (file) => {
+      file.create({ overwrite: true });
+      const handle = file.open();
+      try {
+        for (const part of parts) await handle.writeBytes(await getFile(part).bytes());
+      } finally {
+        handle.close();
+      }
+    }),
   async delete(path) {
     const entry = [locate(File, path), locate(Directory, path)].find(({ exists }) => exists);
     entry?.delete();

@@ -72,6 +72,7 @@ export const files = {
     forgetAddresses(oldKey);
     forgetAddresses(newKey);
   },
+  join: async (parts, path) => write(path, toFile(await Promise.all(parts.map(getFile)))),
   async delete(path) {
     const key = getKey(path);
     await table.change((store) => {

@@ -6,6 +6,7 @@ let next: PickedPhoto | undefined;
 
 export const photos = {
   pickSquare: async () => next,
+  pick: async () => next,
   setNext(photo: PickedPhoto | undefined) {
     next = photo;
   },

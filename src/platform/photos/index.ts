@@ -1,18 +1,36 @@
-import { launchImageLibraryAsync } from "expo-image-picker";
-import type { Photos } from "./types";
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
+import type { Photos, PickedPhoto } from "./types";
 
 export type { PickedPhoto } from "./types";
 
+function getPhoto({ assets }: ImagePickerResult): PickedPhoto | undefined {
+  const photo = assets?.[0];
+  return (
+    photo && { path: photo.uri, mime: photo.mimeType ?? "image/jpeg", name: photo.fileName ?? "photo.jpg" }
+  );
+}
+
 export const photos: Photos = {
-  async pickSquare() {
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: "images",
-      allowsEditing: true,
-      aspect: [1, 1],
-      quality: 0.8,
-    });
-    const photo = assets?.[0];
-    if (!photo) return undefined;
-    return { path: photo.uri, mime: photo.mimeType ?? "image/jpeg", name: photo.fileName ?? "photo.jpg" };
+  pickSquare: async () =>
+    getPhoto(
+      await launchImageLibraryAsync({
+        mediaTypes: "images",
+        allowsEditing: true,
+        aspect: [1, 1],
+        quality: 0.8,
+      }),
+    ),
+  async pick(from) {
+    const options: ImagePickerOptions = { mediaTypes: "images", quality: 0.8 };
+    if (from === "library") return getPhoto(await launchImageLibraryAsync(options));
+    const { granted } = await requestCameraPermissionsAsync();
+    if (!granted) throw new Error("The app may not use the camera.");
+    return getPhoto(await launchCameraAsync(options));
   },
 };

@@ -24,17 +24,14 @@ const format = Platform.select({
     linearPCMIsBigEndian: false,
     linearPCMIsFloat: false,
   },
-  android: { extension: ".3gp", sampleRate: 16_000, outputFormat: "3gp", audioEncoder: "amr_nb" },
-  default: { extension: ".webm", sampleRate: 16_000, mimeType: "audio/webm" },
+  default: { extension: ".3gp", sampleRate: 16_000, outputFormat: "3gp", audioEncoder: "amr_nb" },
 });
 
 const toLoudness = (decibels = Number.NEGATIVE_INFINITY) => Math.min(1, 10 ** (decibels / 20));
 
 export const recorder = {
   requestPermission: async () => (await requestRecordingPermissionsAsync()).granted,
-  openSettings: async () => {
-    if (Platform.OS !== "web") await Linking.openSettings();
-  },
+  openSettings: () => Linking.openSettings(),
   async start(path, { onProgress } = {}) {
     await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     const device = new AudioModule.AudioRecorder({ ...common, ...format });

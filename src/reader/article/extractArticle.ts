@@ -4,7 +4,7 @@ import type { Article } from "./Article";
 export async function extractArticle(html: string, url: string): Promise<Article | null> {
   if (!html.trim()) return null;
   const [{ parseHTML }, { Readability }] = await Promise.all([
-    import("linkedom"),
+    import("linkedom/cached"),
     import("@mozilla/readability"),
   ]);
   const { document } = parseHTML(html);

@@ -10,7 +10,7 @@ export interface LinkPreview {
 }
 
 async function preview(address: string): Promise<LinkPreview> {
-  const [html, { parseHTML }] = await Promise.all([downloadPage(address), import("linkedom")]);
+  const [html, { parseHTML }] = await Promise.all([downloadPage(address), import("linkedom/cached")]);
   const { document } = parseHTML(html);
   const read = (selector: string, attribute = "content") =>
     document.querySelector(selector)?.getAttribute(attribute) ?? "";

@@ -3,7 +3,7 @@ import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ClipboardHistoryResolver } from "@/validation/settingRecords";
-import { saveSetList } from "./saveSetList";
+import { changeSetList } from "./changeSetList";
 
 /** A text that was copied and read earlier. */
 export type EarlierText = Resolved<ClipboardHistoryResolver>;
@@ -22,14 +22,14 @@ export class ClipboardHistoryDelegate {
   }
 
   saveAdd(entry: EarlierText): void {
-    this.save([entry, ...this.getAllClipboardHistory()].slice(0, MOST_TEXTS));
+    this.change((texts) => [entry, ...texts].slice(0, MOST_TEXTS));
   }
 
   clear(): void {
-    this.save([]);
+    this.change(() => []);
   }
 
-  private save(texts: readonly EarlierText[]): void {
-    saveSetList(this.eventBus, this.setStore, SetExtraDataName.SET_CLIP_BOARD_HISTORY, texts);
+  private change(change: (texts: readonly EarlierText[]) => readonly EarlierText[]): void {
+    changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_CLIP_BOARD_HISTORY, change);
   }
 }

@@ -3,7 +3,7 @@ import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ReaderHistoryResolver } from "@/validation/settingRecords";
-import { saveSetList } from "./saveSetList";
+import { changeSetList } from "./changeSetList";
 
 /** A page or a text that the learner read. */
 export type ReaderHistoryEntry = Resolved<ReaderHistoryResolver>;
@@ -18,14 +18,19 @@ export class HistoryReaderDelegate {
   /** Something that was read before moves to today, and keeps its title. */
   saveAdd(entry: ReaderHistoryEntry): void {
     if (!entry.title) return;
-    const entries: readonly ReaderHistoryEntry[] = this.setStore.currentSet?.readerHistory ?? [];
     const isSame = (old: ReaderHistoryEntry) =>
       entry.isClipboard ? old.id === entry.id : !old.isClipboard && old.url === entry.url;
-    const found = entries.find(isSame);
-    const read = found
-      ? { ...found, image: entry.image || found.image, updatedDate: entry.updatedDate }
-      : entry;
-    const list = [...entries.filter((old) => !isSame(old)), read];
-    saveSetList(this.eventBus, this.setStore, SetExtraDataName.SET_READER_HISTORY, list);
+    changeSetList<ReaderHistoryEntry>(
+      this.eventBus,
+      this.setStore,
+      SetExtraDataName.SET_READER_HISTORY,
+      (entries) => {
+        const found = entries.find(isSame);
+        const read = found
+          ? { ...found, image: entry.image || found.image, updatedDate: entry.updatedDate }
+          : entry;
+        return [...entries.filter((old) => !isSame(old)), read];
+      },
+    );
   }
 }

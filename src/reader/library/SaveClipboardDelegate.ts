@@ -9,9 +9,9 @@ import { storage } from "@/platform/storage";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { SavedClipboardResolver } from "@/validation/settingRecords";
+import { changeSetList, type ListCallbacks } from "./changeSetList";
 import type { SavedText } from "./SavedText";
 import { savedTextChanges } from "./savedTextChanges";
-import { type ListCallbacks, saveSetList } from "./saveSetList";
 
 type Change = (texts: readonly SavedText[]) => readonly SavedText[];
 
@@ -76,7 +76,7 @@ export class SaveClipboardDelegate {
       // The learner must hear of a text that could not be kept.
       if (after !== before || old.length > 0) await storage.setItem(key, JSON.stringify(after));
       if (this.setStore.currentSet?.savedClipboard?.length)
-        saveSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, []);
+        changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_SAVED_CLIPBOARD, () => []);
       return after;
     });
     lastChange = changed.catch(() => {});

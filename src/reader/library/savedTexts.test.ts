@@ -21,7 +21,7 @@ const createText = (id: string, text = id): SavedText => ({
 
 function open(userId: string, old: SavedText[] = []) {
   const pubsub = jest.fn();
-  const currentSet = { setId: "set", savedClipboard: old } as unknown as ObservableSet;
+  const currentSet = { setId: "set", savedClipboard: old, getSetting: () => old } as unknown as ObservableSet;
   const delegate = new SaveClipboardDelegate(
     { pubsub } as unknown as EventBus,
     { currentSet },

@@ -1,21 +1,15 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ClipboardReaderScreen } from "./ClipboardReaderScreen";
 import { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
+import { createReaderStyles } from "./createReaderStyles";
 import { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import type { TextReaderParams } from "./TextReaderParams";
 
 export const ClipboardReaderScreenContainer = defineScreen({
   name: ScreenName.CLIP_BOARD_REDADER_SCREEN,
-  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CLIP_BOARD_REDADER_SCREEN, {
-    visible: false,
-    testID: "CLIP_BOARD_READER_TOP_BAR",
-    // A swipe that turns a page must not close the reader.
-    base: { popGesture: false },
-  }),
+  styles: createReaderStyles(ScreenName.CLIP_BOARD_REDADER_SCREEN, "CLIP_BOARD_READER_TOP_BAR"),
   factory: ClipboardReaderScreenFactory<TextReaderParams>,
   model: ({ componentId }) =>
     new ObservableClipboardReaderScreen(componentId, ScreenName.CLIP_BOARD_REDADER_SCREEN),

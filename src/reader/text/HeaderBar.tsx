@@ -17,11 +17,13 @@ export interface ReaderBarProps {
   theme: Theme;
   observableScreen: ObservableClipboardReaderScreen;
   screenDelegate: ClipboardReaderScreenDelegate;
+  /** Stands in the header while there is no text. */
+  title: string;
 }
 
 /** Where the learner is in the text, with what can be done with all of it. */
 export const HeaderBar = observer(function HeaderBar(props: ReaderBarProps) {
-  const { theme, observableScreen, screenDelegate } = props;
+  const { theme, observableScreen, screenDelegate, title } = props;
   const { readerState, hasText } = observableScreen;
   const { hairline, text } = getPalette(theme);
   const isEditing = readerState === ClipboardReaderState.EDIT_STATE;
@@ -38,7 +40,7 @@ export const HeaderBar = observer(function HeaderBar(props: ReaderBarProps) {
         <SearchField {...props} />
       ) : isEditing || !hasText ? (
         <DefaultText kind="heading" role="heading" numberOfLines={1} style={[styles.title, { color: text }]}>
-          {isEditing ? textReaderStrings.edit : strings.clipBoard}
+          {isEditing ? textReaderStrings.edit : title}
         </DefaultText>
       ) : (
         <PageSeekBar

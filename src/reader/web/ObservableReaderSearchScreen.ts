@@ -49,8 +49,9 @@ export class ObservableReaderSearchScreen extends ObservableScreen {
   @observable accessor popupAudio = true;
   @observable accessor speedAudio = MAX_SPEED_AUDIO;
 
-  constructor(componentId: string) {
+  constructor(componentId: string, hasPage: boolean) {
     super(componentId, ScreenName.READER_SEARCH_SCREEN);
+    if (hasPage) this.state = "loading";
     this.translate = new ObservableTranslateScreen(componentId);
   }
 

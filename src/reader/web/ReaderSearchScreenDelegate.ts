@@ -19,6 +19,7 @@ import type { PageArticleDelegate } from "./articles/PageArticleDelegate";
 import type { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
 import { dispatchWebViewMessage, type PageMessageHandlers } from "./bridge/dispatchWebViewMessage";
 import type { PageLookupDelegate } from "./lookup/PageLookupDelegate";
+import type { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
 import type { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
 import type { PageConnection } from "./PageConnection";
 import type { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
@@ -36,6 +37,7 @@ interface Parts {
   readAloudDelegate: PageReadAloudDelegate;
   articleDelegate: PageArticleDelegate;
   bookmarkDelegate: PageBookmarkDelegate;
+  menuDelegate: ReaderMenuDelegate;
   popupDelegate: PopupLookupDelegate;
   suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">;
   learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer" | "stopAndResetTimer">;
@@ -88,6 +90,11 @@ export class ReaderSearchScreenDelegate {
     this.show(url);
   };
 
+  readonly onFocusInput = (): void =>
+    runInAction(() => {
+      this.model.isTyping = true;
+    });
+
   readonly onChangeInput = (text: string): void => {
     runInAction(() => {
       this.model.searchInput = text;
@@ -112,8 +119,15 @@ export class ReaderSearchScreenDelegate {
   readonly forwardBrowser = (): void => this.step(1);
 
   readonly refresh = (): void => {
-    if (this.model.state === "failed" || !showsForeignPages) this.show(this.model.url);
-    else this.parts.page.reload();
+    const { model, parts } = this;
+    if (model.state === "shown" && !model.isShowArticle) {
+      parts.page.reload();
+      return;
+    }
+    runInAction(() => {
+      model.articleView = null;
+    });
+    this.show(model.url);
   };
 
   /** For sites that only a browser can show. */

@@ -35,6 +35,12 @@ export const OfflineLearningSettingScreenContainer = defineScreen({
             text: strings.Offline_dictionary,
             screen: ScreenName.OFFLINE_DISTIONARY_SCREEN,
           },
+          {
+            testID: "DOWNLOAD_TERMS_BTN",
+            icon: "image",
+            text: strings.download_data,
+            screen: ScreenName.DOWNLOAD_DATA_TERMS_SCREEN,
+          },
         ]}
       />
     </SettingsPage>

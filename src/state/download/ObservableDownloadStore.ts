@@ -68,7 +68,10 @@ export class ObservableDownloadStore extends ObservableStore {
 
   private getLasting(): StoredDownload[] {
     return [this.downloadState, ...this.downloadList.values()]
-      .filter(({ download }) => download.status !== DownloadIdle && download.status !== DownloadDelete)
+      .filter(({ download: { status, time } }) =>
+        // What the learner has paused goes on another day.
+        status === DownloadIdle ? time > 0 : status !== DownloadDelete,
+      )
       .map(({ _id, uri, type, download, videoInfo }) => ({
         _id,
         uri,

@@ -2,7 +2,6 @@ import { observableRef } from "mobx";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 import { ObservableDownloadState } from "../content/ObservableDownloadState";
 import type { ObservableTransDictState } from "../dictionary/ObservableTransDictState";
 
@@ -12,7 +11,7 @@ export class ObservableOfflineDictionaryScreen extends ObservableScreen {
   /** The translation dictionaries on offer. */
   @observableRef accessor listTransDict: readonly ObservableTransDictState[] = [];
 
-  constructor(componentId: string, topBar: ObservableTopBar) {
-    super(componentId, ScreenName.OFFLINE_DISTIONARY_SCREEN, topBar);
+  constructor(componentId: string) {
+    super(componentId, ScreenName.OFFLINE_DISTIONARY_SCREEN);
   }
 }

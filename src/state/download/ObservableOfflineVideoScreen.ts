@@ -2,13 +2,12 @@ import { observableRef } from "mobx";
 import { DownloadType } from "@/core/enums/DownloadType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 import { ObservableDownloadState } from "../content/ObservableDownloadState";
 
 export class ObservableOfflineVideoScreen extends ObservableScreen {
   @observableRef accessor settings = new ObservableDownloadState("", "", DownloadType.VIDEO);
 
-  constructor(componentId: string, topBar: ObservableTopBar) {
-    super(componentId, ScreenName.OFFLINE_VIDEO_SCREEN, topBar);
+  constructor(componentId: string) {
+    super(componentId, ScreenName.OFFLINE_VIDEO_SCREEN);
   }
 }

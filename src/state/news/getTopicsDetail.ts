@@ -22,7 +22,10 @@ const article = z.object({
   urlToImage: optionalText,
   publishedAt: optionalText,
   content: optionalText,
-  source: z.unknown(),
+  source: z
+    .unknown()
+    .optional()
+    .transform((name) => name ?? ""),
   cate: list(anyText)
     .or(anyText.transform((only) => [only]))
     .catch([]),

@@ -20,6 +20,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
 import { VideoRow } from "../views/VideoRow";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
@@ -160,6 +161,13 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
           />
         ) : null}
       </View>
+      {clipDetail ? (
+        <SaveVideoButton
+          theme={theme}
+          video={clipDetail}
+          offlineVideoDelegate={screenDelegate.offlineVideoDelegate}
+        />
+      ) : null}
       {isScreenAvailable(ScreenName.PLAY_LIST_ADD_SCREEN) ? (
         <Button
           testID="ADD_TO_LIST_BTN"

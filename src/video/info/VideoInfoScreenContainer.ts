@@ -3,6 +3,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
 import "./VideoInfoParams";
@@ -19,7 +20,8 @@ export const VideoInfoScreenContainer = defineScreen({
     ),
   model: ({ componentId, passedProps: { video, moreLikeThis } }) =>
     new ObservableVideoInfoScreen(componentId, video, [...(moreLikeThis?.values() ?? [])]),
-  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
+  delegate: (screen) => {
+    const { props, passedProps, eventBus, navigatorDelegate, observableScreen } = screen;
     const { networkStore, downloadStore } = props.rootStore;
     const videoDelegate = new VideoDetailDelegate(eventBus, networkStore, downloadStore);
     return new VideoInfoScreenDelegate(
@@ -28,6 +30,7 @@ export const VideoInfoScreenContainer = defineScreen({
       eventBus,
       navigatorDelegate,
       videoDelegate,
+      createOfflineVideoDelegate(screen),
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),

@@ -16,6 +16,7 @@ import type { VideoPage } from "../catalogue/VideoApi";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import type { VideoStatistic } from "../catalogue/VideoStatistic";
 import "../detail/VideoDetailParams";
+import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
 import type { VideoInfoParams } from "./VideoInfoParams";
 
@@ -27,6 +28,7 @@ export class VideoInfoScreenDelegate {
     private readonly eventBus: EventBus,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly videoDelegate: VideoDetailDelegate,
+    readonly offlineVideoDelegate: OfflineVideoDelegate,
   ) {}
 
   readonly load = (): void => {

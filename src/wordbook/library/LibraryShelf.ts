@@ -1,4 +1,5 @@
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -28,6 +29,8 @@ export interface ShelfScreen extends StartingScreen<object, ScreenFactory> {
 export interface LibraryShelf {
   type: LibraryItemType;
   getTitle(): string;
+  /** The screen where learners make such things; without it there is no shelf. */
+  source?: ScreenName;
   /** Called once for every opened library. */
   create(screen: ShelfScreen): ShelfDelegate;
 }

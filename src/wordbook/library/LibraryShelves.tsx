@@ -5,8 +5,9 @@ import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
+import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
-import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { Button } from "@/ui-framework/controls/Button";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -42,23 +43,19 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
   const size = getCoverSize(screenLayout);
   return (
     <View style={styles.shelves}>
-      <View style={styles.header}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
-          <TextTabs
-            theme={theme}
-            tabs={shelves.map((each) => ({ key: each.shelf.type, text: each.shelf.getTitle() }))}
-            selected={shelf.type}
-            onSelect={setSelected}
-          />
-        </ScrollView>
-        {items?.length && isScreenAvailable(ScreenName.MY_LIBRARY_LIST_SCREEN) ? (
-          <SectionHeader
-            theme={theme}
-            title=""
-            onAction={() => screenDelegate.goToMyLibraryListScreen(shelf.type)}
-          />
-        ) : null}
-      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: margin }}
+        style={{ marginHorizontal: -margin }}
+      >
+        <TextTabs
+          theme={theme}
+          tabs={shelves.map((each) => ({ key: each.shelf.type, text: each.shelf.getTitle() }))}
+          selected={shelf.type}
+          onSelect={setSelected}
+        />
+      </ScrollView>
       {items?.length === 0 ? (
         <EmptyItem theme={theme} type={shelf.type} clickCta={delegate.findFirst} />
       ) : (
@@ -75,13 +72,23 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
           ))}
         </ShelfRow>
       )}
+      {items?.length && isScreenAvailable(ScreenName.MY_LIBRARY_LIST_SCREEN) ? (
+        <Button
+          testID={MyLibraryScreenIds.SHELF_ALL_BTN}
+          theme={theme}
+          kind="tinted"
+          icon="list"
+          text={strings.seeAll}
+          style={styles.all}
+          onPress={() => screenDelegate.goToMyLibraryListScreen(shelf.type)}
+        />
+      ) : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   shelves: { gap: 10 },
-  header: { flexDirection: "row", alignItems: "center", gap: 16 },
-  tabs: { flex: 1 },
+  all: { alignSelf: "flex-start" },
   cover: { borderRadius: 8 },
 });

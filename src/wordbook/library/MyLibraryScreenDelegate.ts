@@ -84,7 +84,8 @@ export class MyLibraryScreenDelegate {
   /** Loads the lists with the first showing, and from then on whenever something has changed them. */
   start(screen: StartingScreen<object, ScreenFactory>): void {
     this.categoryListDelegate.autoUpdateDueAndNewCounts();
-    this.shelves = libraryShelves.map((shelf) => {
+    const shelves = libraryShelves.filter(({ source }) => !source || isScreenAvailable(source));
+    this.shelves = shelves.map((shelf) => {
       const load = () => delegate.load();
       const delegate = shelf.create({ ...screen, onChanged: (change) => this.reload(load, change) });
       this.reload(load);

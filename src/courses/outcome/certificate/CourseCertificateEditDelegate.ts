@@ -16,10 +16,11 @@ export class CourseCertificateEditDelegate {
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
   ) {}
 
-  readonly onChangeTextCourse = (text: string): void =>
+  readonly onChangeTextCourse = (text: string): void => {
     runInAction(() =>
       Object.assign(this.observableScreen, { displayCertName: text, isErrorCertName: false }),
     );
+  };
 
   /** The lesson list below makes the certificate, and tells how that went. */
   readonly checkCanGetCourseCert = (): void => {

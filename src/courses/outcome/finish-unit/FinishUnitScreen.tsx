@@ -30,16 +30,19 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
   const { unitCourse, courseDetail } = courseStore;
   const progress = getUnitLessons(courseStore, courseDetail?._id, unitCourse?._id);
   const lessons = unitCourse?.lessonList ?? [];
+  // The last lesson may have been played before the others.
+  const isFinished = lessons.every(({ id }) => progress[id]?.isFinish);
+  const { unitFinished, unitFinishedNote, lessonsLeft, lessonsLeftNote } = outcomeStrings;
   return (
     <Screen testID={ScreenName.FINISH_UNIT_SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <ScrollView contentContainerStyle={styles.content}>
         <Picture source={tovi.joy} width={120} />
         <View style={styles.texts}>
           <DefaultText kind="display" role="heading" style={[styles.text, { color: text }]}>
-            {outcomeStrings.unitFinished}
+            {isFinished ? unitFinished : lessonsLeft}
           </DefaultText>
           <DefaultText style={[styles.text, { color: secondaryText }]}>
-            {formatString(outcomeStrings.unitFinishedNote, unitCourse?.title ?? "")}
+            {formatString(isFinished ? unitFinishedNote : lessonsLeftNote, unitCourse?.title ?? "")}
           </DefaultText>
         </View>
         <RowCard theme={theme} style={styles.lessons}>
@@ -54,8 +57,8 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
                 picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
                 leftText={lesson.name}
                 rightText={isFinish ? `${percent}%` : undefined}
-                showArrow
-                onPress={() => screenDelegate.lookBack(lesson)}
+                showArrow={isFinish}
+                onPress={isFinish ? () => screenDelegate.lookBack(lesson) : undefined}
               />
             );
           })}

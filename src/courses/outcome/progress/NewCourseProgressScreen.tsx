@@ -11,9 +11,11 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { getCoursePercent } from "../../catalogue/getCoursePercent";
 import { LearningCourseCard } from "../../catalogue/LearningCourseCard";
 import { outcomeStrings } from "../outcomeStrings";
-import type { CourseProgressParams } from "./NewCourseProgressScreenContainer";
 import type { NewCourseProgressScreenDelegate } from "./NewCourseProgressScreenDelegate";
-import type { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
+import type {
+  CourseProgressParams,
+  ObservableNewCourseProgressScreen,
+} from "./ObservableNewCourseProgressScreen";
 
 type Props = OpenScreen<
   CourseProgressParams,
@@ -34,7 +36,6 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
   const isFailed = fetchState === ActivityState.ERROR;
   const isLoading = fetchState === ActivityState.ACTIVE;
   const isLastPage = position >= allCourseProgress.length;
-  const isOnlyPage = isLastPage && learningCourseArr.length === allCourseProgress.length;
   return (
     <Screen
       testID={ScreenName.NEW_COURSE_PROGRESS_SCREEN}
@@ -67,7 +68,7 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
         ListFooterComponent={
           courses.length === 0 ? undefined : isFailed ? (
             <StateView theme={theme} kind="error" isCompact onAction={screenDelegate.getCourseAll} />
-          ) : isOnlyPage ? undefined : (
+          ) : screenDelegate.hasPages ? (
             <Button
               testID="MORE_COURSES_BTN"
               theme={theme}
@@ -77,7 +78,7 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
               busy={isLoading}
               onPress={isLastPage ? screenDelegate.init : screenDelegate.getCourseAll}
             />
-          )
+          ) : undefined
         }
       />
     </Screen>

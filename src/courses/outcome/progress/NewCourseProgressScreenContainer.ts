@@ -1,6 +1,5 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -10,17 +9,6 @@ import { outcomeStrings } from "../outcomeStrings";
 import { NewCourseProgressScreen } from "./NewCourseProgressScreen";
 import { NewCourseProgressScreenDelegate } from "./NewCourseProgressScreenDelegate";
 import { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
-
-export interface CourseProgressParams {
-  /** Opens the chosen course, after this screen has closed. */
-  navigateCourseDetailNew?(course: ObservableNewCourse): void;
-}
-
-declare module "@/ui-framework/containers/ScreenParams" {
-  interface ScreenParams {
-    [ScreenName.NEW_COURSE_PROGRESS_SCREEN]: CourseProgressParams;
-  }
-}
 
 export const NewCourseProgressScreenContainer = defineScreen({
   name: ScreenName.NEW_COURSE_PROGRESS_SCREEN,

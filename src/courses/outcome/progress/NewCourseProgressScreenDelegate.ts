@@ -24,6 +24,10 @@ export class NewCourseProgressScreenDelegate {
     private readonly navigateCourseDetailNew?: (course: ObservableNewCourse) => void,
   ) {}
 
+  get hasPages(): boolean {
+    return this.courseStore.allCourseProgress.length > PAGE;
+  }
+
   /** Shows the first page. */
   readonly init = (): void => {
     runInAction(() => {

@@ -153,7 +153,7 @@ export abstract class GameEndDelegate<
   /** Milliseconds: full points are given until the first time, none from the second on. */
   abstract getTimeToPlay(): { timeMaxPoint: number; timePerQuestion: number };
 
-  private refreshDueAndNewCounts(): void {
+  protected refreshDueAndNewCounts(): void {
     const { screen } = this;
     this.tools.countsDelegate.refreshDueAndNewCounts(screen.selectedCategoryNames, (due, newCount) =>
       runInAction(() => {

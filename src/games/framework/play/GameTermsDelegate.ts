@@ -42,10 +42,7 @@ export abstract class GameTermsDelegate<
     const names = screen.selectedCategoryNames?.slice();
     RemoteLogger.logEvent("kest_game_start", { where: "review", game: rules.names.start });
     saveLatestGame(rules.screenName);
-    const { fetchVocabularyDelegate } = tools;
-    const fetch: FetchVocabularyDelegate["inputFetch"] =
-      fetchVocabularyDelegate[skillTable[rules.skill].fetch].bind(fetchVocabularyDelegate);
-    fetch(
+    this.fetchTerms(
       this.priority ?? reviewPriority,
       initialInterval,
       names,
@@ -61,6 +58,10 @@ export abstract class GameTermsDelegate<
       rules.usesTermLength,
     );
   };
+
+  protected fetchTerms(...choice: Parameters<FetchVocabularyDelegate["inputFetch"]>): void {
+    this.tools.fetchVocabularyDelegate[skillTable[this.rules.skill].fetch](...choice);
+  }
 
   /** Applies from the next start on. */
   readonly selectCategory = (): void => {
@@ -190,7 +191,7 @@ export abstract class GameTermsDelegate<
     else this.tools.requestDialogs.showFailure(failure);
   }
 
-  private setCategories(names: Names): void {
+  protected setCategories(names: Names): void {
     runInAction(() => {
       this.screen.selectedCategoryNames = names && observable.array([...names]);
     });

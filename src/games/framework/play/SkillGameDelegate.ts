@@ -57,7 +57,10 @@ export abstract class SkillGameDelegate<
       if (play !== this.play) return;
       runInAction(() => {
         screen.vocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
-        Object.assign(screen.gameStats, { total: terms.length, indexQuestion: 0 });
+        Object.assign(screen.gameStats, {
+          total: this.questions.getNumberOfQuestionLeft(),
+          indexQuestion: 0,
+        });
       });
       if (this.questions.getNumberOfQuestionLeft() === 0) {
         this.showNoVocabularyLightBox();
@@ -131,11 +134,11 @@ export abstract class SkillGameDelegate<
     if (this.takeHeart(strings.Game_stopped)) this.playCorrect(ANSWER.wrong, () => this.next(true));
   }
 
-  /** The note after an answer was read. */
   get hasCountdown(): boolean {
     return this.tools.timerDelegate.hasCountdown();
   }
 
+  /** The note after an answer was read. */
   readonly closeNote = (): void => {
     const goOn = this.cbAfterShowNot;
     this.cbAfterShowNot = undefined;
@@ -168,7 +171,7 @@ export abstract class SkillGameDelegate<
     runInAction(() => {
       gameStats.score += points;
       gameStats.indexQuestion++;
-      const grade = convertPointToStatus(points, config[this.rules.section].scorePerWordFirst);
+      const grade = convertPointToStatus(points, config[this.scoring.section].scorePerWordFirst);
       feedbackListState.feedbackList.set(currentQuestion.questionId, grade);
       this.countCorrect();
     });
@@ -189,9 +192,15 @@ export abstract class SkillGameDelegate<
     return true;
   }
 
+  /** Says what the current question is worth, and how long it takes. */
+  protected get scoring(): Pick<SkillGameRules, "section" | "mode"> {
+    return this.rules;
+  }
+
   /** What an answer is worth now. */
   protected calculatePoints(): number {
-    const { scorePerWordFirst, scorePerWordSecond, scorePerFalse } = config[this.rules.section];
+    const { section, mode } = this.scoring;
+    const { scorePerWordFirst, scorePerWordSecond, scorePerFalse } = config[section];
     const { timePerQuestion, timeMaxPoint } = this.getTimeToPlay();
     const { gameState, gameStats } = this.screen;
     const penalties = this.getPenalties();
@@ -202,7 +211,7 @@ export abstract class SkillGameDelegate<
       scorePerFalse * penalties.weight,
       timeMaxPoint,
       timePerQuestion,
-      this.rules.mode,
+      mode,
       penalties.failures ?? this.getCurFalse(),
       penalties.count,
       gameStats.isPlayNotPoint,
@@ -215,7 +224,7 @@ export abstract class SkillGameDelegate<
   }
 
   getTimeToPlay(): { timeMaxPoint: number; timePerQuestion: number } {
-    const { timeMaxPoint, timePerQuestion } = config[this.rules.section];
+    const { timeMaxPoint, timePerQuestion } = config[this.scoring.section];
     return { timeMaxPoint, timePerQuestion };
   }
 

@@ -1,6 +1,7 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
@@ -27,11 +28,19 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     const { eventBus, observer } = this;
     const { rootStore, observableLightBox, createSpeakDelegate, passedProps } = this.props;
     const { setStore, userStore, categoryStore } = rootStore;
-    const { SaveResultDelegate, CountsDelegate } = skillTable[skill];
+    const { CountsDelegate } = skillTable[skill];
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createGameDialogDelegate();
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
     const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
+    const createSaveResultDelegate = (reviewed: TypeSkillGame) =>
+      new skillTable[reviewed].SaveResultDelegate(
+        eventBus,
+        setStore,
+        screen.vocabularyList,
+        screen.feedbackListState.feedbackList,
+        new AutoArchiveSettingsDelegate(userStore),
+      );
     return {
       eventBus,
       observer,
@@ -63,13 +72,8 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
       ),
       gameCommonSettingsDelegate,
       gameDetailSettingsDelegate: new GameDetailSettingsDelegate(eventBus, setStore),
-      saveResultDelegate: new SaveResultDelegate(
-        eventBus,
-        setStore,
-        screen.vocabularyList,
-        screen.feedbackListState.feedbackList,
-        new AutoArchiveSettingsDelegate(userStore),
-      ),
+      saveResultDelegate: createSaveResultDelegate(skill),
+      createSaveResultDelegate,
       countsDelegate: new CountsDelegate(eventBus, setStore, gameCommonSettingsDelegate),
       saysAnswers: () =>
         gameCommonSettingsDelegate.getCurrentSettings().autoplayAudio &&

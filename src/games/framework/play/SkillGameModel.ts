@@ -4,8 +4,10 @@ import type { ObservableSkillGameStats } from "../models/ObservableSkillGameStat
 
 /** What the flow needs to know of a question. */
 export interface SkillQuestion {
-  /** The id of its term: grades and failures are kept by it. */
+  /** Grades and failures are kept by it: the id of its term, unless a game asks for a term in several ways. */
   questionId: string;
+  /** Where `questionId` is another. */
+  vocabularyId?: string;
   vocabularyTerm: string;
   transcript: string;
   audio_f: string;

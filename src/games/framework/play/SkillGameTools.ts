@@ -1,4 +1,5 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
@@ -28,9 +29,11 @@ export interface SkillGameTools {
   timerDelegate: TimerDelegate;
   learningTimerDelegate: LearningTimerDelegate;
   speaker: GameSpeaker;
-  gameCommonSettingsDelegate: GameCommonSettingsDelegate;
+  gameCommonSettingsDelegate: Pick<GameCommonSettingsDelegate, "getCurrentSettings">;
   gameDetailSettingsDelegate: GameDetailSettingsDelegate;
   saveResultDelegate: SkillSaveResultDelegate;
+  /** For a game that reviews more than one skill. */
+  createSaveResultDelegate(skill: TypeSkillGame): SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
   /** Whether the term is said after a right answer. */
   saysAnswers(): boolean;

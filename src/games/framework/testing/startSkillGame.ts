@@ -1,6 +1,7 @@
 import { config } from "@/core/config/config";
 import { LightBoxState } from "@/core/enums/LightBoxState";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { Observer } from "@/core/observer/Observer";
 import { ENGLISH } from "@/database/testing/createLearner";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -48,7 +49,15 @@ export async function startSkillGame<
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
-  const { SaveResultDelegate, CountsDelegate } = skillTable[rules.skill];
+  const { CountsDelegate } = skillTable[rules.skill];
+  const createSaveResultDelegate = (skill: TypeSkillGame) =>
+    new skillTable[skill].SaveResultDelegate(
+      bus,
+      setStore,
+      screen.vocabularyList,
+      screen.feedbackListState.feedbackList,
+      { getCurrentSettings: () => archive },
+    );
   const tools = {
     eventBus: bus,
     observer,
@@ -89,13 +98,8 @@ export async function startSkillGame<
         playAudioMulti: true,
       }),
     },
-    saveResultDelegate: new SaveResultDelegate(
-      bus,
-      setStore,
-      screen.vocabularyList,
-      screen.feedbackListState.feedbackList,
-      { getCurrentSettings: () => archive },
-    ),
+    saveResultDelegate: createSaveResultDelegate(rules.skill),
+    createSaveResultDelegate,
     countsDelegate: new CountsDelegate(bus, setStore, gameCommonSettingsDelegate),
     saysAnswers: () => true,
     playGameWin: () => {},

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -109,9 +108,8 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
       }),
     [gameState],
   );
-  const asked = gameState.vocabularyList.find(
-    ({ vocabularyId }) => vocabularyId === gameState.currentQuestion?.questionId,
-  );
+  const { questionId, vocabularyId: askedId = questionId } = gameState.currentQuestion ?? {};
+  const asked = gameState.vocabularyList.find(({ vocabularyId }) => vocabularyId === askedId);
   return (
     <GameStage
       layout={screenLayout}

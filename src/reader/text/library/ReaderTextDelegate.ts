@@ -8,6 +8,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import type { ClipboardHistoryDelegate } from "../../library/ClipboardHistoryDelegate";
 import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
+import type { HistoryAnswer } from "../../library/history/ClipboardHistoryParams";
 import type { SaveClipboardDelegate } from "../../library/SaveClipboardDelegate";
 import type { SavedText } from "../../library/SavedText";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
@@ -16,13 +17,6 @@ import type { TextRange } from "../selection/TextRange";
 import { createTextSource, type TextSource } from "../TextSource";
 import { textReaderStrings } from "../textReaderStrings";
 import { createSavedText } from "./createSavedText";
-
-/** What the list of earlier texts hands back. */
-export interface HistoryAnswer {
-  text?: string;
-  /** The list was emptied. */
-  resetHistory?: boolean;
-}
 
 interface Parts {
   pagesDelegate: ReaderPagesDelegate;

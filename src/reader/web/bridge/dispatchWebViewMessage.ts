@@ -25,7 +25,10 @@ type Rules = typeof rules;
 export type PageMessage<Kind extends keyof Rules> = z.infer<Rules[Kind]>;
 export type PageMessageHandlers = { [Kind in keyof Rules]: (data: PageMessage<Kind>) => void };
 
-const messageRule = z.object({ actionType: z.enum(Object.keys(rules) as (keyof Rules)[]), data: z.unknown() });
+const messageRule = z.object({
+  actionType: z.enum(Object.keys(rules) as (keyof Rules)[]),
+  data: z.unknown(),
+});
 
 /** Hands a message of a page to its handler. Pages write all sorts of things; what is not for the reader is dropped. */
 export function dispatchWebViewMessage(text: string, handlers: PageMessageHandlers): void {

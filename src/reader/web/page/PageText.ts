@@ -61,8 +61,7 @@ export class PageText {
     const parent = element.parentElement;
     const isInline = display.startsWith("inline") || display === "contents";
     const outer = parent ? this.findBlock(parent) : element;
-    const block =
-      display === "none" || visibility === "hidden" || !outer ? null : isInline ? outer : element;
+    const block = display === "none" || visibility === "hidden" || !outer ? null : isInline ? outer : element;
     this.blocks.set(element, block);
     return block;
   }

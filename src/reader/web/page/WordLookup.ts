@@ -39,7 +39,8 @@ export class WordLookup {
     const offset = caret && page.find(caret.node, caret.offset);
     const language = document.documentElement.lang;
     // In the second half of a letter the caret stands behind it.
-    const words = offset === undefined ? [] : [offset, offset - 1].map((at) => findWordAt(page.text, at, language));
+    const words =
+      offset === undefined ? [] : [offset, offset - 1].map((at) => findWordAt(page.text, at, language));
     const word = words.find((found) => found && isAt(page.toRange(found), x, y));
     if (word) this.lookUp(page, word);
     else this.close();
@@ -53,7 +54,8 @@ export class WordLookup {
     if (!content) return;
     this.selected = range.cloneRange();
     mark("tovi-dict-select");
-    const context = start === undefined ? content : getContext(page.text, { start, end: start + content.length });
+    const context =
+      start === undefined ? content : getContext(page.text, { start, end: start + content.length });
     this.post(range, content, context, true);
   }
 
@@ -81,7 +83,8 @@ export class WordLookup {
   }
 
   private close(): void {
-    if (this.selected) postToApp("GET_POSITION", { x: 0, y: 0, width: 0, height: 0, content: "", context: "" });
+    if (this.selected)
+      postToApp("GET_POSITION", { x: 0, y: 0, width: 0, height: 0, content: "", context: "" });
     this.clear();
   }
 

@@ -1,5 +1,9 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
+import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -14,6 +18,7 @@ import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScre
 import type { PageConnection } from "../PageConnection";
 
 interface Parts {
+  eventBus: Pick<EventBus, "publish">;
   page: PageConnection;
   voiceDelegate: Pick<VoiceDelegate, "getCurrentSettings">;
   networkStore: Pick<ObservableNetworkStore, "isConnected">;
@@ -96,12 +101,25 @@ export class PageReadAloudDelegate {
       this.model.speedAudio = speed;
     });
     speakingController.setOptions({ rate: speed / MAX_SPEED_AUDIO });
+    this.saveSetting(UserExtraDataName.READER_SPEED, speed);
+  };
+
+  readonly togglePopupAudio = (): void => {
+    runInAction(() => {
+      this.model.popupAudio = !this.model.popupAudio;
+    });
+    this.saveSetting(UserExtraDataName.SHOW_POPUP_READING, this.model.popupAudio);
   };
 
   private readonly onEndAudio = (isFinished: boolean): void => {
     this.setReading(isFinished);
     if (isFinished) this.parts.page.send({ PlAY_NEXT_SENCTENCE: true });
   };
+
+  private saveSetting(dataName: UserExtraDataName, dataValue: unknown): void {
+    const extraData = [{ dataName, dataValue }];
+    this.parts.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+  }
 
   private setReading(isReading: boolean): void {
     this.isInterrupted = false;

@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
-import { baseConstants } from "@/core/config/baseConstants";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -16,10 +13,10 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { VideoRow } from "../../views/VideoRow";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
-import { ViewStatus } from "../items/ViewStatus";
+import { countVideos } from "../items/countVideos";
+import { WatchableRow } from "../items/WatchableRow";
 import type { CourseDetailParams } from "./CourseDetailParams";
 import type { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
 import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
@@ -39,10 +36,9 @@ export function CourseDetailScreen({
   navigatorDelegate,
 }: Props) {
   const { theme } = themeStore;
-  const { clips, fetchState, screenLayout, isFavorited } = observableScreen;
+  const { clips, fetchState, screenLayout, isFavorited, watchedVideos } = observableScreen;
   const { page } = getPalette(theme);
   const isWide = screenLayout.width >= 768;
-  const { finish } = baseConstants.viewStatus;
   const about = <About theme={theme} model={observableScreen} onPlay={screenDelegate.gotoPlay} />;
   return (
     <Screen
@@ -85,21 +81,14 @@ export function CourseDetailScreen({
           style={styles.column}
           contentContainerStyle={styles.content}
           ListHeaderComponent={isWide ? undefined : about}
-          renderItem={({ item }) => {
-            const status = observableScreen.getStatus(item._id);
-            return (
-              <VideoRow
-                testID={`VIDEO_${item._id}`}
-                theme={theme}
-                image={item.image ?? ""}
-                title={item.title ?? ""}
-                duration={formatTimeFromDuration(item.duration ?? 0)}
-                note={item.difficultyDescription ?? ""}
-                badge={status > 0 ? <ViewStatus isFinish={status === finish} /> : null}
-                onPress={() => screenDelegate.gotoPlay(item)}
-              />
-            );
-          }}
+          renderItem={({ item }) => (
+            <WatchableRow
+              theme={theme}
+              video={item}
+              viewing={watchedVideos.videoInfoList}
+              onPress={screenDelegate.gotoPlay}
+            />
+          )}
           ListEmptyComponent={
             fetchState === ActivityState.INACTIVE ? (
               <StateView theme={theme} kind="empty" text={browsingStrings.noVideosHere} />
@@ -135,7 +124,7 @@ const About = observer(function About({ theme, model, onPlay }: AboutProps) {
         note={
           watchedCount > 0
             ? `${watchedCount} / ${clips.length} ${strings.chaptersWatched}`
-            : formatString(browsingStrings.videoCount, clips.length || (course.dialogCount ?? 0))
+            : countVideos(clips.length || (course.dialogCount ?? 0))
         }
         percent={clips.length > 0 ? (watchedCount / clips.length) * 100 : 0}
         style={styles.cover}
@@ -158,7 +147,7 @@ const About = observer(function About({ theme, model, onPlay }: AboutProps) {
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 4 },
+  bar: { flexDirection: "row", justifyContent: "space-between", padding: 4 },
   tools: { flexDirection: "row" },
   columns: { flex: 1, flexDirection: "row", paddingHorizontal: 16 },
   column: { flex: 1 },

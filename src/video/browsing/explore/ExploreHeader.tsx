@@ -29,7 +29,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
   const { newsListState, suggestListState, videoRecommendState } = feed;
   const { savedFavoriteSite, readerHistory } = rootStore.setStore.currentSet ?? {};
   const canOpenPages = isScreenAvailable(ScreenName.READER_SEARCH_SCREEN);
-  const sites = savedFavoriteSite?.length ? savedFavoriteSite : baseConstants.favoriteSiteDefault;
+  const sites = savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
   const pages = (readerHistory ?? []).filter(({ isClipboard }) => !isClipboard).reverse();
   const videos = [...(videoRecommendState.videoList?.values() ?? [])];
   const latest = newsListState.newsListArray;
@@ -54,13 +54,19 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
             testID: "DICTIONARY_BTN",
             icon: "book-open",
             text: strings.Dictionary,
-            onPress: screenDelegate.navigateToTranslateScreen,
+            onPress: screenDelegate.navigateToTransReaderScreen,
           },
           {
             testID: "CLIPBOARD_BTN",
             icon: "clipboard",
             text: strings.Clipboard,
             onPress: screenDelegate.navigateToClipboard,
+          },
+          {
+            testID: "SCAN_BTN",
+            icon: "camera",
+            text: browsingStrings.scan,
+            onPress: screenDelegate.navigateToScan,
           },
         ]}
       />
@@ -77,7 +83,12 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
         </View>
       ) : null}
       {isScreenAvailable(ScreenName.TOPIC_DETAIL_SCREEN) ? (
-        <Shelf theme={theme} margin={margin} title={browsingStrings.popularTopics}>
+        <Shelf
+          theme={theme}
+          margin={margin}
+          title={browsingStrings.popularTopics}
+          onAction={screenDelegate.goToTopics}
+        >
           {dataTopics.map((topic) => (
             <PictureTile
               key={topic.id}

@@ -8,16 +8,14 @@ import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
-import { convertnewsToFavoriteSite } from "@/state/content/convertnewsToFavoriteSite";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
-import { canReadInside } from "./canReadInside";
 import type { ObservableExploreFeed } from "./ObservableExploreFeed";
+import { openNews } from "./openNews";
 
 const PAGE = 20;
 const SUGGESTED = 3;
@@ -79,25 +77,12 @@ export class ExploreScreenDelegate {
   readonly onBackFilterScreen = (topics: readonly string[], levels: readonly number[]): void => {
     const extraData = [
       { dataName: UserExtraDataName.USER_FAVORITE_TOPIC_READER, dataValue: topics },
-      { dataName: UserExtraDataName.USER_FAVORITE_LEVEL_READER, dataValue: levels },
+      { dataName: UserExtraDataName.USER_FAVORITE_LEVEL_READER, dataValue: levels.map(String) },
     ];
     this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
   };
 
-  readonly goToReaderSearch = (news: ObservableNews): void => {
-    const { _id, publishedAt, title, url, urlToImage, content } = news;
-    if (!isScreenAvailable(ScreenName.READER_SEARCH_SCREEN)) {
-      this.navigatorDelegate.push(ScreenName.BROWSER_SCREEN, { link: url, screenTitle: title });
-      return;
-    }
-    const isShowArticle = canReadInside(news);
-    const article = { id: _id, createdAt: publishedAt, updatedAt: publishedAt, title, url, content };
-    this.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, {
-      site: convertnewsToFavoriteSite(news),
-      isShowArticle,
-      ...(isShowArticle && { topicContent: { ...article, image: urlToImage } }),
-    });
-  };
+  readonly goToReaderSearch = (news: ObservableNews): void => openNews(this.navigatorDelegate, news);
 
   /** Without a site the reader asks for an address. */
   readonly goToSearchFavoriteSite = (site?: object): void =>
@@ -106,6 +91,12 @@ export class ExploreScreenDelegate {
   readonly goToTopic = (topic: NewsTopic): void =>
     this.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic });
 
+  readonly goToTopics = (): void =>
+    this.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
+      categories: dataTopics.map((topic) => ({ ...topic, display_name: topic.title })),
+      isNewsTopic: true,
+    });
+
   readonly navigateToTranslateScreen = (): void =>
     this.navigatorDelegate.showLightBox(
       ScreenName.TRANSLATE_SCREEN,
@@ -113,8 +104,13 @@ export class ExploreScreenDelegate {
       modalStyles.getLightBoxScreenStyles(),
     );
 
+  readonly navigateToTransReaderScreen = (): void =>
+    this.navigatorDelegate.push(ScreenName.TRANS_READER_SCREEN, {});
+
   readonly navigateToClipboard = (): void =>
     this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
+
+  readonly navigateToScan = (): void => this.navigatorDelegate.push(ScreenName.SCAN_READER_SCREEN);
 
   readonly navigateToFavoriteSiteScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);
@@ -130,11 +126,11 @@ export class ExploreScreenDelegate {
   }
 
   private get levels(): readonly number[] {
-    return this.read(UserExtraDataName.USER_FAVORITE_LEVEL_READER);
+    return this.read(UserExtraDataName.USER_FAVORITE_LEVEL_READER).map(Number);
   }
 
-  private read<Item>(name: UserExtraDataName): readonly Item[] {
-    return (this.stores.userStore.currentUser?.getSetting(name) ?? []) as Item[];
+  private read(name: UserExtraDataName): readonly string[] {
+    return (this.stores.userStore.currentUser?.getSetting(name) ?? []) as string[];
   }
 
   private readonly getAllLatestNew = (): void => {

@@ -38,9 +38,10 @@ export function ReadingTools({ theme, tools }: { theme: Theme; tools: readonly T
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 12, paddingBottom: 24 },
+  row: { flexDirection: "row", gap: 8, paddingBottom: 24 },
   tool: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 52,
     flexDirection: "row",
     alignItems: "center",

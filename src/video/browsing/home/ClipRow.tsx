@@ -1,21 +1,23 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
-import { VideoRow } from "../../views/VideoRow";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { CoverCard } from "../items/CoverCard";
 import { describeVideo } from "../items/describeVideo";
+import { WatchableRow } from "../items/WatchableRow";
 import type { FeedEntry } from "./ObservableHomeFeed";
 
 interface Props {
   theme: Theme;
   entries: readonly FeedEntry[];
   columns: number;
+  /** What the learner has watched. */
+  viewing?: ReadonlyMap<string, ObservableVideoSet>;
   openPopup(video: ObservableGoVideo): void;
 }
 
 /** Single clips: a large picture for those to stumble upon, a line for each of the others. */
-export function ClipRow({ theme, entries, columns, openPopup }: Props) {
+export function ClipRow({ theme, entries, columns, viewing, openPopup }: Props) {
   const clips = entries.flatMap((entry) =>
     (entry._id === "videoList" || entry._id === "clip") && entry.video
       ? { ...entry, video: entry.video }
@@ -28,15 +30,7 @@ export function ClipRow({ theme, entries, columns, openPopup }: Props) {
         <View key={video._id} style={{ width: `${100 / columns}%` }}>
           <View style={styles.clip}>
             {_id === "clip" ? (
-              <VideoRow
-                testID={`CLIP_${video._id}`}
-                theme={theme}
-                image={video.image}
-                title={video.title}
-                duration={formatTimeFromDuration(video.duration)}
-                note={video.difficultyDescription}
-                onPress={() => openPopup(video)}
-              />
+              <WatchableRow theme={theme} video={video} viewing={viewing} onPress={openPopup} />
             ) : (
               <CoverCard
                 image={video.backdrop}

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
+import { countVideos } from "../items/countVideos";
 import { Shelf } from "../items/Shelf";
 
 interface Props {
@@ -42,11 +41,7 @@ export const CourseInHome = observer(function CourseInHome(props: Props) {
             image={course.backdrop}
             title={course.title}
             difficulty={course.difficulty}
-            note={
-              value > 0
-                ? `${value} / ${total} ${strings.chaptersWatched}`
-                : formatString(browsingStrings.videoCount, total)
-            }
+            note={value > 0 ? `${value} / ${total} ${strings.chaptersWatched}` : countVideos(total)}
             percent={total > 0 ? (value / total) * 100 : 0}
             style={styles.card}
             onPress={() => navigateToDetail(course)}

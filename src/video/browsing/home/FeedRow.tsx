@@ -90,7 +90,13 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
       );
     default:
       return (
-        <ClipRow theme={theme} entries={entries} columns={columns} openPopup={screenDelegate.openVideo} />
+        <ClipRow
+          theme={theme}
+          entries={entries}
+          columns={columns}
+          viewing={films.viewing}
+          openPopup={films.openPopup}
+        />
       );
   }
 });

@@ -30,7 +30,7 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
   const [index, setIndex] = useState(0);
   const [isTouched, setTouched] = useState(false);
   const cardWidth = Math.min(width - 2 * margin - PEEK, MAX_WIDTH);
-  const step = cardWidth + GAP;
+  const step = cardWidth + margin;
   const size = { width: cardWidth, height: Math.round(cardWidth * 0.565) };
   const count = highLights?.length ?? 0;
   const goTo = (page: number) => scroller.current?.scrollTo({ x: page * step, animated: !reducesMotion() });
@@ -38,11 +38,9 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
   useEffect(() => {
     if (!isMoving || isTouched || count < 2 || reducesMotion()) return;
     const next = index + 1 < count ? index + 1 : 0;
-    const timer = setTimeout(() => {
-      scroller.current?.scrollTo({ x: next * step, animated: true });
-      setIndex(next);
-    }, get("highlight_delay_animation"));
-    return () => clearTimeout(timer);
+    const turn = () => scroller.current?.scrollTo({ x: next * step, animated: true });
+    const timer = setInterval(turn, get("highlight_delay_animation"));
+    return () => clearInterval(timer);
   }, [isMoving, isTouched, count, index, step]);
 
   if (!highLights) return <Card theme={theme} isLoading style={size} />;
@@ -54,31 +52,36 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
         testID="HIGHLIGHT_LIST"
         horizontal
         showsHorizontalScrollIndicator={false}
+        pagingEnabled
         snapToInterval={step}
         decelerationRate="fast"
         scrollEventThrottle={64}
         // From the first touch on, the learner turns the pages.
         onTouchStart={() => setTouched(true)}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          // Behind another screen a browser measures nothing.
+          if (layoutMeasurement.width === 0) return;
           const isAtEnd = contentOffset.x + layoutMeasurement.width >= contentSize.width - 1;
           setIndex(isAtEnd ? count - 1 : Math.round(contentOffset.x / step));
         }}
         style={{ marginHorizontal: -margin }}
-        contentContainerStyle={[styles.row, { paddingHorizontal: margin }]}
+        contentContainerStyle={{ paddingRight: margin }}
       >
         {highLights.map((video) => (
-          <CoverCard
-            key={video._id}
-            testID={`HIGHLIGHT_${video._id}`}
-            image={video.backdrop}
-            title={video.title}
-            difficulty={video.difficulty}
-            note={describeVideo(video)}
-            style={size}
-            onPress={() => openPopup(video)}
-          >
-            <LabelCustom />
-          </CoverCard>
+          // Browsers stop at the edge of an item, so the margin is part of it.
+          <View key={video._id} style={{ paddingLeft: margin }}>
+            <CoverCard
+              testID={`HIGHLIGHT_${video._id}`}
+              image={video.backdrop}
+              title={video.title}
+              difficulty={video.difficulty}
+              note={describeVideo(video)}
+              style={size}
+              onPress={() => openPopup(video)}
+            >
+              <LabelCustom />
+            </CoverCard>
+          </View>
         ))}
       </ScrollView>
       <View style={styles.dots}>
@@ -103,14 +106,12 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
   );
 }
 
-const GAP = 12;
 /** What is seen of the next one. */
 const PEEK = 32;
 const MAX_WIDTH = 440;
 
 const styles = StyleSheet.create({
   carousel: { gap: 12, paddingBottom: 16 },
-  row: { gap: GAP },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6 },
   dot: { height: 6, borderRadius: 3 },
 });

@@ -1,9 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { FeedRow } from "./FeedRow";
@@ -29,9 +32,16 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
   const hasFailed = lists.some(({ fetchState }) => fetchState.get() === ActivityState.ERROR);
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
-  const kind = rootStore.networkStore.isConnected === false ? "offline" : "error";
+  const isOffline = rootStore.networkStore.isConnected === false;
+  const hasDownloads = isOffline && isScreenAvailable(ScreenName.OFFLINE_VIDEO_SCREEN);
+  const failure = {
+    theme,
+    kind: isOffline ? ("offline" as const) : ("error" as const),
+    actionText: hasDownloads ? strings.Offline_videos : undefined,
+    onAction: hasDownloads ? screenDelegate.openDownloads : screenDelegate.refresh,
+  };
   const columns = screenLayout.width >= 768 ? 2 : 1;
-  if (hasFailed && isEmpty) return <StateView theme={theme} kind={kind} onAction={screenDelegate.refresh} />;
+  if (hasFailed && isEmpty) return <StateView {...failure} />;
   return (
     <FlatList
       testID="VIDEO_LIST"
@@ -48,7 +58,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
       ListHeaderComponent={
         hasFailed ? (
           <View style={styles.failure}>
-            <StateView theme={theme} kind={kind} isCompact onAction={screenDelegate.refresh} />
+            <StateView {...failure} isCompact />
           </View>
         ) : undefined
       }

@@ -117,6 +117,8 @@ export class HomeScreenDelegate {
 
   readonly openCollections = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
+  readonly openDownloads = (): void => this.navigatorDelegate.push(ScreenName.OFFLINE_VIDEO_SCREEN);
+
   readonly openList = (type: GoVideoListType, name: string): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { type, name });
 

@@ -3,18 +3,20 @@ import type { ReactElement } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
-import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { VideoRow } from "../../views/VideoRow";
+import { WatchableRow } from "../items/WatchableRow";
 
 interface Props {
   theme: Theme;
   screenLayout: Layout;
   state: ObservableGoVideoListState;
+  /** What the learner has watched, where that is known. */
+  viewing?: ReadonlyMap<string, ObservableVideoSet>;
   header?: ReactElement;
   /** What to say where there is nothing. */
   emptyText: string;
@@ -26,7 +28,7 @@ interface Props {
 
 /** All videos of a list, with its states. */
 export const VideoListView = observer(function VideoListView(props: Props) {
-  const { theme, screenLayout, state, header, emptyText, onRetry, onMore, openPopup } = props;
+  const { theme, screenLayout, state, viewing, header, emptyText, onRetry, onMore, openPopup } = props;
   const videos = [...(state.videoList?.values() ?? [])];
   const fetchState = state.fetchState.get();
   const isWide = screenLayout.width >= 768;
@@ -43,15 +45,7 @@ export const VideoListView = observer(function VideoListView(props: Props) {
       ListHeaderComponent={header}
       renderItem={({ item }) => (
         <View style={isWide ? styles.half : undefined}>
-          <VideoRow
-            testID={`VIDEO_${item._id}`}
-            theme={theme}
-            image={item.image}
-            title={item.title}
-            duration={item.duration > 0 ? formatTimeFromDuration(item.duration) : undefined}
-            note={item.difficultyDescription}
-            onPress={() => openPopup(item)}
-          />
+          <WatchableRow theme={theme} video={item} viewing={viewing} onPress={openPopup} />
         </View>
       )}
       onEndReached={onMore}

@@ -1,3 +1,4 @@
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -44,6 +45,7 @@ export const VideoListScreenContainer = defineScreen({
           theme={theme}
           screenLayout={screenLayout}
           state={videoListState}
+          viewing={passedProps.type === GoVideoListType.WATCHED ? videoListState.videoInfoList : undefined}
           header={
             canPlay && videoListState.videoList?.size ? (
               <PlayListBar

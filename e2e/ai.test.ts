@@ -1,0 +1,32 @@
+import { AiPage } from "./pages/AiPage";
+import { LookupPage } from "./pages/LookupPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner chats with the AI, has a word of its answer explained, and finds the chat again", async ({
+  page,
+}) => {
+  const signIn = new SignInPage(page);
+  const ai = new AiPage(page);
+  const lookup = new LookupPage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+
+  await ai.openChat();
+  await ai.write("I am lost. Show me the way to the station.");
+  await expect(ai.messages.last()).toContainText("turn left at the bank");
+  await ai.press("TRANSLATE_MESSAGE_BTN");
+  await expect(ai.messages.last()).toContainText("Không có vấn đề");
+
+  await lookup.tap("clock");
+  await expect(lookup.meaning).toBeVisible();
+  await lookup.press("AI_EXPLAIN_BTN");
+  await expect(ai.explanation).toContainText("“clock” (noun)");
+  await ai.press("BACK_BTN");
+
+  await ai.press("NEW_CHAT_BTN");
+  await expect(ai.messages).toHaveCount(0);
+  await ai.press("CHAT_HISTORY_BTN");
+  await ai.history.click();
+  await expect(ai.messages).toHaveCount(2);
+});

@@ -1,0 +1,24 @@
+import { sampleAccount } from "../local-server/sampleAccount";
+import { CoursePage } from "./pages/CoursePage";
+import { CourseSettingsPage } from "./pages/CourseSettingsPage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner tells what they think of a course, and wants no more reminders", async ({ page }) => {
+  const signIn = new SignInPage(page);
+  await signIn.open();
+  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+  await new CoursePage(page).openCourse("On the road");
+
+  const settings = new CourseSettingsPage(page);
+  await settings.open();
+  await settings.giveFeedback(["Loved it", "Just right"], "More songs, please");
+  await expect(settings.feedback).toContainText("Thank you");
+  await expect(settings.feedback).toBeHidden();
+
+  await expect(settings.reminder).toBeChecked();
+  await settings.reminder.click();
+  await settings.close();
+  await settings.open();
+  await expect(settings.reminder).not.toBeChecked();
+});

@@ -1,0 +1,47 @@
+import type { Page } from "@playwright/test";
+
+/** The tab with everything to watch and to read. */
+export class MaterialPage {
+  readonly watched;
+  readonly hits;
+
+  constructor(private readonly page: Page) {
+    this.watched = page.getByTestId("WATCHED_LIST");
+    this.hits = page.getByTestId("HOME_SEARCH_SCREEN").getByTestId("VIDEO_LIST");
+  }
+
+  /** Whoever opens it for the first time says what they like. */
+  async open() {
+    await this.page.getByTestId("MANAGE_BTN").click();
+    await this.page.getByTestId("FAVORITE_TOPIC_SCREEN").getByText("Nature").click();
+    await this.back();
+  }
+
+  getTopic(id: string) {
+    return this.page.getByTestId(`CATEGORY_${id}`);
+  }
+
+  async openCollection(id: string) {
+    await this.page.getByTestId(`COLLECTION_${id}`).click();
+  }
+
+  /** Starts the next video of the open collection, and leaves both again. */
+  async watchNext() {
+    await this.page.getByTestId("COURSE_DETAIL_SCREEN").getByTestId("ACTION_BTN").click();
+    await this.page.getByTestId("WATCH_BTN").click();
+    await this.page.getByTestId("CURRENT_LINE").waitFor();
+    for (const screen of ["VIDEO_DETAIL_SCREEN", "VIDEO_INFO_SCREEN", "COURSE_DETAIL_SCREEN"]) {
+      await this.page.goBack();
+      await this.page.getByTestId(screen).waitFor({ state: "detached" });
+    }
+  }
+
+  async search(text: string) {
+    await this.page.getByTestId("MATERIAL_SCREEN").getByTestId("SEARCH_BTN").click();
+    await this.page.getByTestId("SEARCH_INPUT").fill(text);
+  }
+
+  private async back() {
+    await this.page.getByTestId("BACK_BTN").filter({ visible: true }).click();
+  }
+}

@@ -1,0 +1,127 @@
+import { runInAction, when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { on } from "@/core/events/on";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import type { ChatRequest } from "../service/ChatAISaga";
+import { createAiApp } from "../testing/createAiApp";
+import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
+import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
+import { ChatMessageDelegate } from "./ChatMessageDelegate";
+import { ChatPromptDelegate } from "./ChatPromptDelegate";
+import { ObservableChatAIState } from "./ObservableChatAIState";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function startApp(email: string) {
+  const app = await createAiApp(server, email);
+  const { parts, bus, rootStore, stores } = app;
+  const sent: ChatRequest[] = [];
+  bus.subscribe(on(ActionType.CHAT_AI__SEND_CHAT_AI, (request: ChatRequest) => sent.push(request)));
+  const open = async () => {
+    const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
+    const delegate = new ChatAIScreenDelegate(
+      model,
+      parts,
+      new ChatPromptDelegate(bus, rootStore.globalVarStore, model),
+      new ChatHistoryDelegate(model, stores.userStore, parts.dialogDelegate),
+      new ChatMessageDelegate(model, parts),
+    );
+    delegate.init();
+    await when(() => model.prompts.length > 0 && model.promptsPrefix.length > 0);
+    const write = async (text: string) => {
+      delegate.onChangeText(text);
+      delegate.submit();
+      await when(() => !model.isTyping);
+    };
+    return { model, delegate, write, getTexts: () => model.messages.map(({ text }) => text) };
+  };
+  return { ...app, sent, open };
+}
+
+test("a conversation goes on after its prompt, is kept, and can be taken up on the next visit", async () => {
+  const { sent, open } = await startApp("talker@example.com");
+  const first = await open();
+  const { model, delegate, write } = first;
+  delegate.sendPrompt("You work in a café and I order breakfast.", "role-play");
+  await when(() => !model.isTyping);
+  const greeting = "Good morning! Here is the menu. What would you like to drink?";
+  expect(first.getTexts()).toEqual(["You work in a café and I order breakfast.", greeting]);
+  expect(model.title).toBe("Good morning! Here is the menu...");
+
+  await write("Tea, please.");
+  expect(model.text).toBe("");
+  expect(first.getTexts().at(-1)).toMatch(/^Good choice\./);
+  expect(sent.map(({ message }) => message)).toEqual([
+    "You work in a café and I order breakfast.",
+    `Learner: You work in a café and I order breakfast.\nTeacher: ${greeting}\n\nTea, please.`,
+  ]);
+  expect(sent[0]).toMatchObject({ conversationId: "", promptPrefix: expect.stringContaining("role") });
+  expect(sent[1]).toMatchObject({ conversationId: model.conversationId, promptPrefix: "" });
+  await when(() => model.curQuery === 2);
+
+  delegate.create();
+  expect(first.getTexts()).toEqual([]);
+  await write("Hello!");
+  expect(model.historiesChat).toHaveLength(2);
+
+  const second = await open();
+  await when(() => second.model.historiesChat.length === 2);
+  const [stored] = second.model.historiesChat;
+  second.delegate.onChat(stored?.conversationId ?? "");
+  await second.write("No, thank you.");
+  expect(second.getTexts()).toHaveLength(6);
+  expect(second.model.historiesChat).toHaveLength(2);
+});
+
+test("an answer that comes after another conversation was opened is not shown there", async () => {
+  const { open } = await startApp("hasty@example.com");
+  const { model, delegate, write, getTexts } = await open();
+  delegate.sendText("Let us debate: should every meeting be half as long?");
+  delegate.create();
+  await write("Hello!");
+  expect(getTexts()).toEqual(["Hello!", expect.any(String)]);
+  expect(model.historiesChat).toHaveLength(1);
+});
+
+test("an expired key is replaced unnoticed; a server that is gone leaves the message to be sent again", async () => {
+  const { open, sent } = await startApp("patient@example.com");
+  const { model, delegate, write, getTexts } = await open();
+  await write("Hello!");
+  server.wait(3601);
+  await write("Hello again!");
+  expect(sent.slice(1)).toEqual([
+    expect.objectContaining({ forceRefresh: false }),
+    expect.objectContaining({ forceRefresh: true }),
+  ]);
+  expect(getTexts()).toHaveLength(4);
+
+  const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  await write("Are you there?");
+  expect([model.isTryAgain, getTexts().length]).toEqual([true, 5]);
+  fetching.mockRestore();
+  delegate.tryAgain();
+  await when(() => !model.isTyping);
+  expect([model.isTryAgain, getTexts().length]).toEqual([false, 6]);
+});
+
+test("a message is saved with its translation", async () => {
+  const { open, activeBook, parts } = await startApp("saver@example.com");
+  const { model, delegate, write } = await open();
+  await when(() => activeBook.wbs.length > 0);
+  await write("How do I say no without being rude?");
+  const answer = model.messages.at(-1);
+  if (!answer) throw new Error("No answer came.");
+  const { messageDelegate } = delegate;
+  expect(messageDelegate.checkAdded(answer)).toBe(false);
+  expect(await messageDelegate.onClickAddWord(answer)).toBe(true);
+  expect(messageDelegate.checkAdded(answer)).toBe(true);
+  runInAction(() => {
+    activeBook.wbSelected = "";
+  });
+  expect(await parts.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(false);
+});

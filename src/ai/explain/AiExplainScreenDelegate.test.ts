@@ -1,0 +1,85 @@
+import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { on } from "@/core/events/on";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { AiIdiomScreenDelegate } from "../idiom/AiIdiomScreenDelegate";
+import { ObservableAiIdiomScreen } from "../idiom/ObservableAiIdiomScreen";
+import { createAiApp } from "../testing/createAiApp";
+import { AiExplainScreenDelegate } from "./AiExplainScreenDelegate";
+import { getExplainAndExamInText } from "./getExplainAndExamInText";
+import { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function startApp(email: string) {
+  const app = await createAiApp(server, email);
+  const asked: string[] = [];
+  app.bus.subscribe(
+    on(
+      [ActionType.AI__GET_AI, ActionType.AI__GET_AI_MORE],
+      ({ params }: { params: { promptName: string } }) => asked.push(params.promptName),
+    ),
+  );
+  return { ...app, asked };
+}
+
+test("a word is explained, made simpler and translated, each asked for once", async () => {
+  const { parts, asked, activeBook } = await startApp("reader@example.com");
+  const model = new ObservableAiExplainScreen("explain", "plan", "The plan is old.");
+  const delegate = new AiExplainScreenDelegate(model, parts);
+  const { aiExplainState, aiTransState } = model;
+  delegate.init();
+  expect(aiExplainState.isLoading).toBe(true);
+  await when(() => model.translation !== "" && activeBook.wbs.length > 0);
+  expect(aiExplainState.text).toMatch(/^“plan” \(\w+\): /);
+  expect(aiExplainState.exam).not.toBe("");
+
+  delegate.onMakeItSimple();
+  await when(() => !aiExplainState.isLoading && model.translation !== "");
+  delegate.onShowOrigin();
+  delegate.onMakeItSimple();
+  delegate.onChangeTab();
+  await when(() => aiTransState.textMakeItSimple !== "");
+  delegate.onChangeTab();
+  delegate.onChangeTab();
+  expect(asked).toEqual(["ai_explain_short_term", "ai_explain_make_it_simple", "ai_explain_translate"]);
+
+  // Back at the explanation, which only the other translator has translated.
+  delegate.onShowOrigin();
+  await when(() => aiTransState.transAI !== "");
+  expect(await delegate.addWord(model.translation)).toBe(true);
+  expect(delegate.checkAdded(model.translation)).toBe(true);
+});
+
+test("the phrases of a text are found, and every tab keeps its text and translation", async () => {
+  const { parts, asked } = await startApp("listener@example.com");
+  const model = new ObservableAiIdiomScreen("idiom", "If it rains, we will give up.", "", "");
+  const delegate = new AiIdiomScreenDelegate(model, parts);
+  const { aiIdiomState, aiAiIdiomTransState: state } = model;
+  delegate.init();
+  await when(() => !aiIdiomState.isIdiomLoading && !state.answer.isLoading);
+  expect(aiIdiomState.idiom).toEqual(["give up"]);
+
+  delegate.onTranslateCurTab();
+  // The translation still finds its tab when the learner has gone on to the other one.
+  delegate.onChangeTab("Adv_Grammar");
+  expect(state.isTrans).toBe(false);
+  await when(() => state.answers.Meaning.translation !== "" && state.answer.text !== "");
+  expect(state.answers.Adv_Grammar.translation).toBe("");
+  delegate.onChangeTab("Meaning");
+  delegate.onTranslateCurTab();
+  expect(state.shownText).toBe(state.answers.Meaning.translation);
+  expect(asked).toEqual(["ai_detect_phrase", "ai_paraphrase", "ai_advanced_grammar"]);
+});
+
+test.each([
+  ["To move fast.\nExample: I run.", "To move fast.", "I run."],
+  ["To move fast.\n\n**Example:** I run.\nYou run.", "To move fast.", "I run.\nYou run."],
+  ["An example: this one.", "An example: this one.", ""],
+])("%j is split into explanation and example", (message, explain, exam) => {
+  expect(getExplainAndExamInText(message)).toEqual({ explain, exam });
+});

@@ -1,0 +1,24 @@
+import { cutAtPhrases } from "./cutAtPhrases";
+import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
+
+test("phrases are read however the AI lists them", () => {
+  const message = "1. “give up”\n- in the nick of time.\n\ngive up\n• once in a while";
+  expect(getTextIdiomsResponse(message).idioms).toEqual([
+    "give up",
+    "in the nick of time",
+    "once in a while",
+  ]);
+});
+
+test.each([
+  ["We give up in any case.", ["in a", "give up"], "We [give up] in any case."],
+  ["Give  up now, give up!", ["give up"], "[Give  up] now, [give up]!"],
+  ["once in a while", ["in a", "once in a while"], "[once in a while]"],
+  ["What (is) this?", ["(is)", ""], "What [(is)] this?"],
+  ["Nothing here", [], "Nothing here"],
+])("%j with %j", (text, phrases, marked) => {
+  const pieces = cutAtPhrases(text, phrases).map((piece) =>
+    piece.isPhrase ? `[${piece.text}]` : piece.text,
+  );
+  expect(pieces.join("")).toBe(marked);
+});

@@ -1,0 +1,66 @@
+import { runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
+import { strings } from "@/core/strings/strings";
+import { ObservableTransDictState } from "@/state/dictionary/ObservableTransDictState";
+import type { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { DownloadDelegate } from "../downloads/DownloadDelegate";
+import { offlineStrings } from "../offlineStrings";
+
+/** Offers dictionaries for use without a connection. */
+export class OfflineDictionaryScreenDelegate {
+  constructor(
+    private readonly model: ObservableOfflineDictionaryScreen,
+    private readonly dialogDelegate: DialogDelegate,
+    readonly downloads: DownloadDelegate,
+  ) {}
+
+  readonly getListTransDic = (): void =>
+    runInAction(() => {
+      this.model.listTransDict = this.convertDateFromSeverDic(get("list_trans_dic"));
+    });
+
+  /** A list that cannot be read leaves the general dictionary on offer. */
+  readonly convertDateFromSeverDic = (
+    value: Partial<RemoteSettings["list_trans_dic"]> | null | undefined,
+  ): readonly ObservableTransDictState[] => {
+    try {
+      const { dics = [], storeUrl = "" } = value ?? {};
+      return dics.map(
+        ({ _id, name, uri, nativeName }) =>
+          new ObservableTransDictState({ _id, name, uri: storeUrl + uri, nativeName }),
+      );
+    } catch {
+      return [];
+    }
+  };
+
+  /** What is on the device is only removed after asking; a download that is under way is simply cancelled. */
+  readonly deleteById = (id: string): void => {
+    if (!this.downloads.isDownloaded(id)) {
+      this.remove(id);
+      return;
+    }
+    this.dialogDelegate.showCustomDialog({
+      title: offlineStrings.removeTitle,
+      message: offlineStrings.removeText,
+      buttonList: [
+        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
+        {
+          testID: "CONFIRM_DELETE_BTN",
+          text: offlineStrings.removeBtn,
+          type: "delete",
+          onPress: () => {
+            this.dialogDelegate.dismiss();
+            this.remove(id);
+          },
+        },
+      ],
+    });
+  };
+
+  private remove(id: string): void {
+    this.downloads.deleteById(id, true).catch((error) => this.dialogDelegate.showFailedDialog({ error }));
+  }
+}

@@ -1,0 +1,128 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { formatString } from "@/core/strings/formatString";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { offlineStrings } from "../offlineStrings";
+import { findTermMedia } from "./findTermMedia";
+import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
+
+/** Each answers once the file is on the device. What is there already takes no time. */
+interface MediaLoaders {
+  loadSound(address: string): Promise<unknown>;
+  loadPicture(address: string): Promise<unknown>;
+}
+
+const AT_ONCE = 4;
+
+/** Brings the pictures and sounds of the learner's terms to the device. */
+export class DownloadDataTermsScreenDelegate {
+  private isStopped = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableDownloadDataTermsScreen,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet" | "existingActiveSetList">,
+    private readonly loaders: MediaLoaders,
+  ) {}
+
+  readonly getCurrentSet = (): ObservableSet | undefined => this.setStore.currentSet;
+
+  /** The current set first. */
+  getSets(): readonly ObservableSet[] {
+    const current = this.getCurrentSet();
+    const others = [...this.setStore.existingActiveSetList.values()].filter((set) => set !== current);
+    return current ? [current, ...others] : others;
+  }
+
+  readonly selectItem = (setId: string): void =>
+    runInAction(() => {
+      const { selectedSetIds } = this.model;
+      if (!selectedSetIds.delete(setId)) selectedSetIds.add(setId);
+      this.model.outcome = "";
+    });
+
+  readonly download = async (): Promise<void> => {
+    const { model, loaders } = this;
+    if (model.settings.isDownloading) return;
+    this.isStopped = false;
+    this.show({ numberDownloaded: 0, total: 1, percentDownloaded: 0, isDownloading: true }, "");
+    try {
+      const terms = await Promise.all([...model.selectedSetIds].map((setId) => this.getTerms(setId)));
+      const { images, audios } = findTermMedia(terms.flat());
+      const works = [
+        ...images.map((address) => () => loaders.loadPicture(address)),
+        ...audios.map((address) => () => loaders.loadSound(address)),
+      ];
+      const failed = await this.loadAll(works);
+      if (this.isStopped) this.show({ isDownloading: false }, "");
+      else this.show({ isDownloading: false }, describe(works.length, failed));
+    } catch (failure) {
+      this.show({ isDownloading: false }, "");
+      this.dialogDelegate.showFailedDialog(failure as Failure);
+    }
+  };
+
+  /** What was downloaded stays. */
+  readonly stop = (): void => {
+    this.isStopped = true;
+  };
+
+  /** Answers how many could not be had. */
+  private async loadAll(works: readonly (() => Promise<unknown>)[]): Promise<number> {
+    const total = works.length;
+    let [done, failed] = [0, 0];
+    const waiting = works.values();
+    const work = async () => {
+      for (const load of waiting) {
+        if (this.isStopped) return;
+        await load().catch(() => {
+          failed += 1;
+        });
+        done += 1;
+        this.show({
+          numberDownloaded: done - failed,
+          total,
+          percentDownloaded: Math.floor((done / total) * 100),
+        });
+      }
+    };
+    await Promise.all(Array.from({ length: AT_ONCE }, work));
+    return failed;
+  }
+
+  private getTerms(setId: string): Promise<readonly SavedTerm[]> {
+    return new Promise((resolve, reject) =>
+      this.eventBus.pubsub(
+        createAction(ActionType.VOCABULARY__ALL_FETCH, { setId }),
+        group(
+          once(
+            ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED,
+            (answer: { vocabularyList: readonly SavedTerm[] }) => resolve(answer.vocabularyList),
+          ),
+          once(ActionType.VOCABULARY__ALL_FETCH_FAILED, reject),
+        ),
+      ),
+    );
+  }
+
+  private show(change: Partial<ObservableDownloadDataTermsScreen["settings"]>, outcome?: string): void {
+    runInAction(() => {
+      Object.assign(this.model.settings, change);
+      if (outcome !== undefined) this.model.outcome = outcome;
+    });
+  }
+}
+
+function describe(total: number, failed: number): string {
+  if (total === 0) return offlineStrings.termsNone;
+  return failed > 0 ? formatString(offlineStrings.termsFailed, failed) : offlineStrings.termsDone;
+}

@@ -1,0 +1,20 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableDownloadDataTermsSettings } from "./ObservableDownloadDataTermsSettings";
+
+export class ObservableDownloadDataTermsScreen extends ObservableScreen {
+  readonly settings = new ObservableDownloadDataTermsSettings({
+    numberDownloaded: 0,
+    total: 1,
+    percentDownloaded: 0,
+    isDownloading: false,
+  });
+  readonly selectedSetIds = observable.set<string>();
+  /** What became of the last download; empty before the first. */
+  @observable accessor outcome = "";
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.DOWNLOAD_DATA_TERMS_SCREEN);
+  }
+}

@@ -1,0 +1,127 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
+import { offlineStrings } from "../offline/offlineStrings";
+
+const SKIPPED_KEY = "skipDownloadDictionary";
+
+/** Offers the dictionary for use without a connection, and tells when it is there. */
+export class DictionaryPromptDelegate {
+  private isSubscribed = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly downloads: DownloadDelegate,
+  ) {}
+
+  /** `onDone` runs once the learner may type. */
+  readonly showDownloadDictionaryPrompt = async (onDone: () => void): Promise<void> => {
+    if (!(await this.checkShowPopDownload())) {
+      onDone();
+      return;
+    }
+    // What runs when the dialog has gone: one dialog must leave before the next one opens.
+    let next = onDone;
+    const close = (then = onDone) => {
+      next = then;
+      this.dialogDelegate.dismiss();
+    };
+    this.dialogDelegate.showCustomDialog({
+      title: strings.downloadDicTitle,
+      message: strings.downloadDicDesc,
+      icon: Images.SMALL_SMILE,
+      verticalBtn: true,
+      isDicDownload: true,
+      showCloseButton: true,
+      onClose: () => next(),
+      buttonList: [
+        {
+          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          text: strings.Download,
+          type: "save",
+          onPress: () => close(this.downLoadDictionary),
+        },
+        {
+          testID: LightBoxDialogIds.OKAY_BTN,
+          text: strings.Remind_me_later,
+          type: "text",
+          numberOfLines: 2,
+          onPress: () => close(() => this.showRemindLateDictionary(onDone)),
+        },
+        {
+          testID: LightBoxDialogIds.CANCEL_BTN,
+          text: strings.Skip,
+          type: "text",
+          onPress: () => {
+            void KeyValueStorage.saveString(SKIPPED_KEY, "true");
+            close();
+          },
+        },
+      ],
+    });
+  };
+
+  readonly downLoadDictionary = (): void => {
+    void this.downloads.downLoadDictionary();
+    this.autoSubscribe();
+    this.showNotice(offlineStrings.downloading);
+  };
+
+  private showRemindLateDictionary(onClose: () => void): void {
+    this.dialogDelegate.showCustomDialog({
+      message: strings.RemindLateDesc,
+      messageBold: strings.RemindLateDescBold,
+      icon: Images.BIG_SMILE,
+      onClose,
+      buttonList: [
+        {
+          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+          text: strings.okGotit,
+          type: "save",
+          onPress: () => this.dialogDelegate.dismiss(),
+        },
+      ],
+    });
+  }
+
+  private async checkShowPopDownload(): Promise<boolean> {
+    if (this.downloads.isGenDownloadeOrDownloading) return false;
+    // A device that cannot tell is not asked each time.
+    const skipped = await KeyValueStorage.getString(SKIPPED_KEY).catch(() => "true");
+    return skipped === undefined;
+  }
+
+  private autoSubscribe(): void {
+    if (this.isSubscribed) return;
+    this.isSubscribed = true;
+    this.eventBus.subscribe(
+      on(
+        ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED,
+        ({ downloadData }: { downloadData: ObservableDownloadState }) => {
+          if (downloadData._id === baseConstants.generalDicId) this.showNotice(offlineStrings.downloaded);
+        },
+      ),
+    );
+  }
+
+  private showNotice(text: string): void {
+    showSnackBar({
+      text,
+      actionText: offlineStrings.show,
+      onAction: () => this.navigatorDelegate.push(ScreenName.OFFLINE_DISTIONARY_SCREEN),
+    });
+  }
+}

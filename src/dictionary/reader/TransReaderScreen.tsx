@@ -1,0 +1,132 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+import { offlineStrings } from "../offline/offlineStrings";
+import { LanguageSheet } from "../translate/LanguageSheet";
+import { TranslateLanguageBar } from "../translate/TranslateLanguageBar";
+import { TranslateResult } from "../translate/TranslateResult";
+import type { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
+import { SuggestTextScreen } from "./SuggestTextScreen";
+import type { TransReaderParams } from "./TransReaderParams";
+import type { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
+import type { TransReaderScreenFactory } from "./TransReaderScreenFactory";
+
+type Props = OpenScreen<
+  TransReaderParams,
+  TransReaderScreenFactory<TransReaderParams>,
+  ObservableTransReaderScreen,
+  TransReaderScreenDelegate
+>;
+
+/** The dictionary and translator as a page of its own. */
+export const TransReaderScreen = observer(function TransReaderScreen(props: Props) {
+  const { observableScreen, screenDelegate, themeStore } = props;
+  const { theme } = themeStore;
+  const { translateDelegate } = screenDelegate;
+  const [side, setSide] = useState<"from" | "to" | null>(null);
+  const [from, to] = translateDelegate.languages;
+  const { page, surface } = getPalette(theme);
+  const { showSuggest, suggestList } = observableScreen.suggestListState;
+  return (
+    <Screen
+      testID="TRANS_READER_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      <View style={styles.page}>
+        <TranslateLanguageBar
+          theme={theme}
+          from={from}
+          to={to}
+          onFrom={() => setSide("from")}
+          onTo={() => setSide("to")}
+          onSwap={translateDelegate.swapLanguages}
+        />
+        <SearchField {...props} />
+        <View style={styles.result}>
+          <TranslateResult
+            theme={theme}
+            observableScreen={observableScreen}
+            screenDelegate={translateDelegate}
+          />
+          {showSuggest ? (
+            <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
+              <SuggestTextScreen
+                theme={theme}
+                dataSuggest={suggestList}
+                onPress={screenDelegate.setSearchInputAndSubmit}
+              />
+            </View>
+          ) : null}
+        </View>
+      </View>
+      {side ? (
+        <LanguageSheet
+          theme={theme}
+          width={observableScreen.screenLayout.width}
+          side={side}
+          screenDelegate={translateDelegate}
+          close={() => setSide(null)}
+        />
+      ) : null}
+    </Screen>
+  );
+});
+
+/** A view of its own, so that typing does not draw the dictionary again. */
+const SearchField = observer(function SearchField(props: Props) {
+  const { observableScreen, screenDelegate, themeStore, passedProps } = props;
+  const { theme } = themeStore;
+  const { searchInput } = observableScreen;
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const { showDownloadDictionaryPrompt } = screenDelegate.promptDelegate;
+  const hasText = Boolean(passedProps.text);
+  useEffect(() => {
+    // Whoever came with a word wants to read.
+    if (!hasText) void showDownloadDictionaryPrompt(() => input.current?.focus());
+  }, [hasText, showDownloadDictionaryPrompt]);
+  return (
+    <TextField
+      ref={input}
+      testID="TRANS_READER_INPUT"
+      theme={theme}
+      icon="search"
+      label={dictionaryStrings.typeToTranslate}
+      placeholder={dictionaryStrings.typeToTranslate}
+      hidesLabel
+      value={searchInput}
+      returnKeyType="search"
+      onFocus={screenDelegate.onFocus}
+      onChangeText={screenDelegate.onChangeText}
+      onSubmitEditing={() => screenDelegate.setSearchInputAndSubmit()}
+      right={
+        searchInput ? (
+          <IconButton
+            testID="CLEAR_BTN"
+            theme={theme}
+            icon="x"
+            label={offlineStrings.clear}
+            onPress={() => {
+              screenDelegate.clearDic();
+              input.current?.focus();
+            }}
+          />
+        ) : undefined
+      }
+      style={styles.field}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // Lines of any length are hard to read.
+  page: { flex: 1, width: "100%", maxWidth: 720, alignSelf: "center" },
+  field: { marginHorizontal: 16, marginVertical: 8 },
+  result: { flex: 1 },
+});

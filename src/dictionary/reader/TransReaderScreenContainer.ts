@@ -1,0 +1,23 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createOfflineStyles } from "../offline/createOfflineStyles";
+import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
+import type { TransReaderParams } from "./TransReaderParams";
+import { TransReaderScreen } from "./TransReaderScreen";
+import { TransReaderScreenFactory } from "./TransReaderScreenFactory";
+
+export const TransReaderScreenContainer = defineScreen({
+  name: ScreenName.TRANS_READER_SCREEN,
+  styles: createOfflineStyles(ScreenName.TRANS_READER_SCREEN),
+  title: "Dictionary",
+  factory: TransReaderScreenFactory<TransReaderParams>,
+  model: ({ componentId, passedProps: { from, to } }) =>
+    new ObservableTransReaderScreen(componentId, from, to),
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createReaderDelegate(observableScreen),
+  onMount: ({ screenDelegate, passedProps: { text } }) => {
+    if (text) screenDelegate.setSearchInputAndSubmit(text);
+    screenDelegate.translateDelegate.prepare();
+  },
+  onUnmount: ({ screenDelegate }) => screenDelegate.translateDelegate.stopSound(),
+  view: TransReaderScreen,
+});

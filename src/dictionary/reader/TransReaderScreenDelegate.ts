@@ -1,0 +1,95 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { EventBus } from "@/core/events/EventBus";
+import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
+import type { ObservableHistorySearchStore } from "@/state/histories/ObservableHistorySearchStore";
+import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
+import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
+import type { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
+import type { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
+
+const SHOWN_HISTORY = 10;
+
+/** Finds words and sentences, and remembers what was searched. */
+export class TransReaderScreenDelegate {
+  constructor(
+    private readonly eventBus: Pick<EventBus, "publish">,
+    private readonly model: ObservableTransReaderScreen,
+    private readonly historySearchStore: Pick<ObservableHistorySearchStore, "history">,
+    private readonly suggestTextDelegate: SuggestTextDelegate,
+    readonly translateDelegate: TranslateLightBoxDelegate,
+    readonly promptDelegate: DictionaryPromptDelegate,
+  ) {}
+
+  readonly onChangeText = (text: string): void => {
+    this.translateDelegate.setSearchInput(text);
+    const { suggestListState: state } = this.model;
+    if (!text.trim()) {
+      this.getHistorySearch();
+      return;
+    }
+    const isCurrent = () => this.model.searchInput === text && !this.isShown(text);
+    this.suggestTextDelegate.searchSuggestAction(text, {
+      onGetting: () => this.setSearchState(ActivityState.ACTIVE),
+      onSuccess: (texts) => {
+        this.setSearchState(ActivityState.INACTIVE);
+        if (isCurrent()) this.showSuggestions([...new Set(texts)]);
+      },
+      // The lines of before still help.
+      onFail: () => this.setSearchState(ActivityState.ERROR),
+    });
+    if (state.suggestList[0]?.type === "history") this.hideSuggestions();
+  };
+
+  readonly getHistorySearch = (): void => {
+    const { history } = this.historySearchStore;
+    if (history.length > 0) this.showSuggestions(history.slice(0, SHOWN_HISTORY), "history");
+    else this.hideSuggestions();
+  };
+
+  readonly onFocus = (): void => {
+    if (!this.model.searchInput.trim()) this.getHistorySearch();
+  };
+
+  readonly setSearchInputAndSubmit = (text = this.model.searchInput): void => {
+    const wanted = text.trim();
+    if (!wanted) return;
+    this.hideSuggestions();
+    this.translateDelegate.setSearchInput(wanted);
+    this.translateDelegate.submit(wanted);
+    this.eventBus.publish(createAction(ActionType.HISTORY__SEARCH, { text: wanted }));
+  };
+
+  readonly clearDic = (): void => {
+    this.translateDelegate.setSearchInput("");
+    this.getHistorySearch();
+  };
+
+  /** Suggestions that come after the text was searched would hide its result. */
+  private isShown(text: string): boolean {
+    const { translates, translateState } = this.model.translateFullListState;
+    return translateState === ActivityState.ACTIVE || translates?.originText === text.trim();
+  }
+
+  private showSuggestions(texts: readonly string[], type?: "history"): void {
+    runInAction(() => {
+      const { suggestListState } = this.model;
+      suggestListState.suggestList = texts.map((text) => new ObservableSuggestItem(type, text));
+      suggestListState.showSuggest = texts.length > 0;
+    });
+  }
+
+  private hideSuggestions(): void {
+    runInAction(() => {
+      this.model.suggestListState.showSuggest = false;
+    });
+  }
+
+  private setSearchState(searchState: ActivityState): void {
+    runInAction(() => {
+      this.model.suggestListState.searchState = searchState;
+    });
+  }
+}

@@ -1,0 +1,94 @@
+import { LearningType } from "@/core/enums/LearningType";
+import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { scenes, tovi } from "@/core/theme/Images";
+import type { IconPicture, PictureSource } from "@/core/theme/PictureSource";
+import { clipStrings } from "./clipStrings";
+
+export interface ClipGame {
+  type: ProgressGameType;
+  screenName: ScreenName;
+  getName(): string;
+  getDescription(): string;
+  /** What one does in it, step by step. */
+  getSteps(): readonly string[];
+  icon: IconPicture["icon"];
+  picture: PictureSource;
+  /** The points of one answer. */
+  point: number;
+  /** So many times the clip's length counts as learning time at most. */
+  timeFactor: number;
+  learningType: LearningType;
+  /** What statistics call it. */
+  event: string;
+}
+
+/** The games of a clip in the order in which they are played. One that is still to come is not shown. */
+export const clipGameTable: readonly ClipGame[] = [
+  {
+    type: ProgressGameType.LISTEN,
+    screenName: ScreenName.ACTIVE_LISTENING_SCREEN,
+    getName: () => clipStrings.listen,
+    getDescription: () => strings.descGameListen,
+    getSteps: () => [clipStrings.listenStep1, clipStrings.listenStep2],
+    icon: "headphones",
+    picture: tovi.listening,
+    point: 10,
+    timeFactor: 3,
+    learningType: LearningType.INPUT,
+    event: "active_listening",
+  },
+  {
+    type: ProgressGameType.QUIZ,
+    screenName: ScreenName.QUIZ_VIDEO_GAME,
+    getName: () => clipStrings.quiz,
+    getDescription: () => strings.descGameQuiz,
+    getSteps: () => [clipStrings.quizStep1, clipStrings.quizStep2],
+    icon: "grid",
+    picture: scenes.exam,
+    point: 20,
+    timeFactor: 2,
+    learningType: LearningType.INPUT,
+    event: "quiz",
+  },
+  {
+    type: ProgressGameType.SHADOW,
+    screenName: ScreenName.SPEAKING_VIDEO_GAME_SCREEN,
+    getName: () => clipStrings.shadow,
+    getDescription: () => strings.descGameShadow,
+    getSteps: () => [clipStrings.shadowStep1, clipStrings.shadowStep2],
+    icon: "mic",
+    picture: scenes.talk,
+    point: 30,
+    timeFactor: 3,
+    learningType: LearningType.SPEAK,
+    event: "speak",
+  },
+  {
+    type: ProgressGameType.WRITE,
+    screenName: ScreenName.WRITING_VIDEO_GAME_SCREEN,
+    getName: () => clipStrings.write,
+    getDescription: () => strings.descGameWrite,
+    getSteps: () => [clipStrings.writeStep1, clipStrings.writeStep2],
+    icon: "edit-3",
+    picture: scenes.notebook,
+    point: 30,
+    timeFactor: 10,
+    learningType: LearningType.WRITING,
+    event: "write",
+  },
+  {
+    type: ProgressGameType.ROLE_PLAY,
+    screenName: ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN,
+    getName: () => clipStrings.rolePlay,
+    getDescription: () => strings.descGameRolePlay,
+    getSteps: () => [clipStrings.rolePlayStep1, clipStrings.rolePlayStep2],
+    icon: "users",
+    picture: scenes.stage,
+    point: 40,
+    timeFactor: 3,
+    learningType: LearningType.SPEAK,
+    event: "role_play",
+  },
+];

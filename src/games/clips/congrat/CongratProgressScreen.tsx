@@ -1,0 +1,112 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { GameStage } from "../../framework/views/GameStage";
+import { gameIds } from "../../framework/views/gameIds";
+import { StageButton } from "../../framework/views/StageButton";
+import { stage } from "../../framework/views/stage";
+import { type ClipGame, clipGameTable } from "../clipGameTable";
+import { clipStrings } from "../clipStrings";
+import type { ClipEntries } from "../frame/GameEntry";
+import { ClipGameList } from "../progress/ClipGameList";
+import type { CongratScreenDelegate } from "./CongratScreenDelegate";
+import { Cup } from "./Cup";
+import type { ObservableCongratScreen } from "./ObservableCongratScreen";
+import { Quote } from "./Quote";
+
+interface Props {
+  layout: Layout;
+  observableScreen: ObservableCongratScreen;
+  screenDelegate: CongratScreenDelegate;
+  /** The game that was played, and its points. */
+  game?: ClipGame;
+  point?: number;
+  entries: ClipEntries;
+}
+
+/** The end of a clip game: what was reached, and what comes next. */
+export const CongratProgressScreen = observer(function CongratProgressScreen(props: Props) {
+  const { layout, observableScreen, screenDelegate, game, point = 0, entries } = props;
+  const { nextGame, showScore } = observableScreen;
+  const next = clipGameTable.find(({ type }) => type === nextGame);
+  return (
+    <GameStage
+      layout={layout}
+      top={
+        <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.quit} />
+      }
+    >
+      <ScrollView testID="CONGRAT_PROGRESS_GAME_SCREEN" contentContainerStyle={styles.content}>
+        {showScore ? (
+          <View testID="CLIP_SCORE" style={styles.part}>
+            <DefaultText kind="title" role="heading" style={styles.title}>
+              {next ? clipStrings.yourGames : clipStrings.allDone}
+            </DefaultText>
+            <ClipGameList theme={Theme.DARK} entries={entries} />
+          </View>
+        ) : (
+          <View style={styles.part}>
+            <Cup />
+            <DefaultText kind="display" role="heading" style={styles.title}>
+              {game ? formatString(clipStrings.finished, game.getName()) : clipStrings.yourGames}
+            </DefaultText>
+            {point > 0 ? (
+              <DefaultText kind="title" style={styles.points}>{`+${point} xp`}</DefaultText>
+            ) : null}
+            <Quote />
+          </View>
+        )}
+        <View style={styles.buttons}>
+          {next || !showScore ? (
+            <Button
+              testID="CONGRAT_NEXT_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={next ? formatString(clipStrings.next, next.getName()) : clipStrings.seeScore}
+              onPress={screenDelegate.onDone}
+            />
+          ) : null}
+          {next && !showScore ? (
+            <Button
+              testID="SEE_SCORE_BTN"
+              theme={Theme.DARK}
+              kind="tinted"
+              size={ButtonSize.LARGE}
+              text={clipStrings.seeScore}
+              onPress={screenDelegate.back}
+            />
+          ) : null}
+          <Button
+            testID={gameIds.QUIT_BTN}
+            theme={Theme.DARK}
+            kind={next || !showScore ? "text" : "solid"}
+            size={ButtonSize.LARGE}
+            text={strings.Quit}
+            onPress={screenDelegate.quit}
+          />
+        </View>
+      </ScrollView>
+    </GameStage>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: "center",
+    width: "100%",
+    maxWidth: 480,
+    alignSelf: "center",
+    gap: 32,
+  },
+  part: { gap: 12 },
+  title: { color: stage.text, textAlign: "center" },
+  points: { color: stage.accent, textAlign: "center" },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,18 @@
+import { observable } from "mobx";
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableCongratScreen extends ObservableScreen {
+  /** In a game: its end takes the place of the play. */
+  @observable accessor show: boolean;
+  @observable accessor nextGame: ProgressGameType | undefined;
+  /** All games of the clip, in place of the one that was played. */
+  @observable accessor showScore = false;
+
+  constructor(componentId: string, show = false, nextGame?: ProgressGameType) {
+    super(componentId, ScreenName.CONGRAT_PROGRESS_SCREEN);
+    this.show = show;
+    this.nextGame = nextGame;
+  }
+}

@@ -1,0 +1,75 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { SetType } from "@/core/enums/SetType";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { SetBuilder } from "@/database/builders/SetBuilder";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { FieldRecord } from "@/state/terms/toFieldValues";
+import { VideoConverter } from "@/state/terms/VideoConverter";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { CutClip } from "./CutClip";
+
+interface AddCallbacks {
+  onAddSucceeded(): void;
+  onAddFailed?(failure: Failure): void;
+}
+
+/** Keeps the learner's clips in books, one for each video. */
+export class ClipBookDelegate {
+  private readonly converter = new VideoConverter();
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "sets">,
+    private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">,
+  ) {}
+
+  /** The clips of a video, the latest first. */
+  getClips(videoId: string, onSuccess: (clips: CutClip[]) => void): void {
+    this.eventBus.pubsub(
+      createAction(ActionType.VIDEO__ALL_FETCH, { setId: this.getBookId(videoId) }),
+      once(ActionType.VIDEO__ALL_FETCH_SUCCEEDED, ({ vocabularyList }: { vocabularyList: SavedTerm[] }) =>
+        onSuccess(
+          vocabularyList
+            .map(convertVocabularyToCutClip)
+            .sort((first, second) => Number(second.createdAt) - Number(first.createdAt)),
+        ),
+      ),
+    );
+  }
+
+  addCutClip(clip: CutClip & FieldRecord, videoTitle: string, callbacks: AddCallbacks): void {
+    const setId = this.getBookId(clip.videoId);
+    if (!this.setStore.sets.has(setId)) this.addBook(setId, videoTitle);
+    // Commas and brackets would end the field.
+    const record = { ...clip, title: encodeURIComponent(clip.title) };
+    const vocabulary = this.converter.convert(record, clip._id);
+    this.eventBus.pubsub(
+      createAction(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true }),
+      group(
+        once(ActionType.VIDEO__ADD_SUCCEEDED, () => callbacks.onAddSucceeded()),
+        once(ActionType.VIDEO__ADD_FAILED, (failure: Failure) => callbacks.onAddFailed?.(failure)),
+      ),
+    );
+  }
+
+  /** The same on every device of the learner. */
+  private getBookId(videoId: string): string {
+    return `${this.userStore.existingCurrentUser.userId}_${SetType.CLIP_BOOK}_${videoId}`;
+  }
+
+  private addBook(setId: string, setName: string): void {
+    const set = new SetBuilder().build(this.userStore.existingCurrentUser.userId, {
+      setName,
+      learningLanguageCode: "en",
+      translatedToLanguageCode: "en",
+      setType: SetType.CLIP_BOOK,
+    });
+    this.eventBus.publish(createAction(ActionType.SET__ADD, { set: { ...set, setId } }));
+  }
+}

@@ -1,0 +1,233 @@
+import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { findSource } from "@/video/links/findSource";
+import type { ClipGameParams } from "./ClipGameParams";
+import type { ClipGameTools } from "./ClipGameTools";
+import { findNextGame } from "./findNextGame";
+import { addPlay, type ClipEntries, type GameEntry, type GamePlace } from "./GameEntry";
+import { getClipEntries } from "./getClipEntries";
+import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
+
+/** Seconds: more is never counted as one play. */
+const LONGEST_PLAY = 7200;
+const SLOW = 0.75;
+
+/** Plays a clip line by line. A game adds what the learner does with a line. */
+export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen = ObservableClipGameScreen> {
+  /** After the end or on the way out, closing a dialog starts nothing anew. */
+  private isOver = false;
+  private isAsking = false;
+
+  constructor(
+    protected readonly screen: Screen,
+    protected readonly params: ClipGameParams,
+    readonly tools: ClipGameTools,
+  ) {}
+
+  /** Begins the play, or goes on with it; `entry` is empty for one from the start. */
+  protected abstract prepareQuestions(entry: GameEntry): void;
+  protected abstract getPlace(): GamePlace;
+  /** A line has been said to its end. */
+  protected onLineSaid(): void {}
+
+  protected get video() {
+    return this.screen.observableVideoDetailScreen;
+  }
+
+  /** Something lies over the clip: a question, or a word that is looked up. */
+  protected get isCovered(): boolean {
+    return this.isAsking || this.video.popup.args !== null;
+  }
+
+  readonly start = (): void => {
+    const { observer, subtitleDelegate, popupDelegate } = this.tools;
+    const { player } = this.video;
+    subtitleDelegate.setUp();
+    popupDelegate.setUp();
+    popupDelegate.prepareAndSearch();
+    observer.when(() => player.isReady, this.onLoad);
+    observer.reaction(
+      () => player.isEnded,
+      (isEnded) => {
+        if (isEnded) this.onLineSaid();
+      },
+    );
+    this.load();
+  };
+
+  stop(): void {
+    this.isOver = true;
+    this.video.player.pause();
+    this.tools.popupDelegate.stopSound();
+    this.tools.speaker.stop();
+  }
+
+  /** Loads the clip, after a failure once more. */
+  readonly load = (): void => {
+    this.setFetchState(ActivityState.ACTIVE);
+    this.fetch().catch((failure) => {
+      reportFailure(failure, "clip of a game");
+      this.setFetchState(ActivityState.ERROR);
+    });
+  };
+
+  private async fetch(): Promise<void> {
+    const { video, params, tools } = this;
+    const { videoDetail: clip, restart } = params;
+    runInAction(() => {
+      video.clipDetail = clip;
+    });
+    const [source] = await Promise.all([
+      findSource(clip, tools.downloadStore, tools.getLinkYt),
+      tools.subtitleDelegate.load(clip),
+    ]);
+    if (!source) throw new Error("There is nothing to play.");
+    const entry = this.entries[this.screen.game.type] ?? {};
+    runInAction(() => {
+      const { startSec, stopSec } = clip;
+      video.player.load(video.lines, { start: startSec ?? 0, end: stopSec || undefined }, false);
+      video.source = source;
+      const isNew = restart || entry.isFinish;
+      this.screen.point = isNew ? 0 : (entry.point ?? 0);
+      this.prepareQuestions(isNew ? {} : entry);
+      video.fetchState = ActivityState.INACTIVE;
+    });
+  }
+
+  private readonly onLoad = (): void => {
+    const { game, observableLearningTimer } = this.screen;
+    const { startSec, stopSec } = this.params.videoDetail;
+    const length = (stopSec || this.video.player.duration) - (startSec ?? 0);
+    runInAction(() => {
+      observableLearningTimer.maxTime = Math.min(Math.ceil(game.timeFactor * length), LONGEST_PLAY);
+    });
+    this.tools.learningTimerDelegate.startTimer();
+    const { videoId } = this.params;
+    RemoteLogger.logEvent("kest_game_start", { where: "review_video", game: game.event, videoId });
+  };
+
+  /** Plays this line alone: a touch on the picture plays it once more. */
+  protected playLine(index: number): void {
+    const { player } = this.video;
+    const { lines } = player;
+    const line = lines[index];
+    if (!line) return;
+    const next = lines[index + 1]?.cueStart ?? Number.POSITIVE_INFINITY;
+    // Lines of some tracks run into each other.
+    const end = next > line.cueStart ? Math.min(line.cueEnd, next) : line.cueEnd;
+    runInAction(() => {
+      player.range = { start: line.cueStart / 1000, end: end / 1000 };
+    });
+    player.goToLine(index);
+  }
+
+  readonly onSlow = (): void => {
+    const { player } = this.video;
+    runInAction(() => {
+      player.rate = player.rate === 1 ? SLOW : 1;
+    });
+  };
+
+  onLoop(): void {
+    this.video.player.toggleRepeat();
+  }
+
+  /** Says the line in the app's own voice, which is easier to understand than some speakers. */
+  readonly onSpeak = (text: string): void => {
+    this.video.player.pause();
+    this.tools.speaker.speakText(text);
+  };
+
+  /** Leaves the game, from its play only after a question. */
+  readonly backToMain = (): void => {
+    const { dialogDelegate, learningTimerDelegate, congratDelegate } = this.tools;
+    if (this.screen.observableCongratScreen.show) {
+      congratDelegate.quit();
+      return;
+    }
+    if (this.video.fetchState !== ActivityState.INACTIVE || this.screen.total === 0) {
+      this.leave();
+      return;
+    }
+    this.isAsking = true;
+    this.video.player.pauseAll();
+    learningTimerDelegate.pauseTimer();
+    dialogDelegate.showChoiceDialog({
+      icon: Images.WONDER,
+      title: strings.areYouSure,
+      message: strings.notSavedProgressQuitDesc,
+      onClose: this.onCloseDialog,
+      buttonList: [
+        {
+          testID: "CONTINUE_BTN",
+          text: strings.playContinue,
+          type: "cancel",
+          onPress: () => dialogDelegate.dismiss(),
+        },
+        {
+          testID: "QUIT_BTN",
+          text: strings.Quit,
+          type: "save",
+          onPress: () => {
+            dialogDelegate.dismiss();
+            this.saveProgress(false);
+            this.leave();
+          },
+        },
+      ],
+    });
+  };
+
+  private readonly onCloseDialog = (): void => {
+    this.isAsking = false;
+    if (this.isOver) return;
+    this.video.player.resume();
+    this.tools.learningTimerDelegate.resumeTimer();
+  };
+
+  private leave(): void {
+    this.isOver = true;
+    this.tools.learningTimerDelegate.stopTimer();
+    this.tools.navigatorDelegate.dismissScreen();
+    this.params.startGame("quit");
+  }
+
+  /** The end of the game, once for each play. */
+  protected finish(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    const { learningTimerDelegate, congratDelegate } = this.tools;
+    this.video.player.pause();
+    const entries = this.saveProgress(true);
+    learningTimerDelegate.stopTimer(true);
+    learningTimerDelegate
+      .updateLearningPointInVideo(this.screen.point, 1)
+      .catch((failure) => reportFailure(failure, "points of a clip game"));
+    congratDelegate.showCongratScreen(findNextGame(entries)?.type);
+  }
+
+  private get entries(): ClipEntries {
+    return getClipEntries(this.tools.setStore, this.params);
+  }
+
+  /** The service keeps the games of a clip together, so all of them are sent. */
+  private saveProgress(isFinish: boolean): ClipEntries {
+    const { screen, entries, params } = this;
+    const { type } = screen.game;
+    const { seconds } = screen.observableLearningTimer;
+    const play = { point: screen.point, isFinish, seconds, place: this.getPlace() };
+    const next = { ...entries, [type]: addPlay(entries[type], play) };
+    this.tools.progressDelegate.saveVideoGameProgress(params.videoId, params.cutClipId, next);
+    return next;
+  }
+
+  private setFetchState(state: ActivityState): void {
+    runInAction(() => {
+      this.video.fetchState = state;
+    });
+  }
+}

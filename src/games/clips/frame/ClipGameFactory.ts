@@ -1,0 +1,69 @@
+import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
+import { LinePlayer } from "@/video/player/LinePlayer";
+import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
+import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoDetailSettings";
+import { VideoSettingsDelegate } from "@/video/settings/VideoSettingsDelegate";
+import { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
+import { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
+import { GameFactory } from "../../framework/play/GameFactory";
+import { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
+import type { ClipGameParams } from "./ClipGameParams";
+import type { ClipGameTools } from "./ClipGameTools";
+import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
+
+export class ClipGameFactory extends GameFactory<ClipGameParams> {
+  /** Played are the lines as they are spoken, whatever language the learner reads them in elsewhere. */
+  createVideo(): ObservableVideoDetailScreen {
+    const { componentId, rootStore } = this.props;
+    const settings = new VideoSettingsDelegate(this.eventBus, rootStore.userStore).getCurrentSettings();
+    return new ObservableVideoDetailScreen(
+      componentId,
+      new LinePlayer(),
+      new ObservableVideoDetailSettings({ ...settings, mainSub: { ...settings.mainSub, language: "" } }),
+    );
+  }
+
+  createTools(screen: ObservableClipGameScreen): ClipGameTools {
+    const { props, eventBus, observer } = this;
+    const { rootStore, passedProps, getLinkYt, createSpeakDelegate } = props;
+    const { userStore, networkStore, downloadStore, setStore, learningInfoStore } = rootStore;
+    const { observableVideoDetailScreen: video } = screen;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
+      video.popup,
+      video.translate,
+      { closePopup: () => lookupDelegate.close(), getSource: "video" },
+    );
+    const lookupDelegate = new LineLookupDelegate(video, popupDelegate);
+    return {
+      observer,
+      setStore,
+      downloadStore,
+      getLinkYt,
+      navigatorDelegate,
+      dialogDelegate: this.createGameDialogDelegate(),
+      congratDelegate: new CongratScreenDelegate(
+        screen.observableCongratScreen,
+        navigatorDelegate,
+        learningInfoStore,
+        passedProps.startGame,
+      ),
+      progressDelegate: new VideoGameProgressDelegate(eventBus),
+      learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
+      subtitleDelegate: new SubtitleDelegate(
+        video,
+        observer,
+        new NativeLanguageSettingDelegate(userStore, networkStore),
+        new TranslateFullDelegate(eventBus, rootStore),
+      ),
+      lookupDelegate,
+      popupDelegate,
+      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore),
+      playRight: this.createSound("playGoodReward"),
+    };
+  }
+}

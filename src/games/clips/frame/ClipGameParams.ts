@@ -1,0 +1,34 @@
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import type { VideoRecord } from "@/state/video/VideoRecord";
+
+/** A whole video, or a part of one. */
+export interface Clip {
+  videoId: string;
+  video?: ObservableVideoSet | null;
+  /** With the lines of the clip, and where it begins and ends. */
+  videoDetail: VideoRecord;
+  source?: string;
+  /** Of a clip that the learner has cut. */
+  cutClipId?: string;
+}
+
+/** Presents a game, or leaves the games with "quit". Without a type, the game that is presented begins. */
+export type StartGame = (gameType?: ProgressGameType | "quit", restart?: boolean) => void;
+
+export interface ClipGameParams extends Clip {
+  startGame: StartGame;
+  /** From the first line, whatever was played before. */
+  restart?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ACTIVE_LISTENING_SCREEN]: ClipGameParams;
+    [ScreenName.QUIZ_VIDEO_GAME]: ClipGameParams;
+    [ScreenName.SPEAKING_VIDEO_GAME_SCREEN]: ClipGameParams;
+    [ScreenName.WRITING_VIDEO_GAME_SCREEN]: ClipGameParams;
+    [ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN]: ClipGameParams;
+  }
+}

@@ -1,0 +1,105 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { PopupLookup } from "@/dictionary/popup/PopupLookup";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { GameProgress } from "../../framework/views/GameProgress";
+import { GameStage } from "../../framework/views/GameStage";
+import { gameIds } from "../../framework/views/gameIds";
+import { StageButton } from "../../framework/views/StageButton";
+import { stage } from "../../framework/views/stage";
+import { clipStrings } from "../clipStrings";
+import { CongratProgressScreen } from "../congrat/CongratProgressScreen";
+import type { ClipGameDelegate } from "./ClipGameDelegate";
+import { ClipVideo } from "./ClipVideo";
+import type { ClipEntries } from "./GameEntry";
+import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
+
+interface Props {
+  screen: ObservableClipGameScreen;
+  delegate: ClipGameDelegate;
+  /** Read when the game is over. */
+  getEntries(): ClipEntries;
+  children: ReactNode;
+}
+
+/** A clip over what the learner does with its lines, or beside it where the screen lies. */
+export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
+  const { screen, delegate, getEntries, children } = props;
+  const { screenLayout: layout, observableCongratScreen, observableVideoDetailScreen: video } = screen;
+  const { fetchState } = video;
+  const { lookupDelegate, popupDelegate, congratDelegate } = delegate.tools;
+  const isLying = layout.width > layout.height;
+  return (
+    <Screen testID={screen.screenName} observableScreen={screen} style={{ backgroundColor: stage.ground }}>
+      {observableCongratScreen.show ? (
+        <CongratProgressScreen
+          layout={layout}
+          observableScreen={observableCongratScreen}
+          screenDelegate={congratDelegate}
+          game={screen.game}
+          point={screen.point}
+          entries={getEntries()}
+        />
+      ) : (
+        <GameStage
+          layout={layout}
+          top={
+            <>
+              <StageButton
+                testID={gameIds.BACK_BTN}
+                icon="x"
+                label={strings.Close}
+                onPress={delegate.backToMain}
+              />
+              <GameProgress done={screen.done} total={screen.total} />
+            </>
+          }
+        >
+          {fetchState === ActivityState.ERROR ? (
+            <StateView theme={Theme.DARK} kind="error" onAction={delegate.load} />
+          ) : fetchState === ActivityState.INACTIVE && screen.total === 0 ? (
+            <StateView
+              theme={Theme.DARK}
+              kind="empty"
+              text={clipStrings.noLines}
+              actionText={strings.Close}
+              onAction={delegate.backToMain}
+            />
+          ) : (
+            <View style={[styles.halves, isLying ? styles.lying : undefined]}>
+              <ClipVideo screen={screen} delegate={delegate} style={isLying ? styles.half : undefined} />
+              <ScrollView
+                style={styles.half}
+                automaticallyAdjustKeyboardInsets
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={styles.play}
+              >
+                {fetchState === ActivityState.INACTIVE ? children : null}
+              </ScrollView>
+            </View>
+          )}
+        </GameStage>
+      )}
+      <PopupLookup
+        theme={Theme.DARK}
+        screenLayout={layout}
+        observableScreen={video.popup}
+        observableTranslateScreen={video.translate}
+        screenDelegate={popupDelegate}
+        closePopup={lookupDelegate.close}
+      />
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  halves: { flex: 1, gap: 12 },
+  lying: { flexDirection: "row", gap: 24 },
+  half: { flex: 1 },
+  play: { flexGrow: 1, gap: 16, paddingVertical: 4 },
+});

@@ -1,0 +1,30 @@
+import type { Observer } from "@/core/observer/Observer";
+import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
+import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
+import type { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
+import type { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
+import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
+import type { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
+
+export interface ClipGameTools {
+  observer: Observer;
+  setStore: ObservableSetStore;
+  downloadStore: ObservableDownloadStore;
+  getLinkYt: GetLinkYt;
+  navigatorDelegate: NavigatorDelegate;
+  dialogDelegate: DialogDelegate;
+  congratDelegate: CongratScreenDelegate;
+  progressDelegate: VideoGameProgressDelegate;
+  learningTimerDelegate: LearningTimerDelegate;
+  subtitleDelegate: SubtitleDelegate;
+  lookupDelegate: LineLookupDelegate;
+  popupDelegate: PopupLookupDelegate;
+  speaker: GameSpeaker;
+  playRight(): void;
+}

@@ -1,0 +1,33 @@
+import { observable } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
+import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
+import type { ClipGame } from "../clipGameTable";
+import { ObservableCongratScreen } from "../congrat/ObservableCongratScreen";
+
+/** What every game of a clip is drawn from. */
+export abstract class ObservableClipGameScreen extends ObservableScreen {
+  readonly observableCongratScreen: ObservableCongratScreen;
+  readonly observableLearningTimer: ObservableLearningTimer;
+  @observable accessor point = 0;
+
+  constructor(
+    readonly game: ClipGame,
+    /** The clip with its player, its lines and the word that is looked up. */
+    readonly observableVideoDetailScreen: ObservableVideoDetailScreen,
+  ) {
+    const { componentId } = observableVideoDetailScreen;
+    super(componentId, game.screenName as ScreenName);
+    this.observableCongratScreen = new ObservableCongratScreen(componentId);
+    this.observableLearningTimer = new ObservableLearningTimer(0, 0, game.learningType);
+  }
+
+  /** The lines that are behind the learner, of all that are played. */
+  abstract get done(): number;
+  abstract get total(): number;
+
+  get repeatsLine(): boolean {
+    return this.observableVideoDetailScreen.player.repeatsLine;
+  }
+}

@@ -1,0 +1,70 @@
+import type { FunctionComponent } from "react";
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { assertExists } from "@/core/utils/assertExists";
+import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { type ClipGame, clipGameTable } from "../clipGameTable";
+import type { ClipGameDelegate } from "./ClipGameDelegate";
+import { ClipGameFactory } from "./ClipGameFactory";
+import type { ClipGameParams } from "./ClipGameParams";
+import { ClipGameScreen } from "./ClipGameScreen";
+import type { ClipGameTools } from "./ClipGameTools";
+import { getClipEntries } from "./getClipEntries";
+import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
+
+export interface ClipPlayProps<Screen, Delegate> {
+  screen: Screen;
+  delegate: Delegate;
+  layout: Layout;
+}
+
+interface ClipGameParts<Screen, Delegate> {
+  type: ProgressGameType;
+  Model: new (game: ClipGame, video: ObservableVideoDetailScreen) => Screen;
+  Delegate: new (screen: Screen, params: ClipGameParams, tools: ClipGameTools) => Delegate;
+  /** Below the clip, or beside it. */
+  View: FunctionComponent<ClipPlayProps<Screen, Delegate>>;
+}
+
+/**
+ * Makes the screen of a game that is played on the lines of a clip. Clip, look-up, progress and the end are the same
+ * in all of them: a game brings its row in `clipGameTable`, and what the learner does with a line.
+ */
+export function defineClipGame<
+  Screen extends ObservableClipGameScreen,
+  Delegate extends ClipGameDelegate<Screen>,
+>({ type, Model, Delegate, View }: ClipGameParts<Screen, Delegate>): ContainerClass {
+  const game = assertExists(
+    clipGameTable.find((row) => row.type === type),
+    `No clip game is called ${type}.`,
+  );
+  return defineScreen<ScreenName.QUIZ_VIDEO_GAME, ClipGameFactory, Screen, Delegate>({
+    name: game.screenName as ScreenName.QUIZ_VIDEO_GAME,
+    styles: gameScreenStyles.screen,
+    factory: ClipGameFactory,
+    model: ({ screenFactory }) => new Model(game, screenFactory.createVideo()),
+    delegate: ({ screenFactory, passedProps, observableScreen }) =>
+      new Delegate(observableScreen, passedProps, screenFactory.createTools(observableScreen)),
+    view: ({ observableScreen, screenDelegate, passedProps, props }) => (
+      <ClipGameScreen
+        screen={observableScreen}
+        delegate={screenDelegate}
+        getEntries={() => getClipEntries(props.rootStore.setStore, passedProps)}
+      >
+        <View screen={observableScreen} delegate={screenDelegate} layout={observableScreen.screenLayout} />
+      </ClipGameScreen>
+    ),
+    onMount: ({ screenDelegate }) => screenDelegate.start(),
+    onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
+    onDisappear: ({ observableScreen }) => observableScreen.observableVideoDetailScreen.player.pause(),
+    onBack: ({ screenDelegate }) => {
+      // A play is not thrown away by one touch.
+      if (!screenDelegate.tools.lookupDelegate.goBack()) screenDelegate.backToMain();
+      return true;
+    },
+  });
+}

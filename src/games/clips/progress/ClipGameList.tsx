@@ -1,0 +1,30 @@
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import type { Theme } from "@/core/enums/Theme";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
+import { clipGameTable } from "../clipGameTable";
+import { findNextGame } from "../frame/findNextGame";
+import type { ClipEntries } from "../frame/GameEntry";
+import { ClipGameRow } from "./ClipGameRow";
+
+interface Props {
+  theme: Theme;
+  entries: ClipEntries;
+  selectGame?(type: ProgressGameType): void;
+}
+
+/** The games of a clip in the order in which they are played. */
+export function ClipGameList({ theme, entries, selectGame }: Props) {
+  const next = findNextGame(entries);
+  return clipGameTable
+    .filter(({ screenName }) => isScreenAvailable(screenName))
+    .map((game) => (
+      <ClipGameRow
+        key={game.type}
+        theme={theme}
+        game={game}
+        entry={entries[game.type]}
+        isNext={game === next}
+        onPress={selectGame && (() => selectGame(game.type))}
+      />
+    ));
+}

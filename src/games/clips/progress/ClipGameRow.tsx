@@ -1,0 +1,74 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { Card } from "@/ui-framework/controls/Card";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ClipGame } from "../clipGameTable";
+import { clipStrings } from "../clipStrings";
+import type { GameEntry } from "../frame/GameEntry";
+
+interface Props {
+  theme: Theme;
+  game: ClipGame;
+  entry?: GameEntry;
+  /** The game to play next. */
+  isNext?: boolean;
+  onPress?(): void;
+}
+
+/** A game of a clip: what it is, and how far the learner is with it. */
+export function ClipGameRow({ theme, game, entry = {}, isNext = false, onPress }: Props) {
+  const { text, secondaryText, note, accent, accentText, success } = getPalette(theme);
+  const { isFinish = false, isStart, percent = 0, point = 0 } = entry;
+  const share = Math.round(percent * 100);
+  const state = [
+    isStart && !isFinish ? formatString(clipStrings.percentDone, share) : "",
+    point > 0 ? formatString(clipStrings.points, point) : "",
+  ];
+  const color = isFinish ? success : isNext ? accentText : secondaryText;
+  return (
+    <Card
+      testID={`CLIP_GAME_${game.type}`}
+      theme={theme}
+      label={game.getName()}
+      style={[styles.row, isNext ? { borderColor: accent } : undefined]}
+      onPress={onPress}
+    >
+      <CircularProgress
+        theme={theme}
+        size={56}
+        strokeWidth={4}
+        fillValue={share}
+        bgColor={isFinish ? success : accent}
+        label={game.getName()}
+      >
+        <Feather name={isFinish ? "check" : game.icon} size={22} color={color} />
+      </CircularProgress>
+      <View style={styles.texts}>
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {game.getName()}
+        </DefaultText>
+        <DefaultText kind="note" style={{ color: note }}>
+          {state.filter(Boolean).join(" · ") || game.getDescription()}
+        </DefaultText>
+      </View>
+      {onPress ? <Feather name="chevron-right" size={20} color={note} /> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    borderWidth: 2,
+    borderColor: config.styles.transparent,
+    padding: 12,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,16 @@
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { Clip } from "../frame/ClipGameParams";
+
+export interface ProgressGameParams extends Clip {
+  /** The game to suggest. */
+  type?: ProgressGameType;
+  /** Games start at once, however long the clip is. */
+  isCutted?: boolean;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.PROGRESS_GAME_SCREEN]: ProgressGameParams;
+  }
+}

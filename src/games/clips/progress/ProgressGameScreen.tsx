@@ -1,0 +1,125 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { VideoRow } from "@/video/views/VideoRow";
+import { clipStrings } from "../clipStrings";
+import { getClipEntries } from "../frame/getClipEntries";
+import { ClipBanner } from "./ClipBanner";
+import { ClipGameList } from "./ClipGameList";
+import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
+import type { ProgressGameParams } from "./ProgressGameParams";
+import type { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
+
+type Props = OpenScreen<
+  ProgressGameParams,
+  ScreenFactory,
+  ObservableProgressGameScreen,
+  ProgressGameScreenDelegate
+>;
+
+/** The games of a clip, and how far the learner is with them. */
+export const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
+  const { themeStore, observableScreen, screenDelegate, passedProps } = props;
+  const { theme } = themeStore;
+  const { videoDetail, video } = passedProps;
+  const { startSec, stopSec } = videoDetail;
+  const { width } = observableScreen.screenLayout;
+  const isWide = width >= 768;
+  const { text, page } = getPalette(theme);
+  return (
+    <Screen
+      testID={ScreenName.PROGRESS_GAME_SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          isWide ? styles.columns : undefined,
+          { paddingHorizontal: isWide ? 32 : getPageMargin(width) },
+        ]}
+      >
+        <View style={[styles.part, isWide ? styles.left : undefined]}>
+          <ClipBanner
+            image={videoDetail.backdrop || videoDetail.image || video?.image || ""}
+            title={videoDetail.title || video?.title || ""}
+            difficulty={video?.difficulty || videoDetail.difficulty || undefined}
+            primaryCategory={String(video?.primaryCategory || videoDetail.primaryCategory || "")}
+            duration={stopSec ? stopSec - (startSec ?? 0) : (videoDetail.duration ?? video?.seconds ?? 0)}
+            onClickBanner={screenDelegate.watch}
+          />
+          {isWide ? <Clips {...props} /> : null}
+        </View>
+        <View style={[styles.part, isWide ? styles.right : undefined]}>
+          <DefaultText kind="heading" role="heading" style={{ color: text }}>
+            {clipStrings.practiseClip}
+          </DefaultText>
+          <ClipGameList
+            theme={theme}
+            entries={getClipEntries(props.props.rootStore.setStore, passedProps)}
+            selectGame={screenDelegate.selectGame}
+          />
+        </View>
+        {isWide ? null : <Clips {...props} />}
+      </ScrollView>
+    </Screen>
+  );
+});
+
+/** The parts of the video that the learner practises with. */
+const Clips = observer(function Clips({ themeStore, observableScreen, screenDelegate, passedProps }: Props) {
+  const { theme } = themeStore;
+  const { videoDetail, cutClipId } = passedProps;
+  const { clips } = observableScreen;
+  const { text } = getPalette(theme);
+  const canCut = !cutClipId && (videoDetail.dialogLines?.length ?? 0) > 1;
+  return (
+    <View style={styles.part}>
+      {canCut ? (
+        <Button
+          testID="OPEN_CUT_CLIP_BTN"
+          theme={theme}
+          kind="tinted"
+          size={ButtonSize.LARGE}
+          icon="scissors"
+          text={strings.cutANewClip}
+          onPress={screenDelegate.cutClip}
+        />
+      ) : null}
+      {clips.length > 0 ? (
+        <DefaultText kind="heading" role="heading" style={{ color: text }}>
+          {clipStrings.yourClips}
+        </DefaultText>
+      ) : null}
+      {clips.map((clip) => (
+        <VideoRow
+          key={clip._id}
+          testID={`CLIP_${clip._id}`}
+          theme={theme}
+          image={clip.image}
+          title={clip.title}
+          duration={formatTimeFromDuration(clip.duration)}
+          onPress={() => screenDelegate.openClip(clip)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingTop: 8, paddingBottom: 32 },
+  columns: { flexDirection: "row", gap: 32 },
+  part: { gap: 12 },
+  left: { flex: 1 },
+  right: { flex: 2 },
+});

@@ -1,0 +1,9 @@
+import type { ProgressGameType } from "@/core/enums/ProgressGameType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { Clip } from "../frame/ClipGameParams";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.GAME_START_SCREEN]: Clip & { gameType: ProgressGameType };
+  }
+}

@@ -1,0 +1,41 @@
+import { runInAction } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { clipGameTable } from "../clipGameTable";
+import type { Clip, StartGame } from "../frame/ClipGameParams";
+import type { ObservableGameStartScreen } from "./ObservableGameStartScreen";
+
+/** Stays below the games of a clip, and leads from one to the next. */
+export class GameStartScreenDelegate {
+  constructor(
+    private readonly model: ObservableGameStartScreen,
+    private readonly clip: Clip,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  readonly close = (): void => this.navigatorDelegate.dismissScreen();
+
+  readonly startPlaying: StartGame = (gameType, restart = false) => {
+    if (gameType === "quit") {
+      this.close();
+      return;
+    }
+    if (gameType)
+      runInAction(() => {
+        this.model.gameType = gameType;
+      });
+    if (gameType && !restart) return;
+    const game = clipGameTable.find(({ type }) => type === this.model.gameType);
+    if (!game) return;
+    const { videoId, video, videoDetail, source, cutClipId } = this.clip;
+    this.navigatorDelegate.push(game.screenName as ScreenName.QUIZ_VIDEO_GAME, {
+      videoId,
+      video,
+      videoDetail,
+      source,
+      cutClipId,
+      startGame: this.startPlaying,
+      restart,
+    });
+  };
+}

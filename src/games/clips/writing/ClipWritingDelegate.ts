@@ -1,0 +1,29 @@
+import type { DialogLine } from "@/state/video/VideoRecord";
+import { buildQuestion } from "../../framework/clips/buildQuestion";
+import { getDataForWriteGame, type WriteGameItem } from "../../framework/clips/getDataForWriteGame";
+import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
+import { cleanLines } from "../frame/cleanLines";
+
+export type WritingQuestion = WriteGameItem & { answer: string };
+
+/** After so many wrong tries there are no points left to win. */
+const MOST_TRIES = 3;
+
+/** The learner writes what is missing in each line. */
+export class ClipWritingDelegate extends ClipQuestionDelegate<WritingQuestion> {
+  protected createQuestions(lines: readonly DialogLine[]): WritingQuestion[] {
+    const items = getDataForWriteGame([], cleanLines(lines), this.params.videoDetail._id, lines.length);
+    return buildQuestion(items).filter(({ answer }) => answer);
+  }
+
+  protected getSeq({ index }: WritingQuestion): number {
+    return index;
+  }
+
+  readonly onAnswer = (isCorrect: boolean): void => {
+    if (!isCorrect) this.countRetry();
+    if (isCorrect || this.screen.retry >= MOST_TRIES) this.answer(isCorrect);
+  };
+
+  readonly giveUp = (): void => this.answer(false);
+}

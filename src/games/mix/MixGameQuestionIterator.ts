@@ -1,0 +1,40 @@
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import type { QuestionQueue } from "../framework/play/TermQueue";
+import { AnswerPool } from "../multi/AnswerPool";
+import { MixQuestion } from "./MixQuestion";
+import type { PlannedQuestion } from "./PlannedQuestion";
+import { planQuestions } from "./planQuestions";
+
+/** Asks the planned questions. One that was answered wrong comes back at the end. */
+export class MixGameQuestionIterator implements QuestionQueue {
+  private planned: PlannedQuestion[] = [];
+  private current: PlannedQuestion | undefined;
+  private answers = new AnswerPool();
+
+  /** @param getKinds the ids of the chosen kinds */
+  constructor(readonly getKinds: () => readonly string[]) {}
+
+  addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
+    this.planned = planQuestions(terms, this.getKinds());
+  }
+
+  /** The texts that wrong answers are drawn from. */
+  setAllAnswer(answers: readonly string[]): void {
+    this.answers = new AnswerPool(answers);
+  }
+
+  getNumberOfQuestionLeft(): number {
+    return this.planned.length;
+  }
+
+  next(isRetry: boolean): MixQuestion | undefined {
+    if (isRetry && this.current) this.planned.push(this.current);
+    this.current = this.planned.shift();
+    return this.current && new MixQuestion(this.current, this.answers);
+  }
+
+  reset(): void {
+    this.planned = [];
+    this.current = undefined;
+  }
+}

@@ -1,0 +1,25 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { scenes } from "@/core/theme/Images";
+import { defineSkillGame } from "../framework/play/defineSkillGame";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { gameStrings } from "../gameStrings";
+import { createMixModel } from "./createMixModel";
+import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
+import { MixPlayView } from "./MixPlayView";
+import { mixRules } from "./mixRules";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.MIX_GAME_SCREEN]: SkillGameParams;
+  }
+}
+
+export const MixGameScreenContainer = defineSkillGame({
+  rules: mixRules,
+  getTexts: () => ({ name: gameStrings.mixName, description: gameStrings.mixDesc }),
+  picture: scenes.market,
+  settingsScreen: ScreenName.MIXGAME_SETTINGS_SCREEN,
+  createModel: createMixModel,
+  createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
+  playView: MixPlayView,
+});

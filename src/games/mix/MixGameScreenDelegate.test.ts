@@ -1,0 +1,75 @@
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { startSkillGame } from "../framework/testing/startSkillGame";
+import { createMixModel } from "./createMixModel";
+import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
+import { mixRules } from "./mixRules";
+import { planQuestions } from "./planQuestions";
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
+afterEach(() => jest.useRealTimers());
+
+test("each term is asked for in every way, a mistake comes back, and each skill gets its own grades", async () => {
+  const game = await startSkillGame({
+    rules: mixRules,
+    createModel: createMixModel,
+    createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
+  });
+  const { delegate, gameState, gameStats, screen } = game;
+  const { wordConstructorDelegate: letters, speakGameDelegate } = delegate;
+  const answerRight = async () => {
+    const { mode, vocabularyTerm, randomAnswers } = gameState.currentQuestion!;
+    if (mode === ModeMixGame.MULTIABLE_CHOICE)
+      delegate.handleSelectAnswer(vocabularyTerm, randomAnswers.indexOf(vocabularyTerm));
+    else if (mode === ModeMixGame.FILL_IN_THE_BLANK) delegate.submitText(true);
+    else if (mode === ModeMixGame.WORD_CONSTRUCTOR) {
+      for (const slot of gameState.letters.keys())
+        letters.onSelectChoice(
+          gameState.words.findIndex((_, key) => gameState.fits(key, slot) && !gameState.slots.includes(key)),
+        );
+      delegate.submitLetters();
+    } else {
+      speechRecognition.next = vocabularyTerm;
+      void speakGameDelegate.engine.start();
+      while (!speakGameDelegate.result) await jest.advanceTimersByTimeAsync(100);
+      delegate.submitSpeech();
+    }
+    await game.goOn();
+  };
+  expect(gameStats.total).toBe(12);
+
+  const missed = gameState.currentQuestion!.questionId;
+  delegate.handleAnswerInCorrect();
+  await game.goOn();
+  expect(gameStats).toMatchObject({ heart: 1, indexQuestion: 0 });
+  const asked = new Set<string>();
+  while (!gameState.showResult) {
+    asked.add(gameState.currentQuestion!.questionId);
+    await answerRight();
+  }
+  expect(asked.size).toBe(12);
+  expect([...asked].at(-1)).toBe(missed);
+  const { feedbackListState, saveState } = screen;
+  expect(feedbackListState.feedbackList.size).toBe(12);
+  const ids = [...screen.vocabularyList.keys()].sort();
+  for (const list of ["feedbackInputList", "feedbackWritingList", "feedbackSpeakList"] as const)
+    expect([...feedbackListState[list].keys()].sort()).toEqual(ids);
+  await game.until(() => screen.counts !== undefined);
+  expect(saveState.get()).toBe(ActivityState.INACTIVE);
+  const term = (await game.getTerm(ids[0]!))!;
+  expect([term.level, term.writing?.level, term.speaking?.level].every((level) => Number(level) > 0)).toBe(
+    true,
+  );
+});
+
+test("only the chosen kinds are planned, and long terms are not built from letters", () => {
+  const terms = [{ wordPhrase: "tea" }, { wordPhrase: "x".repeat(60) }] as never;
+  const plan = (...kinds: string[]) => planQuestions(terms, kinds);
+  expect(plan("wc")).toHaveLength(1);
+  expect(plan("wc", "speak", "multipleChoice", "fillInTheBlank")).toHaveLength(7);
+  const written = plan("multipleChoice", "fillInTheBlank").filter(
+    ({ vocabulary }) => vocabulary === terms[0],
+  );
+  expect(new Set(written.map(({ type }) => type)).size).toBe(2);
+});

@@ -1,0 +1,298 @@
+import { observable, runInAction } from "mobx";
+import { get } from "@/core/config/remoteSettings";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { Feedback } from "@/core/enums/Feedback";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { speechRecognition } from "@/platform/speechRecognition";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
+import type { GameTerm } from "../framework/fetching/formatGameTerms";
+import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { getTimeForTerm } from "../framework/play/getTimeForTerm";
+import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import type { SkillGameTools } from "../framework/play/SkillGameTools";
+import { skillTable } from "../framework/play/skillTable";
+import { MixGameSettingsDelegate } from "../framework/settings/MixGameSettingsDelegate";
+import { getMixedGames } from "../settings/mix/getMixedGames";
+import { getSpeakPoints } from "../speak/getSpeakPoints";
+import { SpeakGameDelegate } from "../speak/SpeakGameDelegate";
+import type { ObservableWordConstructorGameState } from "../word-constructor/ObservableWordConstructorGameState";
+import { WordConstructorDelegate } from "../word-constructor/WordConstructorDelegate";
+import { MixGameQuestionIterator } from "./MixGameQuestionIterator";
+import type { MixQuestion } from "./MixQuestion";
+import { mixKinds } from "./mixKinds";
+import { mixRules } from "./mixRules";
+import type { ObservableMixGameStats } from "./ObservableMixGameStats";
+
+export type MixGameScreenModel = ObservableSpokenGameScreen<
+  ObservableWordConstructorGameState<MixQuestion>,
+  ObservableMixGameStats
+>;
+
+type FetchChoice = Parameters<FetchVocabularyDelegate["inputFetch"]>;
+
+/** A few terms are enough: each is asked for in several ways. */
+const MOST_TERMS = 5;
+/** So many others give the wrong answers. */
+const MORE_ANSWERS = 20;
+
+/** Asks for the same few terms in several ways, and reviews all skills. */
+export class MixGameScreenDelegate extends SkillGameDelegate<
+  MixQuestion,
+  MixGameScreenModel,
+  MixGameQuestionIterator
+> {
+  readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
+  readonly speakGameDelegate: SpeakGameDelegate;
+  /** Wrong texts handed in for the current question. */
+  @observable private accessor mistakes = 0;
+  /** The lists of grades that are stored already. */
+  private readonly saved = new Set<ReadonlyMap<string, Feedback>>();
+
+  constructor(screen: MixGameScreenModel, tools: SkillGameTools) {
+    const { stores, eventBus, dialogDelegate, speaker } = tools;
+    const getKinds = () => {
+      const chosen = getMixedGames(stores.globalVarStore.dataStorage);
+      // Nobody has to skip a quarter of the game because their device can't hear.
+      const possible = speechRecognition.isAvailable() ? chosen : chosen.filter((id) => id !== "speak");
+      return possible.length > 0 ? possible : chosen;
+    };
+    const gameCommonSettingsDelegate = new MixGameSettingsDelegate(stores.setStore);
+    super(screen, { ...tools, gameCommonSettingsDelegate }, mixRules, new MixGameQuestionIterator(getKinds));
+    this.speakGameDelegate = new SpeakGameDelegate(
+      eventBus,
+      dialogDelegate,
+      () => this.languageCode,
+      speaker.stop,
+    );
+  }
+
+  get languageCode(): string {
+    return this.tools.stores.setStore.existingCurrentSet.learningLanguageCode;
+  }
+
+  readonly handleSelectAnswer = (answer: string, index: number): void => {
+    const { gameState } = this.screen;
+    const { vocabularyTerm, randomAnswers = [] } = gameState.currentQuestion ?? {};
+    if (gameState.checking) return;
+    const isRight = answer === vocabularyTerm;
+    runInAction(() => {
+      gameState.indexSelect = index;
+      gameState.containerAnimation = isRight ? "correct" : "incorrect";
+      if (!isRight) gameState.indexCorrectAnswer = randomAnswers.indexOf(vocabularyTerm ?? "");
+    });
+    this.takeVerdict(isRight);
+  };
+
+  readonly submitLetters = (): void => {
+    const { isComplete, isCorrect } = this.screen.gameState;
+    if (isComplete) this.takeVerdict(isCorrect);
+  };
+
+  /** A written answer may be mended. */
+  readonly submitText = (isCorrect: boolean): void => {
+    if (isCorrect) {
+      this.handleAnswerCorrect();
+      return;
+    }
+    this.handleAnswerInCorrect(true);
+    runInAction(() => {
+      this.mistakes++;
+    });
+  };
+
+  /** Nobody is kept from the rest of the questions by one of them. */
+  get canSkip(): boolean {
+    return this.mistakes + this.getCurFalse() >= get("numFalseShowSkipFillGame");
+  }
+
+  readonly submitSpeech = (): void =>
+    this.speakGameDelegate.handleSelectAnswer(
+      () => this.handleAnswerCorrect(),
+      () => this.handleAnswerInCorrect(),
+    );
+
+  readonly listen = (): void => {
+    const { currentQuestion } = this.screen.gameState;
+    if (currentQuestion) this.tools.speaker.speakTerm(currentQuestion);
+  };
+
+  override getTimeToPlay() {
+    const { section } = this.scoring;
+    return section === "fillInTheBlank" || section === "speak"
+      ? getTimeForTerm(this.screen.gameState.currentQuestion?.vocabularyTerm ?? "", section)
+      : super.getTimeToPlay();
+  }
+
+  /** Stores the grades of one skill after the other. Those that are stored are not stored again. */
+  override readonly saveGrades = (): void => {
+    const { saveState, feedbackListState } = this.screen;
+    const setState = (state: ActivityState) => runInAction(() => saveState.set(state));
+    const next = Object.values(mixKinds).find(
+      ({ grades }) => feedbackListState[grades].size > 0 && !this.saved.has(feedbackListState[grades]),
+    );
+    if (!next) {
+      setState(ActivityState.INACTIVE);
+      this.refreshDueAndNewCounts();
+      return;
+    }
+    const list = feedbackListState[next.grades];
+    this.tools.createSaveResultDelegate(next.skill).save(
+      true,
+      {
+        onSaving: () => setState(ActivityState.ACTIVE),
+        onSaveSucceeded: () => {
+          this.saved.add(list);
+          this.saveGrades();
+        },
+        onSaveFailed: () => setState(ActivityState.ERROR),
+      },
+      list,
+    );
+  };
+
+  override readonly showReviewFeedback = (): void => {
+    const { vocabularyList, feedbackListState } = this.screen;
+    this.tools.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
+      lessonType: "spaced-repetition",
+      vocabularyList,
+      isReview: false,
+      originalFeedbackList: feedbackListState.feedbackList,
+      originalFeedbackSpeakList: feedbackListState.feedbackSpeakList,
+      originalFeedbackWritingList: feedbackListState.feedbackWritingList,
+      originalFeedbackInputList: feedbackListState.feedbackInputList,
+      onSaveSucceeded: () => {},
+      playNext: this.restartAndCheckShowResult,
+      quit: () => this.quit(true),
+    });
+  };
+
+  override close(): void {
+    super.close();
+    this.speakGameDelegate.engine.clear();
+  }
+
+  private takeVerdict(isRight: boolean): void {
+    if (isRight) this.handleAnswerCorrect();
+    else this.handleAnswerInCorrect();
+  }
+
+  protected override get scoring() {
+    const { mode } = this.screen.gameState.currentQuestion ?? {};
+    return mode === undefined ? this.rules : { mode, section: mixKinds[mode].section };
+  }
+
+  protected override getLimit(maxLimit: number): number {
+    return Math.min(maxLimit, MOST_TERMS);
+  }
+
+  /** The terms that are due for one of the chosen skills will do. */
+  protected override fetchTerms(
+    ...[priority, interval, names, limit, isPlayNotPoint, ...rest]: FetchChoice
+  ): void {
+    const [callbacks, ...filters] = rest;
+    const { fetchVocabularyDelegate } = this.tools;
+    const kinds = this.questions.getKinds();
+    const skills = Object.values(mixKinds)
+      .filter(({ id }) => kinds.includes(id))
+      .map(({ skill }) => skill);
+    const fetch = ([skill = this.rules.skill, ...others]: readonly TypeSkillGame[]): void => {
+      const { fetch: way, notEnough } = skillTable[skill];
+      const onFetchFailed = (failure: Failure) => {
+        if (failure.errorCode !== notEnough) callbacks.onFetchFailed(failure);
+        else if (others.length > 0) fetch(others);
+        else callbacks.onFetchFailed({ ...failure, errorCode: skillTable[this.rules.skill].notEnough });
+      };
+      fetchVocabularyDelegate[way](
+        priority,
+        interval,
+        names,
+        limit,
+        isPlayNotPoint,
+        { ...callbacks, onFetchFailed },
+        ...filters,
+      );
+    };
+    fetch([...new Set(skills)]);
+  }
+
+  protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    const start = (more: readonly GameTerm[] = []) => {
+      this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
+      super.prepareQuestions(terms, done);
+    };
+    this.tools.fetchVocabularyDelegate.allFetch(0, undefined, MORE_ANSWERS, {
+      onFetching: () => {},
+      onFetchSucceeded: start,
+      onFetchFailed: () => start(),
+    });
+  }
+
+  protected askNext(isRetry: boolean): MixQuestion | undefined {
+    return this.questions.next(isRetry);
+  }
+
+  protected override onQuestion(): void {
+    const { gameState } = this.screen;
+    const { mode, vocabularyTerm = "" } = gameState.currentQuestion ?? {};
+    runInAction(() => {
+      this.mistakes = 0;
+    });
+    gameState.resetSession();
+    this.speakGameDelegate.ask(vocabularyTerm);
+    if (mode === ModeMixGame.SPEAK) this.listen();
+    else this.readQuestion();
+  }
+
+  /** Nobody speaks against the clock. */
+  protected override onTimeUp(): void {
+    if (this.scoring.mode !== ModeMixGame.SPEAK) super.onTimeUp();
+  }
+
+  protected override calculatePoints(): number {
+    const { result } = this.speakGameDelegate;
+    return this.scoring.mode === ModeMixGame.SPEAK
+      ? getSpeakPoints(result?.score ?? 0, false)
+      : super.calculatePoints();
+  }
+
+  protected override getPenalties() {
+    const { usedHint } = this.screen.gameState;
+    return this.scoring.mode === ModeMixGame.WORD_CONSTRUCTOR
+      ? { count: usedHint, weight: usedHint > 1 ? 2 : 1 }
+      : { count: this.mistakes, weight: 1 };
+  }
+
+  protected override isFirstAnswer(): boolean {
+    return super.isFirstAnswer() && this.mistakes === 0;
+  }
+
+  /** The grade also goes to the skill that the question has trained. */
+  protected override reward(): void {
+    super.reward();
+    const { currentQuestion } = this.screen.gameState;
+    const { feedbackListState } = this.screen;
+    const grade = feedbackListState.feedbackList.get(currentQuestion?.questionId ?? "");
+    if (!currentQuestion || !grade) return;
+    const { grades } = mixKinds[currentQuestion.mode];
+    runInAction(() => feedbackListState[grades].set(currentQuestion.vocabularyId, grade));
+  }
+
+  protected override reset(): void {
+    super.reset();
+    const { feedbackSpeakList, feedbackWritingList, feedbackInputList } = this.screen.feedbackListState;
+    runInAction(() => {
+      for (const list of [feedbackSpeakList, feedbackWritingList, feedbackInputList]) list.clear();
+    });
+    this.saved.clear();
+  }
+
+  protected override showNotEnoughTermsDialog(names: readonly string[] | undefined): void {
+    this.tools.fetchVocabularyDelegate.showNotEnoughTermsMixGameDialog(names, (categoryNames) => {
+      this.setCategories(categoryNames);
+      this.whenLightBoxClosed(this.startGame);
+    });
+  }
+}

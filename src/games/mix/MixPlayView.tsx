@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import type { PlayViewProps } from "../framework/play/defineSkillGame";
+import { ClueCard } from "../framework/views/ClueCard";
+import { MultiAnswerButtons } from "../framework/views/MultiAnswerButtons";
+import { QuestionHalves } from "../framework/views/QuestionHalves";
+import { RightAnswer } from "../framework/views/RightAnswer";
+import { SkipBtn } from "../framework/views/SkipBtn";
+import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
+import { SpeakScreen } from "../speak/question/SpeakScreen";
+import { LetterBoard } from "../word-constructor/LetterBoard";
+import type { MixGameScreenDelegate, MixGameScreenModel } from "./MixGameScreenDelegate";
+
+type Props = PlayViewProps<MixGameScreenModel, MixGameScreenDelegate>;
+
+/** Each question looks as it does in its own game. */
+export const MixPlayView = observer(function MixPlayView(props: Props) {
+  const { screen, delegate, theme, layout } = props;
+  const { currentQuestion, checking } = screen.gameState;
+  if (!currentQuestion) return null;
+  if (currentQuestion.mode === ModeMixGame.SPEAK)
+    return (
+      <SpeakScreen
+        theme={theme}
+        layout={layout}
+        question={currentQuestion}
+        speakGameDelegate={delegate.speakGameDelegate}
+        isLocked={checking}
+        onListen={delegate.listen}
+        onNext={delegate.submitSpeech}
+        onSkip={delegate.skip}
+      />
+    );
+  return (
+    <QuestionHalves
+      layout={layout}
+      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.readQuestion} />}
+      answer={<Answer {...props} />}
+    />
+  );
+});
+
+const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
+  const { gameState } = screen;
+  const { currentQuestion, checking, showCorrectAnswer } = gameState;
+  switch (currentQuestion?.mode) {
+    case ModeMixGame.MULTIABLE_CHOICE:
+      return (
+        <MultiAnswerButtons
+          theme={theme}
+          gameState={gameState}
+          onAnswerPressed={delegate.handleSelectAnswer}
+        />
+      );
+    case ModeMixGame.WORD_CONSTRUCTOR:
+      return (
+        <LetterBoard
+          theme={theme}
+          gameState={gameState}
+          letters={delegate.wordConstructorDelegate}
+          onSubmit={delegate.submitLetters}
+        />
+      );
+    case ModeMixGame.FILL_IN_THE_BLANK:
+      return (
+        <>
+          <TermAnswerInput
+            // The next question starts with an empty field, also when it is the same.
+            key={`${currentQuestion.questionId} ${delegate.getCurFalse()}`}
+            testID="ANSWER_INPUT"
+            theme={theme}
+            textCorrect={currentQuestion.vocabularyTerm}
+            langCode={delegate.languageCode}
+            isLocked={checking}
+            onSubmit={delegate.submitText}
+          />
+          {showCorrectAnswer ? <RightAnswer text={currentQuestion.vocabularyTerm} /> : null}
+          <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
+        </>
+      );
+    default:
+      return null;
+  }
+});

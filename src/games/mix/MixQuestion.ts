@@ -1,0 +1,43 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { TypeMixGame } from "@/core/enums/TypeMixGame";
+import { shuffle } from "@/core/utils/shuffle";
+import { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
+import { askTerm } from "../framework/play/askTerm";
+import { prefixIdFeedback } from "../framework/points/prefixIdFeedback";
+import type { AnswerPool } from "../multi/AnswerPool";
+import { createSpeakQuestion } from "../speak/createSpeakQuestion";
+import { splitLetters } from "../word-constructor/splitLetters";
+import type { MixMode } from "./mixKinds";
+import type { PlannedQuestion } from "./PlannedQuestion";
+
+/** A question that any of the games' views can ask. */
+export class MixQuestion extends ObservableMultiQuestion {
+  readonly mode: MixMode;
+  readonly vocabularyId: string;
+  readonly meaning: string;
+  /** The letters to build the term with. */
+  readonly words: readonly string[];
+
+  constructor({ vocabulary, type, mode }: PlannedQuestion, answers: AnswerPool) {
+    const asked =
+      mode === ModeMixGame.SPEAK
+        ? createSpeakQuestion(vocabulary)
+        : askTerm(vocabulary, type !== TypeMixGame.DEFINITION, type !== TypeMixGame.QUESTION);
+    const { questionId, vocabularyTerm, transcript, meaning, audio_f, audio_m } = asked;
+    super(
+      questionId + prefixIdFeedback(mode),
+      vocabularyTerm,
+      transcript,
+      mode === ModeMixGame.MULTIABLE_CHOICE ? answers.mixIn(vocabularyTerm) : [],
+      meaning,
+      audio_f,
+      audio_m,
+    );
+    this.mode = mode;
+    this.vocabularyId = questionId;
+    this.meaning = meaning;
+    this.words = shuffle(
+      splitLetters(vocabularyTerm).flatMap(({ text, isLetter }) => (isLetter ? [text] : [])),
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import { config } from "@/core/config/config";
+import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
+import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
+import { ObservableWordConstructorGameState } from "../word-constructor/ObservableWordConstructorGameState";
+import type { MixGameScreenModel } from "./MixGameScreenDelegate";
+import type { MixQuestion } from "./MixQuestion";
+import { mixRules } from "./mixRules";
+import { ObservableMixGameStats } from "./ObservableMixGameStats";
+
+export const createMixModel = (componentId: string, params: SkillGameParams): MixGameScreenModel =>
+  new ObservableSpokenGameScreen(
+    ...getSpokenScreenValues(
+      componentId,
+      params,
+      mixRules,
+      new ObservableWordConstructorGameState<MixQuestion>(
+        false,
+        config.mixGame.timePerQuestion,
+        false,
+        false,
+      ),
+      new ObservableMixGameStats(0, false, 0, 0, 1),
+    ),
+  );

@@ -1,0 +1,38 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export type MixMode =
+  | ModeMixGame.MULTIABLE_CHOICE
+  | ModeMixGame.WORD_CONSTRUCTOR
+  | ModeMixGame.FILL_IN_THE_BLANK
+  | ModeMixGame.SPEAK;
+
+interface MixKind {
+  /** As the learner's choice of kinds names it. */
+  id: string;
+  section: SkillGameRules["section"];
+  skill: TypeSkillGame;
+  /** Where the grades of its skill are kept. */
+  grades: "feedbackInputList" | "feedbackWritingList" | "feedbackSpeakList";
+}
+
+const input = { skill: TypeSkillGame.INPUT, grades: "feedbackInputList" } as const;
+
+/** The kinds of questions that the game can ask. */
+export const mixKinds: Readonly<Record<MixMode, MixKind>> = {
+  [ModeMixGame.MULTIABLE_CHOICE]: { id: "multipleChoice", section: "multi", ...input },
+  [ModeMixGame.WORD_CONSTRUCTOR]: { id: "wc", section: "wordConstructor", ...input },
+  [ModeMixGame.FILL_IN_THE_BLANK]: {
+    id: "fillInTheBlank",
+    section: "fillInTheBlank",
+    skill: TypeSkillGame.WRITING,
+    grades: "feedbackWritingList",
+  },
+  [ModeMixGame.SPEAK]: {
+    id: "speak",
+    section: "speak",
+    skill: TypeSkillGame.SPEAKING,
+    grades: "feedbackSpeakList",
+  },
+};

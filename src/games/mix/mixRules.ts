@@ -1,0 +1,13 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillGameRules } from "../framework/play/SkillGameRules";
+
+export const mixRules: SkillGameRules = {
+  screenName: ScreenName.MIX_GAME_SCREEN,
+  // Hearts are as many as in multiple choice. Points go by the kind of each question.
+  section: "multi",
+  mode: ModeMixGame.MIX_GAME,
+  skill: TypeSkillGame.INPUT,
+  names: { start: "mixgame", finish: "mixGame", points: "mixgame" },
+};

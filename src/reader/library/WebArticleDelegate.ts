@@ -1,0 +1,40 @@
+import type { EventBus } from "@/core/events/EventBus";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { WebArticleResolver } from "@/validation/settingRecords";
+import { changeSetList, type ListCallbacks } from "./changeSetList";
+
+export type WebArticle = Resolved<WebArticleResolver>;
+
+/** The articles that were taken from web pages, newest first. */
+export class WebArticleDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+  ) {}
+
+  getAllArticle(): readonly WebArticle[] {
+    return this.setStore.currentSet?.webArticle ?? [];
+  }
+
+  /** An article of a page that was saved before takes the earlier one's place. */
+  saveAdd(article: WebArticle, callbacks?: ListCallbacks): void {
+    this.change((all) => {
+      const same =
+        all.find(({ id }) => id === article.id) ?? all.find(({ url }) => Boolean(url) && url === article.url);
+      return same ? all.map((old) => (old === same ? article : old)) : [article, ...all];
+    }, callbacks);
+  }
+
+  deleteWebArticle(articleId: string, callbacks?: ListCallbacks): void {
+    this.change((all) => all.filter(({ id }) => id !== articleId), callbacks);
+  }
+
+  private change(
+    change: (all: readonly WebArticle[]) => readonly WebArticle[],
+    callbacks?: ListCallbacks,
+  ): void {
+    changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_WEB_ARTICLE, change, callbacks);
+  }
+}

@@ -1,0 +1,42 @@
+import type { EventBus } from "@/core/events/EventBus";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { WebBookmarkResolver } from "@/validation/settingRecords";
+import { changeSetList, type ListCallbacks } from "./changeSetList";
+
+export type WebBookmark = Resolved<WebBookmarkResolver>;
+
+/** The pages that the learner wants to find again, newest first. */
+export class WebBookmarkDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+  ) {}
+
+  getAllBookmark(): readonly WebBookmark[] {
+    return this.setStore.currentSet?.webBookMark ?? [];
+  }
+
+  /** A bookmark that is there already keeps its place. */
+  saveAdd(bookmark: WebBookmark, callbacks?: ListCallbacks): void {
+    this.change(
+      (all) =>
+        all.some(({ id }) => id === bookmark.id)
+          ? all.map((old) => (old.id === bookmark.id ? bookmark : old))
+          : [bookmark, ...all],
+      callbacks,
+    );
+  }
+
+  deleteWebBookMark(bookmarkId: string, callbacks?: ListCallbacks): void {
+    this.change((all) => all.filter(({ id }) => id !== bookmarkId), callbacks);
+  }
+
+  private change(
+    change: (all: readonly WebBookmark[]) => readonly WebBookmark[],
+    callbacks?: ListCallbacks,
+  ): void {
+    changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_WEB_BOOK_MARK, change, callbacks);
+  }
+}

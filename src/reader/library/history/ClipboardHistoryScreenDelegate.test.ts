@@ -1,0 +1,24 @@
+import { ClipboardHistoryScreenDelegate } from "./ClipboardHistoryScreenDelegate";
+import { ObservableClipboardHistoryScreen } from "./ObservableClipboardHistoryScreen";
+
+test("the reader gets the chosen text, and hears of an emptied list only when the learner goes back", () => {
+  const history = ["first", "second"].map((text) => ({ text, createdDate: new Date(0) }));
+  const onBack = jest.fn();
+  const dismissScreen = jest.fn();
+  const open = () =>
+    new ClipboardHistoryScreenDelegate(
+      new ObservableClipboardHistoryScreen("history", history),
+      { dismissScreen },
+      onBack,
+    );
+  open().selectClipBoardItem(1);
+  expect(onBack.mock.calls).toEqual([[{ text: "second" }]]);
+  const delegate = open();
+  delegate.empty();
+  expect(onBack).toHaveBeenCalledTimes(1);
+  delegate.back();
+  expect(onBack).toHaveBeenLastCalledWith({ resetHistory: true });
+  open().back();
+  expect(onBack).toHaveBeenCalledTimes(2);
+  expect([history.length, dismissScreen.mock.calls.length]).toEqual([2, 3]);
+});

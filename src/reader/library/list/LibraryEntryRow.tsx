@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { libraryListStrings } from "../libraryListStrings";
+import type { LibraryEntry } from "../lists/LibraryList";
+
+interface Props {
+  theme: Theme;
+  entry: LibraryEntry;
+  showOptions(entry: LibraryEntry): void;
+}
+
+export function LibraryEntryRow({ theme, entry, showOptions }: Props) {
+  const { key, title, note, image, open } = entry;
+  const palette = getPalette(theme);
+  return (
+    <View style={styles.row}>
+      <Touchable testID={`LIBRARY_ENTRY_${key}`} style={styles.entry} onPress={open}>
+        <Picture
+          source={typeof image === "string" ? { uri: link(image) } : image}
+          width={64}
+          height={64}
+          fit="cover"
+          style={[styles.picture, { backgroundColor: palette.tint }]}
+        />
+        <View style={styles.texts}>
+          <DefaultText kind="name" numberOfLines={2} style={{ color: palette.text }}>
+            {title}
+          </DefaultText>
+          {note ? (
+            <DefaultText kind="note" numberOfLines={1} style={{ color: palette.note }}>
+              {note}
+            </DefaultText>
+          ) : null}
+        </View>
+      </Touchable>
+      <IconButton
+        testID={`LIBRARY_OPTIONS_${key}`}
+        theme={theme}
+        icon="more-vertical"
+        label={formatString(libraryListStrings.options, title)}
+        onPress={() => showOptions(entry)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  entry: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 8,
+    borderRadius: corners.cover,
+  },
+  picture: { alignItems: "center", justifyContent: "center", borderRadius: corners.cover },
+  texts: { flex: 1, gap: 2 },
+});

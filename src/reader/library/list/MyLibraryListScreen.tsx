@@ -1,0 +1,121 @@
+import { SectionList, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import { EmptyItem } from "@/wordbook/library/EmptyItem";
+import { libraryListStrings } from "../libraryListStrings";
+import type { LibraryEntry } from "../lists/LibraryList";
+import { getLibraryKind } from "../lists/libraryLists";
+import { LibraryEntryRow } from "./LibraryEntryRow";
+import type { MyLibraryListScreenDelegate } from "./MyLibraryListScreenDelegate";
+import type { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
+
+type Params = ParamsOf<ScreenName.MY_LIBRARY_LIST_SCREEN>;
+type Props = OpenScreen<
+  Params,
+  BankScreenFactory<Params>,
+  ObservableMyLibraryListScreen,
+  MyLibraryListScreenDelegate
+>;
+
+/** So many are found at a glance. */
+const FEW = 5;
+
+export function MyLibraryListScreen({ passedProps, themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { screenLayout, searchInput, tabIndex } = observableScreen;
+  const { page, secondaryText } = getPalette(theme);
+  const { lists } = getLibraryKind(passedProps.type);
+  const { list, entries } = screenDelegate;
+  const tabs = lists.map(({ getTitle }, index) => ({
+    key: String(index),
+    text: getTitle(),
+    testID: `LIBRARY_TAB_${index}`,
+  }));
+  return (
+    <Screen
+      testID={ScreenName.MY_LIBRARY_LIST_SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      <SectionList
+        testID="LIBRARY_ENTRY_LIST"
+        sections={toSections(entries ?? [])}
+        keyExtractor={({ key }) => key}
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            {tabs.length > 1 ? (
+              <TextTabs
+                theme={theme}
+                tabs={tabs}
+                selected={String(tabIndex)}
+                onSelect={(key) => screenDelegate.selectTab(Number(key))}
+              />
+            ) : null}
+            {(list.items?.length ?? 0) > FEW ? (
+              <TextField
+                testID="LIBRARY_SEARCH_INPUT"
+                theme={theme}
+                label={libraryListStrings.search}
+                hidesLabel
+                icon="search"
+                placeholder={libraryListStrings.search}
+                autoCorrect={false}
+                value={searchInput}
+                onChangeText={screenDelegate.search}
+              />
+            ) : null}
+          </View>
+        }
+        renderSectionHeader={({ section: { heading } }) =>
+          heading ? (
+            <DefaultText kind="label" role="heading" style={[styles.heading, { color: secondaryText }]}>
+              {heading}
+            </DefaultText>
+          ) : null
+        }
+        renderItem={({ item }) => (
+          <LibraryEntryRow theme={theme} entry={item} showOptions={screenDelegate.showOptions} />
+        )}
+        ListEmptyComponent={
+          !entries ? (
+            <StateView theme={theme} kind="loading" onAction={list.load} />
+          ) : list.items?.length ? (
+            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={strings.noSearchLibraryFound} />
+          ) : (
+            <EmptyItem theme={theme} type={passedProps.type} clickCta={list.findFirst} />
+          )
+        }
+      />
+    </Screen>
+  );
+}
+
+/** Entries with the same heading follow each other. */
+function toSections(entries: readonly LibraryEntry[]) {
+  const sections: { heading: string | undefined; data: LibraryEntry[] }[] = [];
+  for (const entry of entries) {
+    const last = sections.at(-1);
+    if (last?.heading === entry.heading && last) last.data.push(entry);
+    else sections.push({ heading: entry.heading, data: [entry] });
+  }
+  return sections;
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
+  header: { gap: 12, paddingBottom: 8 },
+  heading: { paddingTop: 16, paddingBottom: 4 },
+});

@@ -1,0 +1,52 @@
+import { LibraryItemType } from "@/core/enums/LibraryItemType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Images } from "@/core/theme/Images";
+import type { LibraryShelf, ShelfDelegate, ShelfItem, ShelfScreen } from "@/wordbook/library/LibraryShelf";
+import { textReaderStrings } from "../text/textReaderStrings";
+import type { LibraryList } from "./lists/LibraryList";
+import { getLibraryKind } from "./lists/libraryLists";
+
+/** The first things of a list, on the Practice tab. */
+function createShelf(
+  type: LibraryItemType,
+  arrange: (items: readonly ShelfItem[], list: LibraryList, screen: ShelfScreen) => readonly ShelfItem[] = (
+    items,
+  ) => items,
+): LibraryShelf {
+  const { getTitle, lists } = getLibraryKind(type);
+  return {
+    type,
+    getTitle,
+    create(screen): ShelfDelegate {
+      const list = new lists[0]!.List(screen);
+      return {
+        get items() {
+          return list.items?.length ? arrange(list.items, list, screen) : list.items;
+        },
+        load: list.load,
+        findFirst: list.findFirst,
+      };
+    },
+  };
+}
+
+export const readerShelves: readonly LibraryShelf[] = [
+  createShelf(LibraryItemType.CLIP_BOARD, (items, list) => [
+    { key: "new", title: textReaderStrings.paste, image: Images.CLIP_BOARD, open: list.findFirst },
+    ...items,
+  ]),
+  createShelf(LibraryItemType.ARTICLE),
+  createShelf(LibraryItemType.DOCUMENT),
+  { ...createShelf(LibraryItemType.PLAY_LIST), source: ScreenName.PLAY_LIST_ADD_SCREEN },
+  {
+    // The list shows what is playing, and stops it.
+    ...createShelf(LibraryItemType.AUDIO_BOOK, (items, _list, { navigatorDelegate }) =>
+      items.map((item) => ({
+        ...item,
+        open: () =>
+          navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type: LibraryItemType.AUDIO_BOOK }),
+      })),
+    ),
+    source: ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN,
+  },
+];

@@ -1,0 +1,8 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { SavedText } from "../SavedText";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.SAVE_CLIP_BOARD_SCREEN]: { saved: SavedText };
+  }
+}

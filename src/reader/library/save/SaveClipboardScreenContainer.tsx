@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { link } from "@/core/media/link";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { corners, getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { Button } from "@/ui-framework/controls/Button";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { libraryListStrings } from "../libraryListStrings";
+import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
+import { ObservableSaveClipboardScreen } from "./ObservableSaveClipboardScreen";
+import "./SaveClipboardParams";
+import { SaveClipboardScreenDelegate } from "./SaveClipboardScreenDelegate";
+
+export const SaveClipboardScreenContainer = defineScreen({
+  name: ScreenName.SAVE_CLIP_BOARD_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SAVE_CLIP_BOARD_SCREEN, {
+    testID: "SAVE_CLIP_BOARD_SCREEN_TOP_BAR",
+  }),
+  factory: BankScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
+  model: ({ componentId, passedProps }) => new ObservableSaveClipboardScreen(componentId, passedProps.saved),
+  delegate: ({ props, eventBus, observer, screenFactory, observableScreen, navigatorDelegate }) => {
+    const { observableLightBox, rootStore } = props;
+    const { setStore, userStore } = rootStore;
+    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    return new SaveClipboardScreenDelegate(
+      observableScreen,
+      new SaveClipboardDelegate(eventBus, setStore, userStore),
+      new TermPictureDelegate(
+        eventBus,
+        userStore,
+        screenFactory.createActionMenuDelegate(),
+        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        navigatorDelegate,
+      ),
+      dialogDelegate,
+      navigatorDelegate,
+    );
+  },
+  topBar: ({ navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      libraryListStrings.editText,
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  view: ({ themeStore, observableScreen, screenDelegate }) => {
+    const { theme } = themeStore;
+    const { screenLayout, title, image } = observableScreen;
+    return (
+      <Screen testID={ScreenName.SAVE_CLIP_BOARD_SCREEN} observableScreen={observableScreen}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        >
+          <Picture
+            source={image ? { uri: link(image) } : Images.CLIP_BOARD}
+            width={144}
+            height={144}
+            fit="cover"
+            style={styles.picture}
+          />
+          <Button
+            testID="TEXT_PICTURE_BTN"
+            theme={theme}
+            kind="text"
+            icon="image"
+            text={libraryListStrings.choosePicture}
+            onPress={screenDelegate.getPhoto}
+          />
+          <TextField
+            testID="TEXT_NAME_INPUT"
+            theme={theme}
+            label={libraryListStrings.name}
+            placeholder={libraryListStrings.namePlaceholder}
+            maxLength={100}
+            value={title}
+            onChangeText={screenDelegate.changeTitle}
+            onSubmitEditing={screenDelegate.save}
+            style={styles.wide}
+          />
+          <Button
+            testID="SAVE_BTN"
+            theme={theme}
+            size={ButtonSize.X_LARGE}
+            text={strings.Save}
+            disabled={!title.trim()}
+            style={styles.wide}
+            onPress={screenDelegate.save}
+          />
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center", gap: 16, paddingVertical: 16 },
+  picture: { borderRadius: corners.card },
+  wide: { alignSelf: "stretch" },
+});

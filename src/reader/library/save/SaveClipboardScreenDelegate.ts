@@ -1,0 +1,47 @@
+import { runInAction } from "mobx";
+import { strings } from "@/core/strings/strings";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { showToast } from "@/ui-framework/messages/messages";
+import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import type { SaveClipboardDelegate } from "../SaveClipboardDelegate";
+import type { ObservableSaveClipboardScreen } from "./ObservableSaveClipboardScreen";
+
+/** Gives a saved text its name and picture. */
+export class SaveClipboardScreenDelegate {
+  constructor(
+    private readonly model: ObservableSaveClipboardScreen,
+    private readonly saveClipboardDelegate: Pick<SaveClipboardDelegate, "saveAdd">,
+    private readonly pictureDelegate: Pick<TermPictureDelegate, "choose">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
+  ) {}
+
+  readonly changeTitle = (title: string): void =>
+    runInAction(() => {
+      this.model.title = title;
+    });
+
+  readonly selectImage = (image: string): void =>
+    runInAction(() => {
+      this.model.image = image;
+    });
+
+  readonly getPhoto = (): void => {
+    const { title, saved } = this.model;
+    this.pictureDelegate.choose(title.trim(), `saved_text_${saved.id}`, this.selectImage);
+  };
+
+  readonly save = (): void => {
+    const { title, image, saved } = this.model;
+    if (!title.trim()) return;
+    const record = { ...saved, title: title.trim(), image, updatedAt: new Date() };
+    void this.saveClipboardDelegate.saveAdd(record, {
+      onSaveSucceeded: () => {
+        showToast(strings.Saved);
+        this.navigatorDelegate.dismissScreen();
+      },
+      onSaveFailed: (failure) => this.dialogDelegate.showSaveFailedDialog(failure),
+    });
+  };
+}

@@ -1,0 +1,39 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { dataTopics } from "@/state/news/dataTopics";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { ObservableTopicDetailScreen } from "./ObservableTopicDetailScreen";
+import "./TopicDetailParams";
+import { TopicDetailScreen } from "./TopicDetailScreen";
+import { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
+
+const background = { color: config.styles.light.secondaryBackgroundColor };
+
+export const TopicDetailScreenContainer = defineScreen({
+  name: ScreenName.TOPIC_DETAIL_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TOPIC_DETAIL_SCREEN, {
+    testID: "TOPIC_DETAIL_SCREEN_TOP_BAR",
+    light: { topBar: { background } },
+  }),
+  model: ({ componentId }) => new ObservableTopicDetailScreen(componentId),
+  delegate: ({ passedProps, observableScreen, navigatorDelegate }) =>
+    new TopicDetailScreenDelegate(observableScreen.newsListState, passedProps.topic.id, navigatorDelegate),
+  topBar: ({ passedProps, navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.getNewsList(),
+  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    <TopicDetailScreen
+      theme={themeStore.theme}
+      isOffline={props.rootStore.networkStore.isConnected === false}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

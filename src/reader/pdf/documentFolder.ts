@@ -1,0 +1,2 @@
+/** Where the learner's documents are kept. */
+export const DOCUMENTS = "documents/pdf";

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { corners, elevation } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { Button } from "@/ui-framework/controls/Button";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingSpinner } from "@/ui-framework/controls/LoadingSpinner";
+import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { pdfStrings } from "../pdfStrings";
+import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
+import "./UploadPdfParams";
+import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+
+export const UploadPdfLightBoxContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_UPLOAD_PDF,
+  model: ({ componentId }) => new ObservableUploadPdfLightBox(componentId),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate, passedProps }) =>
+    new UploadPdfLightBoxScreenDelegate(eventBus, observableScreen, navigatorDelegate, passedProps.goToPdf),
+  onMount: ({ screenDelegate, passedProps }) => void screenDelegate.import(passedProps.pdf),
+  onUnmount: ({ screenDelegate }) => screenDelegate.cancel(),
+  view: (screen) => {
+    const { observableScreen, screenDelegate, passedProps } = screen;
+    const { isError, percent } = observableScreen;
+    const isDone = percent >= 100;
+    return (
+      <LightBoxFrame
+        {...toLightBoxViewProps(screen)}
+        isTouchable={false}
+        containerStyle={() => styles.ground}
+        innerStyle={styles.width}
+      >
+        {(theme) => {
+          const { surface, text, secondaryText, success, accent } = getPalette(theme);
+          const title = isError
+            ? strings.cantLookupThisDocument
+            : isDone
+              ? strings.importedSuccessFully
+              : strings.importingDocument;
+          return (
+            <View
+              testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
+              role="dialog"
+              style={[styles.card, { backgroundColor: surface }]}
+            >
+              {isError ? (
+                <Picture source={Images.NO_IDEA} width={96} />
+              ) : percent > 0 ? (
+                <CircularProgress
+                  theme={theme}
+                  size={80}
+                  strokeWidth={10}
+                  fillValue={percent}
+                  bgColor={isDone ? config.styles.successLime : accent}
+                  label={title}
+                >
+                  <DefaultText kind="label" style={{ color: isDone ? success : text }}>
+                    {`${percent}%`}
+                  </DefaultText>
+                </CircularProgress>
+              ) : (
+                <View style={styles.spinner}>
+                  <LoadingSpinner />
+                </View>
+              )}
+              <DefaultText kind="heading" role="heading" style={[styles.text, { color: text }]}>
+                {title}
+              </DefaultText>
+              <DefaultText
+                numberOfLines={isError ? undefined : 2}
+                style={[styles.text, { color: secondaryText }]}
+              >
+                {isError ? strings.toviReaderWork : passedProps.pdf.name}
+              </DefaultText>
+              {isDone ? (
+                <Button
+                  testID="READ_PDF_BTN"
+                  theme={theme}
+                  size={ButtonSize.LARGE}
+                  text={pdfStrings.read}
+                  onPress={screenDelegate.open}
+                />
+              ) : null}
+              <Button
+                testID="CLOSE_PDF_IMPORT_BTN"
+                theme={theme}
+                size={ButtonSize.LARGE}
+                kind={isError ? "solid" : "text"}
+                text={isError ? strings.gotIt : isDone ? pdfStrings.later : strings.Cancel}
+                onPress={screenDelegate.close}
+              />
+            </View>
+          );
+        }}
+      </LightBoxFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  ground: { alignItems: "center", justifyContent: "center", padding: 16 },
+  width: { width: "100%", maxWidth: 400 },
+  card: { alignItems: "center", gap: 12, borderRadius: corners.card, padding: 24, ...elevation.floating },
+  spinner: { height: 80, justifyContent: "center" },
+  text: { textAlign: "center" },
+});

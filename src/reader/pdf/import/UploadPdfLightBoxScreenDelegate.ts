@@ -1,0 +1,75 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { documents, type PickedDocument } from "@/platform/documents";
+import { files } from "@/platform/files";
+import { random } from "@/platform/random";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { DOCUMENTS } from "../documentFolder";
+import type { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
+
+/** Brings a document into the app. Only one with a text is kept: nothing else could be read. */
+export class UploadPdfLightBoxScreenDelegate {
+  private isCancelled = false;
+  /** The document's name in the app, once it is there. */
+  private name = "";
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableUploadPdfLightBox,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
+    private readonly goToPdf: (name: string) => void,
+  ) {}
+
+  readonly import = async ({ name, uri }: PickedDocument): Promise<void> => {
+    const copy = `cache/${random.uuid()}.pdf`;
+    try {
+      await files.write(copy, await files.readBytes(uri));
+      const text = await documents.getText(copy, (share) => this.setPercent(Math.floor(share * 99)));
+      if (!text.trim()) throw new Error("The document has no text.");
+      if (this.isCancelled) return;
+      this.name = await findFreeName(name);
+      await files.move(copy, `${DOCUMENTS}/${this.name}`);
+      this.setPercent(100);
+      this.eventBus.publish(createAction(ActionType.RELOAD_PDF));
+    } catch (failure) {
+      reportFailure(failure, "document");
+      runInAction(() => {
+        this.model.isError = true;
+      });
+    } finally {
+      await files.delete(copy).catch((failure) => reportFailure(failure, copy));
+    }
+  };
+
+  readonly open = (): void => {
+    this.close();
+    this.goToPdf(this.name);
+  };
+
+  readonly close = (): void => this.navigatorDelegate.dismissLightBox();
+
+  /** However the light box was closed, an import that is still under way leaves nothing behind. */
+  readonly cancel = (): void => {
+    this.isCancelled = true;
+  };
+
+  private setPercent(percent: number): void {
+    runInAction(() => {
+      this.model.percent = percent;
+    });
+  }
+}
+
+/** Another document of the same name stays. */
+async function findFreeName(picked: string): Promise<string> {
+  const name = picked.replace(/[/\\\0]/g, " ").trim();
+  const [, title = "", ending = ""] = /^(.*?)(\.pdf)?$/i.exec(name) ?? [];
+  const taken = new Set(await files.list(DOCUMENTS));
+  for (let number = 1; ; number++) {
+    const free = `${title || "PDF"}${number > 1 ? ` (${number})` : ""}${ending || ".pdf"}`;
+    if (!taken.has(free)) return free;
+  }
+}

@@ -1,0 +1,41 @@
+import type { EventBus } from "@/core/events/EventBus";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { files } from "@/platform/files";
+import { DOCUMENTS } from "../documentFolder";
+import { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox";
+import { UploadPdfLightBoxScreenDelegate } from "./UploadPdfLightBoxScreenDelegate";
+
+async function bring(name: string, text: string, isCancelled = false) {
+  await files.write("cache/picked", text);
+  const model = new ObservableUploadPdfLightBox("import");
+  const goToPdf = jest.fn();
+  const delegate = new UploadPdfLightBoxScreenDelegate(
+    { publish: jest.fn() } as unknown as EventBus,
+    model,
+    { dismissLightBox: () => {} },
+    goToPdf,
+  );
+  const importing = delegate.import({ name, uri: await files.getUri("cache/picked") });
+  if (isCancelled) delegate.cancel();
+  await importing;
+  if (model.percent === 100) delegate.open();
+  return { model, opened: goToPdf.mock.calls[0]?.[0] };
+}
+
+test("a document is kept under its name, beside another one of that name", async () => {
+  setFailureReporter(() => {});
+  expect((await bring("A 100% true story.pdf", "first")).opened).toBe("A 100% true story.pdf");
+  expect((await bring("A 100% true story.pdf", "second")).opened).toBe("A 100% true story (2).pdf");
+  expect((await bring("../../out", "third")).opened).toBe(".. .. out.pdf");
+  expect(await files.readText(`${DOCUMENTS}/A 100% true story.pdf`)).toBe("first");
+});
+
+test("scanned pages, broken files and a cancelled import leave nothing behind", async () => {
+  setFailureReporter(() => {});
+  const before = await files.list(DOCUMENTS);
+  expect((await bring("scan.pdf", " \n")).model.isError).toBe(true);
+  expect((await bring("broken.pdf", "broken")).model.isError).toBe(true);
+  expect((await bring("slow.pdf", "text", true)).model.percent).toBe(0);
+  expect(await files.list(DOCUMENTS)).toEqual(before);
+  expect(await files.list("cache")).toEqual(["picked"]);
+});

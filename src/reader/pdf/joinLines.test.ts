@@ -1,0 +1,26 @@
+import { joinLines } from "./joinLines";
+
+test.each([
+  [
+    "lines that the paper ended become paragraphs, also across pages",
+    "A quiet town\nAnna lives in a quiet town by the sea and\nwalks along the beach with her old dog every\nmorning.\nIn the afternoon she paints small pictures\nfor the market.",
+    "A quiet town\nAnna lives in a quiet town by the sea and walks along the beach with her old dog every morning.\nIn the afternoon she paints small pictures for the market.",
+  ],
+  [
+    "a divided word is whole again",
+    "They met the fisher-\nmen at the harbour",
+    "They met the fishermen at the harbour",
+  ],
+  [
+    "paragraphs that stand apart stay apart",
+    "They meet the fishermen.\n\nShe paints.",
+    "They meet the fishermen.\nShe paints.",
+  ],
+  [
+    "a sentence goes on after the foot of a page",
+    "Short\nand they\n\nwent home by the sea.",
+    "Short and they went home by the sea.",
+  ],
+  ["Chinese gets no spaces", "今天天气很好，我们去\n公园散步。", "今天天气很好，我们去公园散步。"],
+  ["pages without text give none", " \n\n \f", ""],
+])("%s", (_, text, joined) => expect(joinLines(text)).toBe(joined));

@@ -1,0 +1,59 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableScanReaderScreen } from "./ObservableScanReaderScreen";
+import { scanStrings } from "./scanStrings";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableScanReaderScreen;
+  scan(from: "camera" | "library"): void;
+}
+
+/** Stands in the reader's place until a photo has been read. */
+export const ScanStart = observer(function ScanStart({ theme, observableScreen, scan }: Props) {
+  const { isReadingPhoto, isError } = observableScreen;
+  const { explanation, reading, noText, takePhoto, choosePhoto } = scanStrings;
+  return (
+    <ScrollView testID="SCAN_START" contentContainerStyle={styles.page}>
+      <Picture source={isReadingPhoto ? tovi.reading : isError ? tovi.sad : tovi.look} width={128} />
+      <DefaultText role="status" kind="listTitle" style={[styles.text, { color: getPalette(theme).text }]}>
+        {isReadingPhoto ? reading : isError ? noText : explanation}
+      </DefaultText>
+      {isReadingPhoto ? (
+        <LoadingLines />
+      ) : (
+        <>
+          <Button
+            testID="TAKE_PHOTO_BTN"
+            theme={theme}
+            size={ButtonSize.LARGE}
+            icon="camera"
+            text={takePhoto}
+            onPress={() => scan("camera")}
+          />
+          <Button
+            testID="CHOOSE_PHOTO_BTN"
+            theme={theme}
+            kind="text"
+            icon="image"
+            text={choosePhoto}
+            onPress={() => scan("library")}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  text: { maxWidth: 320, textAlign: "center" },
+});

@@ -1,0 +1,86 @@
+import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
+import { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
+import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
+import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
+import { WebArticleDelegate } from "../library/WebArticleDelegate";
+import { WebBookmarkDelegate } from "../library/WebBookmarkDelegate";
+import { PageArticleDelegate } from "./articles/PageArticleDelegate";
+import { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
+import { PageLookupDelegate } from "./lookup/PageLookupDelegate";
+import { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
+import type { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
+import { PageConnection } from "./PageConnection";
+import { ReaderSearchScreenDelegate } from "./ReaderSearchScreenDelegate";
+import { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
+import type { WebReaderParams } from "./WebReaderParams";
+
+export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
+  createScreenDelegate(model: ObservableReaderSearchScreen): ReaderSearchScreenDelegate {
+    const { props, eventBus, observer } = this;
+    const { rootStore, observableLightBox } = props;
+    const { setStore, networkStore, userStore } = rootStore;
+    const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const actionMenuDelegate = new ActionMenuDelegate(
+      observer,
+      observableLightBox,
+      navigatorDelegate,
+      styles,
+    );
+    const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
+    const page = new PageConnection();
+    const webArticleDelegate = new WebArticleDelegate(eventBus, setStore);
+    const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
+      model.popup,
+      model.translate,
+      { closePopup: () => lookupDelegate.hidePopupLookup(), getSource: "reader" },
+    );
+    const readAloudDelegate = new PageReadAloudDelegate(model, {
+      eventBus,
+      page,
+      voiceDelegate: new VoiceDelegate(setStore),
+      networkStore,
+      getLanguage,
+    });
+    const lookupDelegate = new PageLookupDelegate(model, {
+      eventBus,
+      page,
+      popupDelegate,
+      readAloudDelegate,
+      getLanguage,
+    });
+    const articleDelegate = new PageArticleDelegate(model, { page, navigatorDelegate, webArticleDelegate });
+    const bookmarkDelegate = new PageBookmarkDelegate(model, {
+      navigatorDelegate,
+      actionMenuDelegate,
+      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, setStore),
+      webArticleDelegate,
+      historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
+      open: (url) => screenDelegate.setUrl(url),
+    });
+    const screenDelegate: ReaderSearchScreenDelegate = new ReaderSearchScreenDelegate(model, {
+      page,
+      lookupDelegate,
+      readAloudDelegate,
+      articleDelegate,
+      bookmarkDelegate,
+      menuDelegate: new ReaderMenuDelegate(model, actionMenuDelegate, lookupDelegate),
+      popupDelegate,
+      suggestTextDelegate: new SuggestTextDelegate(eventBus, setStore),
+      learningTimerDelegate: new LearningTimerDelegate(
+        observer,
+        model.observableLearningTimer,
+        new LearningInfoDelegate(this.createDialogDelegate(styles), eventBus, rootStore),
+      ),
+      navigatorDelegate,
+      userStore,
+      eventBus,
+    });
+    return screenDelegate;
+  }
+}

@@ -1,0 +1,38 @@
+import { strings } from "@/core/strings/strings";
+import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
+import type { PageLookupDelegate } from "../lookup/PageLookupDelegate";
+import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
+import { webReaderStrings } from "../webReaderStrings";
+
+/** Asks what a touch on the page does. */
+export class ReaderMenuDelegate {
+  constructor(
+    private readonly model: ObservableReaderSearchScreen,
+    private readonly menu: Pick<ActionMenuDelegate, "show">,
+    private readonly lookup: Pick<PageLookupDelegate, "clickDisable" | "dontLookUpLink" | "clickEnable">,
+  ) {}
+
+  readonly chooseLookup = (): void => {
+    const { disable, lookupLink } = this.model;
+    const modes = [
+      { testID: "LOOKUP_OFF", text: strings.disableLookup, isOn: disable, onPress: this.lookup.clickDisable },
+      {
+        testID: "LOOKUP_TEXT",
+        text: strings.enableLookupText,
+        isOn: !disable && !lookupLink,
+        onPress: this.lookup.dontLookUpLink,
+      },
+      {
+        testID: "LOOKUP_LINKS",
+        text: strings.enableLookupTextLink,
+        isOn: !disable && lookupLink,
+        onPress: this.lookup.clickEnable,
+      },
+    ];
+    this.menu.show({
+      testID: "LOOKUP_MENU",
+      title: webReaderStrings.lookupMode,
+      items: modes.map(({ isOn, ...mode }) => ({ ...mode, icon: isOn ? "check-circle" : "circle" })),
+    });
+  };
+}

@@ -1,0 +1,37 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  image?: string | null;
+  size?: number;
+}
+
+/** The sign or picture of a site; a globe until it has come, and where there is none. */
+export function SiteImage({ theme, image, size = 44 }: Props) {
+  const { hairline, note, surface } = getPalette(theme);
+  return (
+    <View
+      style={[styles.frame, { width: size, height: size, borderColor: hairline, backgroundColor: surface }]}
+    >
+      <Feather name="globe" size={size / 2.4} color={note} style={styles.globe} />
+      {image ? <Picture source={{ uri: link(image) }} width={size} fit="cover" /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: corners.cover,
+  },
+  globe: { position: "absolute" },
+});

@@ -1,0 +1,113 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { webReaderStrings } from "../../webReaderStrings";
+import { FavoriteSiteItem } from "../FavoriteSiteItem";
+import type { CreateSiteScreenDelegate } from "./CreateSiteScreenDelegate";
+import type { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableCreateSiteScreen;
+  screenDelegate: CreateSiteScreenDelegate;
+}
+
+export const CreateSiteScreen = observer(function CreateSiteScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { searchInput, suggestSites, previewSite, isMatchUrl, screenLayout } = observableScreen;
+  return (
+    <Screen
+      testID="CREATE_SITE_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        keyboardShouldPersistTaps="handled"
+      >
+        <TextField
+          testID="SITE_INPUT"
+          theme={theme}
+          label={webReaderStrings.typeAddress}
+          hidesLabel
+          placeholder={webReaderStrings.typeAddress}
+          icon="search"
+          value={searchInput}
+          error={isMatchUrl ? undefined : webReaderStrings.noMatch}
+          inputMode="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          onChangeText={screenDelegate.onChangeText}
+          onSubmitEditing={() => void screenDelegate.handleInputEnded()}
+        />
+        {previewSite ? (
+          <Card testID="SITE_PREVIEW" theme={theme} style={styles.preview}>
+            <FavoriteSiteItem
+              theme={theme}
+              text={previewSite.title ?? ""}
+              image={previewSite.image}
+              url={previewSite.url}
+            />
+            <View style={styles.buttons}>
+              <Button
+                testID="READ_SITE_BTN"
+                theme={theme}
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                text={webReaderStrings.readNow}
+                onPress={() => screenDelegate.navigateToWebSearch(previewSite)}
+              />
+              <Button
+                testID="ADD_SITE_BTN"
+                theme={theme}
+                size={ButtonSize.LARGE}
+                text={webReaderStrings.addSite}
+                onPress={() => screenDelegate.goToEdit(previewSite)}
+              />
+            </View>
+          </Card>
+        ) : null}
+        {suggestSites.length > 0 ? (
+          <View>
+            <SectionHeader theme={theme} title={webReaderStrings.suggestions} />
+            {suggestSites.map((site) => (
+              <FavoriteSiteItem
+                key={site.url}
+                theme={theme}
+                text={site.title ?? ""}
+                image={site.image}
+                url={site.url}
+                onPress={() => screenDelegate.navigateToWebSearch(site)}
+                right={
+                  <IconButton
+                    testID={`ADD_${site.alias}`}
+                    theme={theme}
+                    icon="plus"
+                    label={webReaderStrings.addSite}
+                    onPress={() => screenDelegate.goToEdit(site)}
+                  />
+                }
+              />
+            ))}
+          </View>
+        ) : null}
+      </ScrollView>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 16 },
+  preview: { gap: 12 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+});

@@ -1,0 +1,17 @@
+import { observable, observableRef } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { FavoriteSite } from "../FavoriteSite";
+
+export class ObservableCreateSiteScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  @observableRef accessor suggestSites: readonly FavoriteSite[] = [];
+  /** The site whose address was typed. */
+  @observableRef accessor previewSite: FavoriteSite | null = null;
+  /** False once something was entered that is no address. */
+  @observable accessor isMatchUrl = true;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.CREATE_SITE_SCREEN);
+  }
+}

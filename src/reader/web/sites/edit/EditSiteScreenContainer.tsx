@@ -1,0 +1,60 @@
+import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
+import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
+import type { EditSiteParams } from "./EditSiteParams";
+import { EditSiteScreen } from "./EditSiteScreen";
+import { EditSiteScreenDelegate } from "./EditSiteScreenDelegate";
+import { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
+
+export const EditSiteScreenContainer = defineScreen({
+  name: ScreenName.EDIT_SITE_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.EDIT_SITE_SCREEN, { testID: "THEME_TOP_BAR" }),
+  factory: BankScreenFactory<EditSiteParams>,
+  model: ({ componentId, passedProps }) =>
+    new ObservableEditSiteScreen(componentId, passedProps.site, passedProps.isUpdate),
+  delegate: ({
+    eventBus,
+    observer,
+    props,
+    passedProps,
+    screenFactory,
+    observableScreen,
+    navigatorDelegate,
+  }) => {
+    const { rootStore, observableLightBox } = props;
+    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    return new EditSiteScreenDelegate(
+      observableScreen,
+      new ManageFavoriteSiteDelegate(eventBus, rootStore.setStore),
+      dialogDelegate,
+      new TermPictureDelegate(
+        eventBus,
+        rootStore.userStore,
+        screenFactory.createActionMenuDelegate(),
+        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        navigatorDelegate,
+      ),
+      navigatorDelegate,
+      passedProps.onSaved,
+    );
+  },
+  topBar: ({ passedProps, navigatorDelegate }) =>
+    new ObservableTitleTopBar(
+      passedProps.site.title ?? "",
+      createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <EditSiteScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

@@ -1,0 +1,95 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { getPageMargin } from "@/core/theme/measures";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ReorderList } from "@/wordbook/terms/edit/ReorderList";
+import { webReaderStrings } from "../../webReaderStrings";
+import { FavoriteSiteItem } from "../FavoriteSiteItem";
+import type { FavoriteSiteScreenDelegate } from "./FavoriteSiteScreenDelegate";
+import type { ObservableFavoriteSiteScreen } from "./ObservableFavoriteSiteScreen";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableFavoriteSiteScreen;
+  screenDelegate: FavoriteSiteScreenDelegate;
+}
+
+export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { isSort, screenLayout } = observableScreen;
+  const { sites } = screenDelegate;
+  const { page, note } = getPalette(theme);
+  return (
+    <Screen
+      testID="FAVORITE_SITE_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      {sites.length === 0 ? (
+        <StateView
+          theme={theme}
+          kind="empty"
+          text={webReaderStrings.noSites}
+          actionText={webReaderStrings.addSite}
+          onAction={screenDelegate.navigateToCreateSiteScreen}
+        />
+      ) : (
+        <ScrollView
+          contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+        >
+          <ReorderList
+            items={sites}
+            getKey={(site) => site.url ?? site.alias}
+            gap={0}
+            onReorder={screenDelegate.setSortData}
+            renderItem={(site, _, grip, isActive) => {
+              const name = site.title || (site.url ?? "");
+              return (
+                <View style={isActive ? { backgroundColor: page } : undefined}>
+                  <FavoriteSiteItem
+                    testID={`SITE_${site.alias}`}
+                    theme={theme}
+                    text={name}
+                    image={site.image}
+                    url={site.url}
+                    onPress={isSort ? undefined : () => screenDelegate.navigateToWebSearch(site)}
+                    right={
+                      isSort ? (
+                        <View
+                          {...grip}
+                          aria-label={formatString(webReaderStrings.moveSite, name)}
+                          style={styles.grip}
+                        >
+                          <Feather name="menu" size={20} color={note} />
+                        </View>
+                      ) : (
+                        <IconButton
+                          testID={`EDIT_${site.alias}`}
+                          theme={theme}
+                          icon="edit-2"
+                          label={formatString(webReaderStrings.editSite, name)}
+                          onPress={() => screenDelegate.goToEdit(site)}
+                        />
+                      )
+                    }
+                  />
+                </View>
+              );
+            }}
+          />
+        </ScrollView>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 8 },
+  grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "auto" },
+});

@@ -1,0 +1,48 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { config } from "@/core/config/config";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { coreStores } from "@/core/stores/coreStores";
+import { databaseSagas } from "@/database/sagas/databaseSagas";
+import { createLearner, ENGLISH } from "@/database/testing/createLearner";
+import { stateStores } from "@/state/stateStores";
+import type { FavoriteSite } from "./FavoriteSite";
+import { ManageFavoriteSiteDelegate } from "./ManageFavoriteSiteDelegate";
+
+const times = { createdAt: new Date(0), updatedAt: new Date(0) };
+const createSite = (title: string): FavoriteSite => ({
+  alias: "a",
+  title,
+  url: `https://${title}.com`,
+  image: "",
+  ...times,
+});
+
+test("a learner's first site joins those that the app offers, and a list that was emptied stays empty", async () => {
+  const core = createTestCore(
+    { ...databaseSagas, stores: [...coreStores, ...stateStores] },
+    { services: await createLearner(), config },
+  );
+  await core.signIn();
+  await core.request(createAction(ActionType.SET__FETCH_ALL, {}));
+  core.bus.publish(createAction(ActionType.SET__SELECT, { setId: ENGLISH }));
+  const sites = new ManageFavoriteSiteDelegate(core.bus, core.rootStore.setStore);
+  const getTitles = () => sites.getSavedFavoriteSiteList().map(({ title }) => title);
+  const end = (change: (callbacks: { onSaveSucceeded(): void; onSaveFailed(): void }) => void) =>
+    new Promise<void>((resolve, reject) => change({ onSaveSucceeded: resolve, onSaveFailed: reject }));
+  const offered = getTitles();
+  expect(offered.length).toBeGreaterThan(0);
+
+  const [first, second] = [createSite("first"), createSite("second")];
+  sites.save(first, undefined);
+  await end((callbacks) => sites.save(second, undefined, callbacks));
+  expect(getTitles()).toEqual(["second", "first", ...offered]);
+
+  // With another address it is still the same site.
+  await end((callbacks) => sites.save({ ...createSite("moved"), image: "x" }, first, callbacks));
+  expect(getTitles()).toEqual(["second", "moved", ...offered]);
+
+  await end((callbacks) => sites.saveAddAll([second], callbacks));
+  await end((callbacks) => sites.remove(second, callbacks));
+  expect(getTitles()).toEqual([]);
+});

@@ -1,0 +1,85 @@
+import { execFileSync } from "node:child_process";
+import type { Article } from "../article/Article";
+import { getArticleContent } from "../article/getArticleContent";
+import { dispatchWebViewMessage } from "./bridge/dispatchWebViewMessage";
+import { toAddress } from "./toAddress";
+
+test("the script that the app hands to pages is the one in the source", () => {
+  execFileSync("node", ["scripts/build-page-script.mjs", "--check"]);
+});
+
+test.each([
+  ["https://Example.com/A?b=c", "https://Example.com/A?b=c"],
+  ["example.com/news", "https://www.example.com/news"],
+  ["http://www.example", "http://www.example"],
+  ["www.example.com", "https://www.example.com"],
+  ["slow  news", /\/search\?q=slow\+\+news$/],
+  ["is 3.5 a lot?", /\/search\?q=is\+3\.5\+a\+lot%3F$/],
+  ["javascript:alert(1)", /\/search\?q=javascript%3Aalert%281%29$/],
+])("what is typed as an address opens the right page: %s", (typed, address) => {
+  expect(toAddress(typed)).toEqual(typeof address === "string" ? address : expect.stringMatching(address));
+});
+
+test("only messages that the reader understands come through from a page", () => {
+  const heard: unknown[] = [];
+  const hear = (data: unknown) => heard.push(data);
+  const send = (message: unknown) =>
+    dispatchWebViewMessage(typeof message === "string" ? message : JSON.stringify(message), {
+      GET_POSITION: hear,
+      GET_TEXT_HTML: hear,
+      PLAY_WORD: hear,
+      GET_RESOURCES: hear,
+      FINISH_READ_AUDIO: hear,
+    });
+  const word = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat." };
+  for (const wrong of [
+    "no JSON",
+    null,
+    { type: "webpackOk" },
+    { actionType: "toString", data: {} },
+    { actionType: "GET_POSITION", data: { ...word, x: null } },
+    { actionType: "GET_RESOURCES", data: { url: "javascript:alert(1)" } },
+  ])
+    send(wrong);
+  expect(heard).toEqual([]);
+  send({ actionType: "GET_POSITION", data: word });
+  send({ actionType: "GET_RESOURCES", data: { url: "https://example.com/" } });
+  expect(heard).toEqual([word, { url: "https://example.com/" }]);
+});
+
+/** Jest can't load the parser of pages, plain Node can. */
+function extractArticles(...pages: string[]): (Article | null)[] {
+  const script = `
+    const { load } = await import("./scripts/run.mjs");
+    const { extractArticle } = await load("src/reader/article/extractArticle.ts");
+    const articles = ${JSON.stringify(pages)}.map((html) => extractArticle(html, "https://a.b/cats"));
+    console.log(JSON.stringify(await Promise.all(articles)));`;
+  return JSON.parse(execFileSync("node", ["--input-type=module", "--eval", script], { encoding: "utf8" }));
+}
+
+const paragraph = "A cat sleeps for most of the day, because hunting takes a lot of strength. ".repeat(8);
+
+test("the article of a page is taken out of it, and its templates are left behind", () => {
+  const html = `<html><head><title>Cats</title><meta property="og:image" content="https://a.b/cat.jpg"></head>
+    <body><nav><a href="/">Home</a></nav><article><p>${paragraph}{{ advert.text }}</p><p>${paragraph}</p></article></body></html>`;
+  const [article, ...others] = extractArticles(html, "  ", "<html><body></body></html>");
+  expect(article).toMatchObject({ title: "Cats", url: "https://a.b/cats", image: "https://a.b/cat.jpg" });
+  expect(article?.content).toContain("A cat sleeps");
+  expect(article?.content).not.toMatch(/advert|Home/);
+  expect(others).toEqual([null, null]);
+});
+
+test("an article's page runs the reader's script and no other", () => {
+  const article = {
+    title: 'Cats & "dogs"',
+    content: "<p>Hi</p><script>alert(1)</script>",
+    url: 'https://a.b/"><script>',
+    image: "",
+  };
+  const page = getArticleContent(article, "start()");
+  const nonce = /script-src 'nonce-([^']+)'/.exec(page)?.[1];
+  expect(page).toContain(`<script nonce="${nonce}">start()</script>`);
+  expect(page.match(/<script/g)).toHaveLength(2);
+  expect(page).toContain("<h1>Cats &amp; &quot;dogs&quot;</h1>");
+  expect(getArticleContent({ ...article, content: '<h1 class="a">Own</h1>' }, "")).not.toContain("<h1>Cats");
+});

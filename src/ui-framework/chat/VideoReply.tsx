@@ -1,0 +1,47 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { Card } from "../controls/Card";
+import { DefaultText } from "../controls/DefaultText";
+import { getPalette } from "../styles/getPalette";
+import type { QuickReply } from "./QuickReplies";
+
+const HEIGHT = 112;
+
+/** A video as an answer: its picture with its length, and its title. */
+export function VideoReply({ theme, reply, onPress }: { theme: Theme; reply: QuickReply; onPress(): void }) {
+  const { title, timestamp, imageInfo } = reply;
+  if (!imageInfo) return null;
+  return (
+    <Card theme={theme} label={title} style={[styles.card, { width: imageInfo.width }]} onPress={onPress}>
+      <View>
+        <Image source={imageInfo.url} contentFit="cover" style={styles.picture} />
+        {timestamp ? (
+          <DefaultText kind="small" style={styles.length}>
+            {timestamp}
+          </DefaultText>
+        ) : null}
+      </View>
+      <DefaultText kind="label" numberOfLines={2} style={[styles.title, { color: getPalette(theme).text }]}>
+        {title}
+      </DefaultText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: "hidden" },
+  picture: { width: "100%", height: HEIGHT },
+  length: {
+    position: "absolute",
+    right: 6,
+    bottom: 6,
+    borderRadius: corners.thumbnail,
+    paddingHorizontal: 5,
+    color: config.styles.white,
+    backgroundColor: config.styles.grayDarkest,
+  },
+  title: { padding: 8 },
+});

@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { DownloadButtons } from "@/dictionary/offline/downloads/DownloadButtons";
+import { DownloadProgress } from "@/dictionary/offline/downloads/DownloadProgress";
+import { offlineStrings } from "@/dictionary/offline/offlineStrings";
+import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { VideoRow } from "../views/VideoRow";
+import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  entry: ObservableDownloadState;
+  screenDelegate: OfflineVideoScreenDelegate;
+}
+
+/** A downloaded video, or one that is still on its way. */
+export const ItemDownload = observer(function ItemDownload({ theme, entry, screenDelegate }: Props) {
+  const [isShowDes, setIsShowDes] = useState(false);
+  const { _id, videoInfo } = entry;
+  if (!videoInfo) return null;
+  const { image, backdrop, duration, description } = videoInfo;
+  const title = videoInfo.title ?? "";
+  const { downloads, askToDelete } = screenDelegate.offlineVideoDelegate;
+  const resume = () => void screenDelegate.onDownload(entry);
+  return (
+    <Card testID={`OFFLINE_VIDEO_${_id}`} theme={theme} style={styles.card}>
+      <VideoRow
+        testID={`PLAY_${_id}`}
+        theme={theme}
+        image={backdrop || image || ""}
+        title={title}
+        duration={duration ? formatTimeFromDuration(duration) : undefined}
+        onPress={() => screenDelegate.navigateToVideoInfoScreen(videoInfo)}
+      />
+      <View style={styles.end}>
+        <View style={styles.progress}>
+          <DownloadProgress theme={theme} entry={entry} />
+        </View>
+        {description ? (
+          <IconButton
+            testID={`DESCRIPTION_${_id}`}
+            theme={theme}
+            icon={isShowDes ? "chevron-up" : "chevron-down"}
+            label={formatString(offlineStrings.showDescription, title)}
+            onPress={() => setIsShowDes(!isShowDes)}
+          />
+        ) : null}
+        <DownloadButtons
+          testID={_id}
+          theme={theme}
+          name={title}
+          entry={entry}
+          onPause={() => downloads.pause(_id)}
+          onResume={resume}
+          onDelete={() => askToDelete(_id)}
+        />
+      </View>
+      {isShowDes ? (
+        <DefaultText kind="note" style={[styles.description, { color: getPalette(theme).secondaryText }]}>
+          {description}
+        </DefaultText>
+      ) : null}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { flex: 1, paddingVertical: 4, paddingLeft: 12, paddingRight: 8 },
+  end: { flexDirection: "row", alignItems: "center" },
+  progress: { flex: 1, paddingRight: 8 },
+  description: { paddingBottom: 12 },
+});

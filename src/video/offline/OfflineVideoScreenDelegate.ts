@@ -1,0 +1,34 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { Navigation } from "@/platform/navigation";
+import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { VideoRecord } from "@/state/video/VideoRecord";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { BottomTabIds } from "@/ui-framework/root/BottomTabIds";
+import "../info/VideoInfoParams";
+import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+
+const MATERIAL_TAB = 1;
+
+/** Leads from the downloaded videos to each of them, and to more. */
+export class OfflineVideoScreenDelegate {
+  constructor(
+    private readonly navigatorDelegate: NavigatorDelegate,
+    readonly offlineVideoDelegate: OfflineVideoDelegate,
+  ) {}
+
+  /** Goes on with a download that failed or was paused. */
+  readonly onDownload = (entry: ObservableDownloadState): Promise<void> =>
+    this.offlineVideoDelegate.downloads.downLoadVideo(entry._id, { uri: entry.uri }, entry.videoInfo ?? null);
+
+  readonly navigateToVideoInfoScreen = (video?: VideoRecord | null): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+      video: video ? convertToObservableVideoDetail(video) : null,
+      moreLikeThis: null,
+    });
+
+  readonly navigateToHomeScreen = (): void => {
+    this.navigatorDelegate.resetToRoot();
+    Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex: MATERIAL_TAB } });
+  };
+}

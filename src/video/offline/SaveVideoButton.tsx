@@ -1,0 +1,60 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { offlineStrings } from "@/dictionary/offline/offlineStrings";
+import type { VideoRecord } from "@/state/video/VideoRecord";
+import { Button } from "@/ui-framework/controls/Button";
+import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+
+interface Props {
+  theme: Theme;
+  video: VideoRecord;
+  offlineVideoDelegate: OfflineVideoDelegate;
+}
+
+/** Keeps a video on the device; while it comes, another press pauses. */
+export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
+  const { theme, video, offlineVideoDelegate } = props;
+  const { downloads, save, askToDelete } = offlineVideoDelegate;
+  const [isSearching, setIsSearching] = useState(false);
+  const { status, progress = 0 } = downloads.getDownloadInfoById(video._id)?.download ?? {};
+  if (status === DownloadStatusType.Downloaded)
+    return (
+      <Button
+        testID="REMOVE_VIDEO_BTN"
+        theme={theme}
+        kind="text"
+        icon="check-circle"
+        text={offlineStrings.savedVideo}
+        onPress={() => askToDelete(video._id)}
+      />
+    );
+  if (status === DownloadStatusType.Downloading)
+    return (
+      <Button
+        testID="PAUSE_VIDEO_BTN"
+        theme={theme}
+        kind="text"
+        icon="pause"
+        text={formatString(offlineStrings.savingVideo, progress)}
+        onPress={() => downloads.pause(video._id)}
+      />
+    );
+  const start = () => {
+    setIsSearching(true);
+    void save(video).finally(() => setIsSearching(false));
+  };
+  return (
+    <Button
+      testID="SAVE_VIDEO_BTN"
+      theme={theme}
+      kind="text"
+      icon="download"
+      text={offlineStrings.saveVideo}
+      busy={isSearching}
+      onPress={start}
+    />
+  );
+});
