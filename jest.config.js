@@ -11,6 +11,9 @@ const shared = {
     "^@/(.*)$": "<rootDir>/src/$1",
     // Needed by the half of budoux that the app doesn't use, and beyond what Jest can load.
     "^linkedom$": "<rootDir>/node_modules/budoux/dist/dom-browser.js",
+    // The app's bundler finds it here as well, for the web.
+    "^@react-native/assets-registry/registry$":
+      "<rootDir>/node_modules/react-native-web/dist/cjs/modules/AssetRegistry",
   },
   // Packages published as modern modules, which Node's require cannot load as they are.
   transformIgnorePatterns: [

@@ -1,7 +1,9 @@
 import type { APIRequestContext } from "@playwright/test";
+import { OnboardingPage } from "./pages/OnboardingPage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SecurityPage } from "./pages/SecurityPage";
 import { SignInPage } from "./pages/SignInPage";
+import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
 
 async function readMail(request: APIRequestContext, recipient: string): Promise<Record<string, string>> {
@@ -19,6 +21,7 @@ test("a new learner enters with the first password from the mail", async ({ page
 
   const { password = "" } = await readMail(request, "lan@example.com");
   await signIn.signIn("lan@example.com", password);
+  await new OnboardingPage(page).startLearning();
   await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
 });
 
@@ -38,13 +41,15 @@ test.describe("a wrong password", () => {
     const newPassword = "well remembered";
     await request.post("/api/reset-password", { data: { resetPasswordToken, newPassword } });
     await signIn.signIn(account.email, newPassword);
+    await new OnboardingPage(page).startLearning();
     await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
   });
 });
 
 test("a guest chooses an address and a password, and enters with them later", async ({ page }) => {
-  await page.goto("/");
-  await page.getByTestId("START_BTN").click();
+  const welcome = new WelcomePage(page);
+  await welcome.open();
+  await welcome.startAsGuest();
   const security = new SecurityPage(page);
   await security.open();
   await security.changeEmailOfGuest("hoa@example.com");

@@ -2,13 +2,15 @@ import { ProfilePage } from "./pages/ProfilePage";
 import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
 
-test("a guest starts with one tap, and finds the tabs again after closing the app", async ({ page }) => {
+test("a guest starts with two taps, and finds the tabs again after closing the app", async ({ page }) => {
   const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
   await welcome.open();
   await welcome.startAsGuest();
   for (const name of ["Material", "Practice", "Tracking", "Profile", "Course"]) {
     const tab = page.getByRole("tab", { name });
     await tab.click();
+    // A new learner is asked for favourite topics first.
+    if (name === "Material") await profile.goBack();
     await expect(tab).toHaveAttribute("aria-selected", "true");
   }
 
@@ -39,8 +41,7 @@ test.describe("without a server", () => {
 
     await profile.logOut();
     await welcome.startAsGuest();
-    await expect(page.getByRole("alert")).toContainText("Check your internet connection");
-    await expect(welcome.startButton).toBeEnabled();
+    await expect(page.getByTestId("FAILED_DIALOG")).toContainText("Check your internet connection");
   });
 });
 

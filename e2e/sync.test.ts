@@ -19,6 +19,10 @@ test("what a learner changes on one device comes to the other one when that is b
     await signIn.open();
     await signIn.signIn(account.email, account.password);
     const profile = new ProfilePage(page);
+    // Whichever device comes first is asked what to learn; the other one may be.
+    const save = page.getByTestId("SAVE_BTN");
+    await expect(save.or(profile.tab)).toBeVisible();
+    if (await save.isVisible()) await save.click();
     await profile.open();
     return profile;
   };

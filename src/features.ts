@@ -1,4 +1,5 @@
 import { accountScreens } from "./account/accountScreens";
+import { onboardingScreens } from "./account/onboarding/onboardingScreens";
 import { accountSagas } from "./account/sagas/accountSagas";
 import { aiSagas } from "./ai/aiSagas";
 import { aiScreens } from "./ai/aiScreens";
@@ -32,6 +33,9 @@ import { lightBoxScreens } from "./ui-framework/dialogs/lightBoxScreens";
 import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 import type { HiddenViewTable } from "./ui-framework/root/HiddenViewTable";
 import { browsingScreens } from "./video/browsing/browsingScreens";
+import { linkScreens } from "./video/links/linkScreens";
+import { playListScreens } from "./video/playlists/playListScreens";
+import { recommendScreens } from "./video/recommend/recommendScreens";
 import { videoSagas } from "./video/videoSagas";
 import { videoScreens } from "./video/videoScreens";
 import { bankScreens } from "./wordbook/bank/bankScreens";
@@ -70,6 +74,7 @@ export const features: CoreTables = {
 export const screens = new ScreenContainers(
   lightBoxScreens,
   accountScreens,
+  onboardingScreens,
   libraryScreens,
   bankScreens,
   setScreens,
@@ -79,6 +84,9 @@ export const screens = new ScreenContainers(
   dictionaryScreens,
   videoScreens,
   browsingScreens,
+  playListScreens,
+  recommendScreens,
+  linkScreens,
   gameScreens,
   clipScreens,
   gameSettingScreens,

@@ -21,7 +21,9 @@ export class WelcomePage {
     await this.page.getByTestId("HISTORY_BTN").click();
   }
 
+  /** Without answering any question. */
   async startAsGuest() {
     await this.startButton.click();
+    await this.page.getByTestId("SKIP_BTN").click();
   }
 }

@@ -22,6 +22,8 @@ interface Callbacks {
   /** Without a set, the learner must choose a language before the tabs can open. */
   onOpened(hasNoSet: boolean): void;
   onFailed(failure: Failure): void;
+  /** For learners who have never had a set, on any device. Without it they start with English. */
+  onNew?(): void;
 }
 
 /** Every screen of the tabs works on one set, so it is chosen before they open. */
@@ -36,16 +38,16 @@ export class OpenSetDelegate {
   }
 
   /** Selects the set that the learner used last. Who has none yet starts with English. */
-  openLastSet(user: UserRecord, { onOpened, onFailed }: Callbacks): void {
+  openLastSet(user: UserRecord, { onOpened, onFailed, onNew }: Callbacks): void {
     const open = (setList: SetRecord[]) => this.open(user, setList, onOpened);
     this.fetchSetDelegate.fetchAllSets(undefined, {
       onFetchAllSucceeded: async (known) => {
         if (known.length > 0) return open(known);
         // On a new device the sets are still with the server. A guest has no other device.
-        if (user.provider !== "guest") await this.downloadSets();
-        const firstSet = this.buildFirstSet(user);
+        const hasAll = user.provider !== "guest" && (await this.downloadSets());
+        const firstSet = hasAll && onNew ? undefined : this.buildFirstSet(user);
         this.fetchSetDelegate.fetchAllSets(firstSet, {
-          onFetchAllSucceeded: open,
+          onFetchAllSucceeded: (setList) => (setList.length === 0 && onNew ? onNew() : open(setList)),
           onFetchAllFailed: onFailed,
         });
       },
@@ -56,11 +58,16 @@ export class OpenSetDelegate {
   private open(user: UserRecord, setList: SetRecord[], onOpened: Callbacks["onOpened"]): void {
     const set = findLastSet(user, setList);
     if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
-    this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user: new ObservableUser(user) }));
+    this.enter(new ObservableUser(user), () => onOpened(!set));
+  }
+
+  /** The last step before the tabs, for a learner whose set is selected. */
+  enter(user: ObservableUser, onReady: () => void): void {
+    this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user }));
     // The tabs ask for content at once, which is refused until the device has told of its connection.
     when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
       .catch(() => {})
-      .then(() => onOpened(!set));
+      .then(onReady);
   }
 
   private buildFirstSet({ userId }: UserRecord): SetRecord {
@@ -71,17 +78,20 @@ export class OpenSetDelegate {
     });
   }
 
-  private downloadSets(): Promise<void> {
+  /** Whether the server has told of all of them. */
+  private downloadSets(): Promise<boolean> {
     const { SYNC__ADD_SYNC_TASK, SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP } =
       ActionType;
     return new Promise((resolve) => {
-      const timer = setTimeout(() => finish(), DOWNLOAD_LIMIT);
+      const timer = setTimeout(() => finish(false), DOWNLOAD_LIMIT);
       const ends = [SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP];
-      const unsubscribe = this.eventBus.subscribe(group(...ends.map((type) => once(type, () => finish()))));
-      const finish = () => {
+      const unsubscribe = this.eventBus.subscribe(
+        group(...ends.map((type) => once(type, () => finish(type === SET__DOWNLOAD_SETS_SUCCEEDED)))),
+      );
+      const finish = (hasAll: boolean) => {
         clearTimeout(timer);
         unsubscribe();
-        resolve();
+        resolve(hasAll);
       };
       this.eventBus.publish(createAction(SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_SETS }));
     });

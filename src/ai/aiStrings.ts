@@ -4,7 +4,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const aiStrings = defineStrings({
   en: {
     copy: "Copy",
-    example: "Example",
     save: "Add to word book",
     saved: "In your word book",
     moreDictionaries: "More dictionaries on the web",
@@ -39,7 +38,6 @@ export const aiStrings = defineStrings({
   },
   vi: {
     copy: "Sao chép",
-    example: "Ví dụ",
     save: "Thêm vào sổ từ",
     saved: "Đã có trong sổ từ",
     moreDictionaries: "Từ điển khác trên mạng",
@@ -74,7 +72,6 @@ export const aiStrings = defineStrings({
   },
   zh: {
     copy: "复制",
-    example: "例句",
     save: "添加到单词本",
     saved: "已在单词本中",
     moreDictionaries: "更多在线词典",

@@ -134,6 +134,10 @@ export class SignInScreenDelegate {
         this.dialogs.dismiss();
         openHome(this.rootScreenDelegate, hasNoSet);
       },
+      onNew: () => {
+        this.dialogs.dismiss();
+        this.navigatorDelegate.resetTo(ScreenName.SETTING_ONBOARDING_SCREEN);
+      },
       // Signed in all the same: the start-up screen can try again.
       onFailed: () => {
         this.dialogs.dismiss();

@@ -2,10 +2,12 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { createTestCore } from "@/core/saga/createTestCore";
+import { coreStores } from "@/core/stores/coreStores";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { serviceSagas } from "@/state/services/serviceSagas";
+import { stateStores } from "@/state/stateStores";
 import { accountSagas } from "../sagas/accountSagas";
 
 /** An app that has just been started. With the platform of an earlier one it is the same phone, started again. */
@@ -13,8 +15,9 @@ export async function createAccountApp(serverUrl: string, platform = createDatab
   const services = createDatabaseServices(platform);
   const core = createTestCore(
     {
+      stores: [...coreStores, ...stateStores],
       publicSagas: [databaseSagas, serviceSagas, accountSagas].flatMap(({ publicSagas }) => publicSagas),
-      protectedSagas: accountSagas.protectedSagas,
+      protectedSagas: [databaseSagas, accountSagas].flatMap(({ protectedSagas }) => protectedSagas),
     },
     {
       services,
@@ -40,6 +43,7 @@ export async function createAccountApp(serverUrl: string, platform = createDatab
     seen,
     ask,
     bus: core.bus,
+    rootStore: core.rootStore,
     getToken: async (): Promise<string | null> => (await ask(ActionType.USER__GET_TOKEN)).accessToken,
   };
 }

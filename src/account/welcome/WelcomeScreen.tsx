@@ -6,10 +6,9 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { languageNames } from "../DisplayLanguageDelegate";
-import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WatchingPicture } from "./WatchingPicture";
 import type { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { WelcomeScreenIds } from "./WelcomeScreenIds";
@@ -17,7 +16,7 @@ import { welcomeStrings } from "./welcomeStrings";
 
 interface Props {
   theme: Theme;
-  observableScreen: ObservableWelcomeScreen;
+  observableScreen: ObservableScreen;
   screenDelegate: WelcomeScreenDelegate;
 }
 
@@ -26,8 +25,8 @@ const PICTURE_HEIGHT = 380;
 
 export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
-  const { screenLayout, isStarting, failure } = observableScreen;
-  const { text, error } = getPalette(theme);
+  const { screenLayout } = observableScreen;
+  const { text } = getPalette(theme);
   const isWide = screenLayout.width > screenLayout.height;
 
   const heading = (
@@ -45,17 +44,11 @@ export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
   );
   const buttons = (
     <View style={styles.buttons}>
-      {failure ? (
-        <DefaultText role="alert" style={[styles.failure, { color: error }]}>
-          {getFailureMessage(failure)}
-        </DefaultText>
-      ) : null}
       <Button
         testID={WelcomeScreenIds.START_BTN}
         theme={theme}
         size={ButtonSize.X_LARGE}
         text={welcomeStrings.start}
-        busy={isStarting}
         onPress={screenDelegate.start}
       />
       <Button
@@ -64,7 +57,6 @@ export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
         kind="tinted"
         size={ButtonSize.X_LARGE}
         text={welcomeStrings.haveAccount}
-        disabled={isStarting}
         onPress={screenDelegate.logIn}
       />
     </View>
@@ -129,6 +121,5 @@ const styles = StyleSheet.create({
   // Reaches beyond the buttons, or narrow phones would leave its last word alone on a line.
   title: { textAlign: "center", letterSpacing: -0.6, marginHorizontal: -16 },
   buttons: { gap: 12 },
-  failure: { textAlign: "center" },
   language: { position: "absolute", top: 8, right: 8 },
 });

@@ -3,11 +3,8 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
-import { AuthDelegate } from "../AuthDelegate";
 import { CheckUpdateDelegate } from "../CheckUpdateDelegate";
 import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
-import { OpenSetDelegate } from "../OpenSetDelegate";
-import { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 import { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { WelcomeScreenIds } from "./WelcomeScreenIds";
@@ -15,14 +12,9 @@ import { WelcomeScreenIds } from "./WelcomeScreenIds";
 export const WelcomeScreenContainer = defineScreen({
   name: ScreenName.WELCOME_SCREEN,
   styles: createScreenStyles(SingleScreenStyle, ScreenName.WELCOME_SCREEN, { visible: false }),
-  model: ({ componentId }) => new ObservableWelcomeScreen(componentId),
-  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
+  delegate: ({ eventBus, props, screenFactory, navigatorDelegate }) =>
     new WelcomeScreenDelegate(
-      observableScreen,
-      new AuthDelegate(eventBus),
-      new OpenSetDelegate(eventBus, props.rootStore.networkStore),
       new DisplayLanguageDelegate(eventBus, props.rootStore.userStore, navigatorDelegate),
-      screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
       new CheckUpdateDelegate(
         screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),

@@ -74,20 +74,19 @@ export class ChatAIScreenDelegate {
     this.sendText(text.trim());
   };
 
-  readonly tryAgain = (): void => {
-    if (!this.model.isTyping) this.sendText(this.lastText, true);
-  };
+  readonly tryAgain = (): void => this.sendText(this.lastText, true);
 
   readonly sendText = action((text: string, isAgain = false, isVoice = false): void => {
-    if (!text) return;
     const { model } = this;
+    if (!text || model.isTyping) return;
     this.lastText = text;
     if (!isAgain) this.pushText(text, false);
     model.isTyping = true;
     model.isTryAgain = false;
     const { maxHistory } = this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId);
     this.lastMess = getHistoryChat(model.messages.slice(0, -1), maxHistory) + text;
-    this.request(isVoice);
+    // The service may have moved, which a new key tells.
+    this.request(isVoice, isAgain);
   });
 
   readonly showVoice = (): void => this.setVoice(true);
@@ -142,7 +141,8 @@ export class ChatAIScreenDelegate {
       }),
       group(
         on(ActionType.CHAT_AI__SENDING_CHAT_AI, () => {
-          if (isCurrent() && !forceRefresh && !isVoice) this.onChangeText("");
+          // What the learner has begun to write in the meantime stays.
+          if (isCurrent() && this.model.text.trim() === this.lastText) this.onChangeText("");
         }),
         once(ActionType.CHAT_AI__SEND_CHAT_AI_SUCCEEDED, ({ data }: { data: ChatAnswer }) => {
           if (isCurrent()) this.onSuccessChat(data, isVoice);

@@ -1,5 +1,6 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { createRequest } from "@/core/request/createRequest";
+import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -49,13 +50,14 @@ export class AiAccess {
     return key;
   }
 
-  /** Does the work with the stored key, and once more with a new one when that has expired. */
+  /** Does the work with the stored key, and once more with a new one when that has expired or leads nowhere. */
   async withKey<Result>(work: (key: AiKey) => Promise<Result>, forceRefresh = false): Promise<Result> {
     const key = await this.checkAndRefreshToken(forceRefresh);
     try {
       return await work(key);
     } catch (failure) {
-      if (forceRefresh || !isKeyExpired(failure)) throw failure;
+      const isLost = failure instanceof HttpError && failure.kind === "network";
+      if (forceRefresh || !(isLost || isKeyExpired(failure))) throw failure;
       return work(await this.checkAndRefreshToken(true));
     }
   }

@@ -29,6 +29,8 @@ import { removeLesson } from "./removeLesson";
 export interface MediaLoaders {
   loadSound(address: string): Promise<unknown>;
   loadPicture(address: string): Promise<unknown>;
+  /** Videos take long: the lesson can be played before they are there. */
+  queueVideos?(ids: readonly string[]): void;
 }
 
 /** Changes of the stored lists run one after the other: each reads what the one before has written. */
@@ -75,9 +77,10 @@ export class LessonDownloadDelegate {
     if (running.has(lessonId)) return;
     runInAction(() => running.add(lessonId));
     try {
-      const { audios, images } = findMedia(await this.getPlayData(lesson));
+      const { audios, images, videos } = findMedia(await this.getPlayData(lesson));
       await this.saveListDownloadLesson(lessonId, [...images, ...audios]);
       await this.loadAll(images, audios);
+      if (videos.length > 0) this.loaders.queueVideos?.(videos);
       await inTurn(async () => {
         const { course, unit, lesson } = this.getIds();
         await this.saveIds({

@@ -9,6 +9,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { findMedia } from "../downloads/findMedia";
 import type { LessonDownloadDelegate, MediaLoaders } from "../downloads/LessonDownloadDelegate";
@@ -87,11 +88,18 @@ export class LessonDetailScreeenDelegate {
   readonly startDownload = (lesson: CourseLesson): Promise<void> =>
     this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
 
+  /** To the games with the video, which are this unit's own, or just to the video. */
   readonly goToExtraVideo = (): void => {
     const { video } = this.observableScreen;
     if (!video) return;
     const videoParams = { videoId: video._id, videoDetail: video, source: "course" };
-    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, videoParams);
+    if (isScreenAvailable(ScreenName.PROGRESS_GAME_SCREEN))
+      this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+        ...videoParams,
+        isCutted: true,
+        cutClipId: `course_${this.params.unitId}_${video._id}`,
+      });
+    else this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, videoParams);
   };
 
   readonly leave = (): void => {

@@ -4,10 +4,13 @@ import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { once } from "@/core/events/once";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { AnswerExplanation } from "./AnswerExplanation";
+import type { CourseGameParams } from "./CourseGameParams";
 import { getPhrases } from "./list/getPhrases";
 import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
@@ -43,6 +46,18 @@ export class AnswerDelegate implements QuestionPlayer {
   readonly getFalseHitEnter = () => this.tools.scorer.getFalseHitEnter();
   readonly updateIndexFromFlashCard = (isLast: boolean) => this.tools.scorer.updateIndexFromFlashCard(isLast);
   readonly setSkipSpeak = () => this.flow.setSkipSpeak();
+
+  get eventBus(): EventBus {
+    return this.tools.eventBus;
+  }
+
+  get dialogDelegate(): DialogDelegate {
+    return this.tools.dialogDelegate;
+  }
+
+  get params(): CourseGameParams {
+    return this.screen.params;
+  }
 
   get speaker(): GameSpeaker {
     return this.tools.speaker;

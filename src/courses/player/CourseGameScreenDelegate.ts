@@ -14,6 +14,7 @@ import { resumeLesson } from "./list/resumeLesson";
 import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
 import { playerStrings } from "./playerStrings";
+import { isSpeechSkipped } from "./speaking/isSpeechSkipped";
 
 /** Plays a lesson, or the test of a group, one question after the other. Each kind of question plays itself. */
 export class CourseGameScreenDelegate {
@@ -173,14 +174,15 @@ export class CourseGameScreenDelegate {
 
   private takeLesson({ questions, contexts, isShortcut }: ReturnType<typeof fomartLesson>): void {
     const { screen } = this;
-    const { userStore, networkStore } = this.tools.stores;
+    const { userStore, networkStore, globalVarStore } = this.tools.stores;
     const material = {
       contexts,
       answers: (isShortcut ? questions : contexts).flatMap(({ wordP }) => wordP || []),
       nativeLanguage: userStore.currentUser?.nativeLanguage || "vi",
       firstCard: screen.params.indexFlashCard ?? 0,
     };
-    const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak: screen.isSkipSpeak };
+    const isSkipSpeak = screen.isSkipSpeak || isSpeechSkipped(globalVarStore.dataStorage);
+    const limits = { isOffline: networkStore.isConnected === false, isSkipSpeak };
     const start = resumeLesson(
       createQuestions(questions, material, limits),
       this.isAgain ? {} : screen.params,

@@ -17,7 +17,7 @@ export interface PlayerTools {
   eventBus: EventBus;
   stores: Pick<
     RootStores,
-    "userStore" | "setStore" | "networkStore" | "translateCacheStore" | "learningInfoStore"
+    "userStore" | "globalVarStore" | "setStore" | "networkStore" | "translateCacheStore" | "learningInfoStore"
   >;
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: DialogDelegate;

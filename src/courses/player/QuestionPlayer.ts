@@ -1,5 +1,8 @@
+import type { EventBus } from "@/core/events/EventBus";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { AnswerExplanation } from "./AnswerExplanation";
+import type { CourseGameParams } from "./CourseGameParams";
 import type { PollShares } from "./multi/formatDataPoll";
 
 export interface RightAnswerOptions {
@@ -13,7 +16,11 @@ export interface RightAnswerOptions {
 
 /** What the delegate of a question may ask of the lesson player. All of it is about the question in view. */
 export interface QuestionPlayer {
+  readonly eventBus: EventBus;
+  readonly dialogDelegate: DialogDelegate;
   readonly speaker: GameSpeaker;
+  /** The lesson around the question. */
+  readonly params: CourseGameParams;
   /** Of what is learned. */
   readonly languageCode: string;
   /** An answer is being judged: further ones do nothing. */

@@ -20,7 +20,8 @@ export class QuestionScorer {
   constructor(private readonly screen: ObservableCourseGameScreen) {}
 
   setQuestFalse(): void {
-    this.count(this.failures);
+    // What is spoken earns by how well it was said in the end.
+    if (this.screen.currentQuestion?.asked.mode !== ModeCourseGame.SPEAK) this.count(this.failures);
   }
 
   getQuestFalse(): number {

@@ -31,13 +31,13 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
   const { translateDelegate } = screenDelegate;
   const [side, setSide] = useState<"from" | "to" | null>(null);
   const [from, to] = translateDelegate.languages;
-  const { page, surface } = getPalette(theme);
+  const { surface } = getPalette(theme);
   const { showSuggest, suggestList } = observableScreen.suggestListState;
   return (
     <Screen
       testID="TRANS_READER_SCREEN"
       observableScreen={observableScreen}
-      style={{ backgroundColor: page }}
+      style={{ backgroundColor: surface }}
     >
       <View style={styles.page}>
         <TranslateLanguageBar

@@ -1,6 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { createOfflineStyles } from "../offline/createOfflineStyles";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
 import type { TransReaderParams } from "./TransReaderParams";
 import { TransReaderScreen } from "./TransReaderScreen";
@@ -8,7 +9,9 @@ import { TransReaderScreenFactory } from "./TransReaderScreenFactory";
 
 export const TransReaderScreenContainer = defineScreen({
   name: ScreenName.TRANS_READER_SCREEN,
-  styles: createOfflineStyles(ScreenName.TRANS_READER_SCREEN),
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.TRANS_READER_SCREEN, {
+    testID: "THEME_TOP_BAR",
+  }),
   title: "Dictionary",
   factory: TransReaderScreenFactory<TransReaderParams>,
   model: ({ componentId, passedProps: { from, to } }) =>

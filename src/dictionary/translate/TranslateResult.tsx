@@ -19,7 +19,25 @@ export const TranslateResult = observer(function TranslateResult(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const { dictionaryState, familyState, translateFullListState } = observableScreen;
   const { translates, translateState } = translateFullListState;
-  if (translateState === ActivityState.ERROR && !dictionaryState.dictionary)
+  const { dictionary: document } = dictionaryState;
+  if (!translates && translateState === ActivityState.ACTIVE)
+    return <StateView theme={theme} kind="loading" />;
+  // Offline, a word may have its definitions without a translation.
+  if (document || translates?.source.definitions.length) {
+    const text = translates?.originText ?? document?._id ?? "";
+    return (
+      <Dictionary
+        key={text}
+        theme={theme}
+        text={text}
+        translateScreen={observableScreen}
+        dictionaryState={dictionaryState}
+        familyState={familyState}
+        actions={screenDelegate}
+      />
+    );
+  }
+  if (translateState === ActivityState.ERROR)
     return (
       <StateView
         theme={theme}
@@ -28,27 +46,9 @@ export const TranslateResult = observer(function TranslateResult(props: Props) {
         onAction={() => screenDelegate.submit()}
       />
     );
-  if (!translates)
-    return (
-      <StateView
-        theme={theme}
-        kind={translateState === ActivityState.ACTIVE ? "loading" : "empty"}
-        text={translateState === ActivityState.ACTIVE ? undefined : dictionaryStrings.translateHint}
-      />
-    );
-  const { originText, text, source } = translates;
-  if (!text) return <StateView theme={theme} kind="empty" text={dictionaryStrings.unknownWord} />;
-  if (dictionaryState.dictionary || source.definitions.length > 0)
-    return (
-      <Dictionary
-        key={originText}
-        theme={theme}
-        text={originText}
-        translateScreen={observableScreen}
-        dictionaryState={dictionaryState}
-        familyState={familyState}
-        actions={screenDelegate}
-      />
-    );
+  if (!translates?.text) {
+    const { translateHint, unknownWord } = dictionaryStrings;
+    return <StateView theme={theme} kind="empty" text={translates ? unknownWord : translateHint} />;
+  }
   return <PassageResult {...props} translates={translates} />;
 });

@@ -13,6 +13,10 @@ export const clipScreens: ScreenContainerTable = {
     (await import("./quiz/QuizVideoGameScreenContainer")).QuizVideoGameScreenContainer,
   [ScreenName.WRITING_VIDEO_GAME_SCREEN]: async () =>
     (await import("./writing/WritingVideoGameScreenContainer")).WritingVideoGameScreenContainer,
+  [ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN]: async () =>
+    (await import("./role-play/RolePlayVideoGameScreenContainer")).RolePlayVideoGameScreenContainer,
+  [ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN]: async () =>
+    (await import("./role-settings/RolePlaySettingScreenContainer")).RolePlaySettingScreenContainer,
   [ScreenName.CUT_CLIP_SCREEN]: async () =>
     (await import("./cut/CutClipScreenContainer")).CutClipScreenContainer,
   [ScreenName.CONGRAT_PROGRESS_SCREEN]: async () =>

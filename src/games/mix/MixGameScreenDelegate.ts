@@ -241,12 +241,19 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       this.mistakes = 0;
     });
     gameState.resetSession();
-    this.speakGameDelegate.ask(vocabularyTerm);
-    if (mode === ModeMixGame.SPEAK) this.listen();
-    else this.readQuestion();
+    if (mode === ModeMixGame.SPEAK) {
+      this.speakGameDelegate.ask(vocabularyTerm);
+      this.listen();
+    } else this.readQuestion();
   }
 
   /** Nobody speaks against the clock. */
+  protected override restartCountdown(): void {
+    if (this.scoring.mode === ModeMixGame.SPEAK) this.tools.timerDelegate.stopAndResetTimer();
+    else super.restartCountdown();
+  }
+
+  /** A pause starts the clock again, whatever the question. */
   protected override onTimeUp(): void {
     if (this.scoring.mode !== ModeMixGame.SPEAK) super.onTimeUp();
   }

@@ -39,6 +39,7 @@ export class SpeakGameDelegate {
   ) {
     this.engine = new SpeechEngine({
       getLanguageCode,
+      recordsAnyway: true,
       onSpeechStart,
       onSpeechResults: (text) => this.judge(text),
       onRefused: new PermissionGoSettingDelegate(dialogDelegate).showSetting,

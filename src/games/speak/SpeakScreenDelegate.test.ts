@@ -72,14 +72,17 @@ test("what was not heard costs nothing", async () => {
   const { say, speakGameDelegate, engine, delegate, gameStats } = await startSpeaking();
   await say("");
   expect(engine.problem).toBe("silence");
-  for (const [change, problem] of [
-    [{ isAllowed: false }, "refused"],
-    [{ isInstalled: false }, "unavailable"],
-  ] as const) {
-    Object.assign(speechRecognition, change);
-    await engine.start();
-    expect(engine).toMatchObject({ problem, status: STATUS.ready });
-  }
+  speechRecognition.isAllowed = false;
+  await engine.start();
+  expect(engine).toMatchObject({ problem: "refused", status: STATUS.ready, hasRecording: false });
+
+  // Learners can compare by ear what their device can't.
+  Object.assign(speechRecognition, { isAllowed: true, isInstalled: false });
+  const end = engine.start();
+  while (engine.status !== STATUS.recording) await jest.advanceTimersByTimeAsync(100);
+  engine.stop();
+  await end;
+  expect(engine).toMatchObject({ problem: "unavailable", status: STATUS.ready, hasRecording: true });
   delegate.submit();
   expect(speakGameDelegate.result).toBeUndefined();
   expect(gameStats).toMatchObject({ heart: 0, indexQuestion: 0 });

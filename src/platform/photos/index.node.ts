@@ -6,7 +6,7 @@ let next: PickedPhoto | undefined;
 
 export const photos = {
   pickSquare: async () => next,
-  pick: async () => next,
+  pick: async (_from: "camera" | "library") => next,
   setNext(photo: PickedPhoto | undefined) {
     next = photo;
   },

@@ -7,6 +7,7 @@ import {
 } from "expo-audio";
 import { Linking, Platform } from "react-native";
 import { files } from "../files";
+import { playThroughSpeaker } from "../playThroughSpeaker";
 import type { Recorder } from "./types";
 
 const TICK = 100;
@@ -35,13 +36,11 @@ export const recorder = {
   async start(path, { onProgress } = {}) {
     await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     const device = new AudioModule.AudioRecorder({ ...common, ...format });
-    // A phone that may record plays everything quietly through its earpiece.
-    const release = () => setAudioModeAsync({ allowsRecording: false });
     try {
       await device.prepareToRecordAsync();
       device.record();
     } catch (error) {
-      await release();
+      await playThroughSpeaker();
       throw error;
     }
     const ticks = setInterval(() => {
@@ -53,7 +52,7 @@ export const recorder = {
       try {
         await device.stop();
       } finally {
-        await release();
+        await playThroughSpeaker();
       }
       if (!device.uri) throw new Error("The recording left no file.");
       return device.uri;

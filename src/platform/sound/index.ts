@@ -1,13 +1,12 @@
-import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { type AudioStatus, createAudioPlayer } from "expo-audio";
+import { playThroughSpeaker } from "../playThroughSpeaker";
 import type { Sound } from "./types";
 
-// Learners ask for a sound by touching it, also on a phone whose ringer is off.
-const setUp = () => setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "duckOthers" });
 let mode: Promise<void> | undefined;
 
 export const sound = {
   async play(source, { volume = 1, rate = 1, loop = false, signal, onStart } = {}) {
-    mode ??= setUp().catch(() => undefined);
+    mode ??= playThroughSpeaker().catch(() => undefined);
     await mode;
     if (signal?.aborted) return;
     const player = createAudioPlayer(source);

@@ -57,7 +57,9 @@ export const speechRecognition = {
       const finish = async () => {
         if (interrupt === abort) interrupt = undefined;
         signal?.removeEventListener("abort", abort);
-        await (await recording)?.[failure ? "cancel" : "stop"]().catch(() => undefined);
+        // What could not be understood can still be heard.
+        const isWanted = failure?.problem !== "interrupted";
+        await (await recording)?.[isWanted ? "stop" : "cancel"]().catch(() => undefined);
         if (failure) throw failure;
         return speech.heard;
       };

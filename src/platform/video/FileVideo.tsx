@@ -20,6 +20,9 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
       seek: (seconds) => {
         player.currentTime = seconds;
       },
+      setMuted: (isMuted) => {
+        player.muted = isMuted;
+      },
     }),
     [player],
   );

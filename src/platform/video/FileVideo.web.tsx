@@ -16,6 +16,9 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
       seek: (seconds) => {
         if (video.current) video.current.currentTime = seconds;
       },
+      setMuted: (isMuted) => {
+        if (video.current) video.current.muted = isMuted;
+      },
     }),
     [],
   );

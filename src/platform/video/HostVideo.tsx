@@ -21,6 +21,7 @@ export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoPr
       play: () => send(protocol.play),
       pause: () => send(protocol.pause),
       seek: (seconds) => send(protocol.seek(seconds)),
+      setMuted: (isMuted) => send(protocol.setMuted(isMuted)),
     }),
     [protocol],
   );

@@ -18,6 +18,7 @@ interface HostProtocol {
   pause: object;
   seek(seconds: number): object;
   setRate(rate: number): object;
+  setMuted(isMuted: boolean): object;
   read(message: Record<string, unknown>): HostReport;
 }
 
@@ -41,6 +42,7 @@ const youtube: HostProtocol = {
   pause: command("pauseVideo"),
   seek: (seconds) => command("seekTo", seconds, true),
   setRate: (rate) => command("setPlaybackRate", rate),
+  setMuted: (isMuted) => command(isMuted ? "mute" : "unMute"),
   read({ event, info }) {
     if (event === "onReady") return { isReady: true };
     if (event === "onError") return { hasFailed: true };
@@ -66,6 +68,7 @@ const vimeo: HostProtocol = {
   pause: { method: "pause" },
   seek: (seconds) => ({ method: "setCurrentTime", value: seconds }),
   setRate: (rate) => ({ method: "setPlaybackRate", value: rate }),
+  setMuted: (isMuted) => ({ method: "setMuted", value: isMuted }),
   read({ event, data }) {
     const { seconds, duration } = (data ?? {}) as { seconds?: number; duration?: number };
     const reports: Record<string, HostReport> = {

@@ -5,6 +5,7 @@ export interface VideoHandle {
   play(): void;
   pause(): void;
   seek(seconds: number): void;
+  setMuted?(isMuted: boolean): void;
 }
 
 export interface VideoEvents {

@@ -1,5 +1,6 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { downloadPage } from "./downloadPage";
+import { parsePage } from "./parsePage";
 
 /** How a page presents itself. */
 export interface LinkPreview {
@@ -10,8 +11,7 @@ export interface LinkPreview {
 }
 
 async function preview(address: string): Promise<LinkPreview> {
-  const [html, { parseHTML }] = await Promise.all([downloadPage(address), import("linkedom/cached")]);
-  const { document } = parseHTML(html);
+  const document = await parsePage(await downloadPage(address), address);
   const read = (selector: string, attribute = "content") =>
     document.querySelector(selector)?.getAttribute(attribute) ?? "";
   const toAddresses = (...paths: string[]) =>

@@ -24,6 +24,8 @@ export class ObservableReaderSearchScreen extends ObservableScreen {
   @observable accessor title = "";
   /** What the app opened last. It must not follow `url`: the web view would load the page again. */
   @observableRef accessor opened = { uri: "" };
+  /** Another number starts the web view afresh. */
+  @observable accessor visit = 0;
   @observable accessor searchInput = "";
   @observable accessor isTyping = false;
   @observableRef accessor suggestList: readonly string[] = [];

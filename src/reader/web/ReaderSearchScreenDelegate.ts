@@ -40,7 +40,7 @@ interface Parts {
   menuDelegate: ReaderMenuDelegate;
   popupDelegate: PopupLookupDelegate;
   suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">;
-  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer" | "stopAndResetTimer">;
+  learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
   navigatorDelegate: NavigatorDelegate;
   userStore: Pick<ObservableUserStore, "currentUser">;
   eventBus: Pick<EventBus, "publish">;
@@ -58,7 +58,7 @@ export class ReaderSearchScreenDelegate {
     readonly parts: Parts,
   ) {}
 
-  readonly init = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
+  readonly init = (params: WebReaderParams): void => {
     const { popupDelegate, userStore } = this.parts;
     const user = userStore.currentUser;
     popupDelegate.prepareAndSearch();
@@ -71,9 +71,15 @@ export class ReaderSearchScreenDelegate {
       model.popupAudio = user?.showPopupReading ?? true;
       model.autoPronunciation = user?.autoPronunciation ?? false;
       model.speedAudio = user?.readerSpeed ?? model.speedAudio;
-      if (topicContent && isShowArticle)
-        model.articleView = { ...topicContent, image: topicContent.image ?? "" };
     });
+    this.open(params);
+  };
+
+  readonly open = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
+    if (topicContent && isShowArticle)
+      runInAction(() => {
+        this.model.articleView = { ...topicContent, image: topicContent.image ?? "" };
+      });
     const url = topicContent?.url || site?.url;
     if (url) this.setUrl(url);
   };
@@ -190,6 +196,8 @@ export class ReaderSearchScreenDelegate {
   readonly stopTime = (): void => {
     this.parts.readAloudDelegate.stopAudio();
     this.parts.learningTimerDelegate.stopTimer(false, true);
+    // What is left on the clock is not counted when the screen closes.
+    this.model.observableLearningTimer.reset();
   };
 
   readonly canStartTime = (): void => {
@@ -247,6 +255,8 @@ export class ReaderSearchScreenDelegate {
       model.progressLoadpage = 0;
       model.state = "loading";
       model.isShowArticle = hasArticle;
+      // The web view would take the same address for no change, wherever its links have led.
+      if (model.opened.uri === url) model.visit++;
       if (!hasArticle) model.opened = { uri: url };
       if (!showsForeignPages) {
         model.canGoBack = this.place > 0;
@@ -272,7 +282,8 @@ export class ReaderSearchScreenDelegate {
   private startTime(): void {
     const { model, parts } = this;
     const { length } = (model.isShowArticle && model.articleView?.content) || "";
-    parts.learningTimerDelegate.stopAndResetTimer();
+    parts.learningTimerDelegate.stopTimer(false, true);
+    model.observableLearningTimer.reset();
     model.observableLearningTimer.maxTime = length
       ? Math.min(Math.ceil((length / PACE) * 60), LONGEST_READING)
       : LONGEST_READING;

@@ -61,7 +61,7 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
       webBookmarkDelegate: new WebBookmarkDelegate(eventBus, setStore),
       webArticleDelegate,
       historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
-      open: (url) => screenDelegate.setUrl(url),
+      open: (params) => screenDelegate.open(params),
     });
     const screenDelegate: ReaderSearchScreenDelegate = new ReaderSearchScreenDelegate(model, {
       page,

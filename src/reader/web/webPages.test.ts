@@ -61,10 +61,13 @@ const paragraph = "A cat sleeps for most of the day, because hunting takes a lot
 
 test("the article of a page is taken out of it, and its templates are left behind", () => {
   const html = `<html><head><title>Cats</title><meta property="og:image" content="https://a.b/cat.jpg"></head>
-    <body><nav><a href="/">Home</a></nav><article><p>${paragraph}{{ advert.text }}</p><p>${paragraph}</p></article></body></html>`;
-  const [article, ...others] = extractArticles(html, "  ", "<html><body></body></html>");
+    <body><nav><a href="/">Home</a></nav><article><p>${paragraph}{{ advert.text }}</p><p><a href="/dogs">${paragraph.slice(0, 30)}</a>${paragraph}</p></article></body></html>`;
+  const short = `<!doctype html><title>Dogs</title><main><p>${paragraph}</p></main>`;
+  const [article, bare, ...others] = extractArticles(html, short, "  ", "<html><body></body></html>");
+  expect(bare).toMatchObject({ title: "Dogs", content: expect.stringContaining("A cat sleeps") });
   expect(article).toMatchObject({ title: "Cats", url: "https://a.b/cats", image: "https://a.b/cat.jpg" });
   expect(article?.content).toContain("A cat sleeps");
+  expect(article?.content).toContain('href="https://a.b/dogs"');
   expect(article?.content).not.toMatch(/advert|Home/);
   expect(others).toEqual([null, null]);
 });

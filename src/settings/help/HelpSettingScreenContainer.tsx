@@ -1,3 +1,4 @@
+import { onboardingStrings } from "@/account/onboarding/onboardingStrings";
 import { env } from "@/core/config/env";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -20,6 +21,12 @@ export const HelpSettingScreenContainer = defineScreen({
         screenLayout={observableScreen.screenLayout}
         navigatorDelegate={navigatorDelegate}
         rows={[
+          {
+            testID: "QUICK_TUTORIAL_BTN",
+            icon: "compass",
+            text: onboardingStrings.tutorial,
+            screen: ScreenName.QUICK_TUTORIAL_SCREEN,
+          },
           {
             testID: "CONTACT_SUPPORT_BTN",
             icon: "edit-3",

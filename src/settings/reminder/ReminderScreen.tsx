@@ -6,12 +6,12 @@ import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { TimePicker } from "@/ui-framework/controls/TimePicker";
 import type { ObservableReminderScreen } from "./ObservableReminderScreen";
 import { PermissionNote } from "./PermissionNote";
 import type { ReminderScreenDelegate } from "./ReminderScreenDelegate";
 import type { ReminderSetting } from "./ReminderSetting";
 import { reminderScreenStrings } from "./reminderScreenStrings";
-import { TimePicker } from "./TimePicker";
 
 interface Props {
   theme: Theme;

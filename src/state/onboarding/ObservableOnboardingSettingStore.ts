@@ -10,6 +10,8 @@ export interface OnboardingSetting {
   translationCodeToTracking?: string;
   /** The alias of a level. */
   level?: string;
+  /** The daily goal, by its place in the table. */
+  goalId?: number;
   typeLearning?: string;
   reminded?: string;
   phone?: string;

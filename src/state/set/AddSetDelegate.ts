@@ -9,7 +9,7 @@ import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
-type Language = RemoteConfig["languages"][number];
+type Language = Pick<RemoteConfig["languages"][number], "languageCode" | "fullName">;
 
 interface Callbacks {
   onSaveSucceeded(): void;
@@ -24,11 +24,15 @@ export class AddSetDelegate {
   ) {}
 
   /** Who learns that language already goes on with the set that they have. */
-  saveAdd({ languageCode, fullName }: Language, { onSaveSucceeded, onSaveFailed }: Callbacks): void {
+  saveAdd(
+    { languageCode, fullName }: Language,
+    { onSaveSucceeded, onSaveFailed }: Callbacks,
+    translatedToLanguageCode = "en",
+  ): void {
     const set = new SetBuilder().build(this.userStore.existingCurrentUser.userId, {
       setName: fullName,
       learningLanguageCode: languageCode,
-      translatedToLanguageCode: "en",
+      translatedToLanguageCode,
     });
     const select = () => {
       this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));

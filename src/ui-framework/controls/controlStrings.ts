@@ -8,6 +8,8 @@ export const controlStrings = defineStrings({
     couldntLoad: "Couldn't load",
     showPassword: "Show password",
     hidePassword: "Hide password",
+    hour: "Hour",
+    minute: "Minute",
   },
   vi: {
     loading: "Đang tải",
@@ -16,6 +18,8 @@ export const controlStrings = defineStrings({
     couldntLoad: "Chưa tải được",
     showPassword: "Hiện mật khẩu",
     hidePassword: "Ẩn mật khẩu",
+    hour: "Giờ",
+    minute: "Phút",
   },
   zh: {
     loading: "正在加载",
@@ -24,5 +28,7 @@ export const controlStrings = defineStrings({
     couldntLoad: "未能加载",
     showPassword: "显示密码",
     hidePassword: "隐藏密码",
+    hour: "时",
+    minute: "分",
   },
 });

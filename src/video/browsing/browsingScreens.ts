@@ -14,4 +14,6 @@ export const browsingScreens: ScreenContainerTable = {
     (await import("./collection/CourseDetailScreenContainer")).CourseDetailScreenContainer,
   [ScreenName.HOME_SEARCH_SCREEN]: async () =>
     (await import("./search/HomeSearchScreenContainer")).HomeSearchScreenContainer,
+  [ScreenName.ONBOARDING_VIDEO_SCREEN]: async () =>
+    (await import("./onboarding/OnboardingVideoScreenContainer")).OnboardingVideoScreenContainer,
 };

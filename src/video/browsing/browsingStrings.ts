@@ -2,6 +2,9 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const browsingStrings = defineStrings({
   en: {
+    pickVideo: "Pick your first video",
+    pickVideoText: "Two subtitles help you along.",
+    searchOther: "Look for another video",
     scan: "Scan",
     watch: "Watch",
     read: "Read",
@@ -35,6 +38,9 @@ export const browsingStrings = defineStrings({
     anyLength: "Any length",
   },
   vi: {
+    pickVideo: "Chọn video đầu tiên",
+    pickVideoText: "Hai dòng phụ đề sẽ giúp bạn.",
+    searchOther: "Tìm video khác",
     scan: "Quét",
     watch: "Xem",
     read: "Đọc",
@@ -68,6 +74,9 @@ export const browsingStrings = defineStrings({
     anyLength: "Độ dài bất kỳ",
   },
   zh: {
+    pickVideo: "选择你的第一个视频",
+    pickVideoText: "两行字幕会帮助你。",
+    searchOther: "找别的视频",
     scan: "扫描",
     watch: "观看",
     read: "阅读",

@@ -12,6 +12,7 @@ import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { toVideoFields } from "../catalogue/toVideoFields";
 
 /** Remembers what the learner has watched, and where they stopped. */
 export class WatchedVideoDelegate {
@@ -42,11 +43,10 @@ export class WatchedVideoDelegate {
   }
 
   /** `startTime` is where the learner goes on next time, in seconds. Works while the screen closes. */
-  save({ author, ...video }: ObservableVideoSet, startTime: number): void {
+  save(video: ObservableVideoSet, startTime: number): void {
     const id = this.getId(video.videoId);
-    const title = encodeURIComponent(video.title);
-    const facts = { ...video, title, duration: video.seconds, author: author.name };
-    const vocabulary = this.converter.convert({ ...facts, startTime: Math.floor(startTime) }, id);
+    const facts = { ...toVideoFields(video), startTime: Math.floor(startTime) };
+    const vocabulary = this.converter.convert(facts, id);
     const { vocabularyId, vocabularyText, vocabularyStatus } = vocabulary;
     this.eventBus.publish(
       this.stored.has(id)

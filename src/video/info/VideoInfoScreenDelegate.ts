@@ -100,12 +100,17 @@ export class VideoInfoScreenDelegate {
     });
   };
 
-  readonly addToList = (): void =>
+  readonly addToList = (): void => {
+    const { video } = this.model;
+    if (!video) return;
+    const goToPlayList = (playListId: string, name: string) =>
+      this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId, name });
     this.navigatorDelegate.showLightBox(
       ScreenName.PLAY_LIST_ADD_SCREEN,
-      { video: this.model.video },
+      { video, goToPlayList },
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
+  };
 
   private readonly fail = (): void => {
     runInAction(() => {

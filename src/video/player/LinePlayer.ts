@@ -121,6 +121,9 @@ export class LinePlayer implements VideoEvents {
     this.surface?.pause();
   };
 
+  /** While another voice speaks to the pictures. */
+  readonly setMuted = (isMuted: boolean): void => this.surface?.setMuted?.(isMuted);
+
   readonly toggle = (): void => (this.isPlaying ? this.pause() : this.play());
 
   /** While something covers the video; `resume` goes on only if it was playing. */

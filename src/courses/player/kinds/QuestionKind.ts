@@ -35,6 +35,8 @@ export interface QuestionKind<Model, Delegate> {
   createModel(question: CourseQuestion, material: LessonMaterial): Model | undefined;
   /** How many steps of the lesson's progress it takes; 1 unless it says otherwise. */
   countSteps?(model: Model): number;
+  /** What it says beside the prompt, for learners to have it translated. */
+  getTexts?(model: Model): readonly string[];
   /** Called anew each time the question is shown, also after a wrong answer. */
   createDelegate(model: Model, player: QuestionPlayer): Delegate;
   view: ComponentType<QuestionViewProps<Delegate>>;

@@ -1,10 +1,13 @@
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { flashCardKind } from "../cards/flashCardKind";
+import { chatBotKind } from "../chatbot/chatBotKind";
 import { fillKind } from "../fill/fillKind";
 import { matchKind } from "../match/matchKind";
 import { multiKind } from "../multi/multiKind";
 import { pageKind } from "../page/pageKind";
 import { rearrangeKind } from "../rearrange/rearrangeKind";
+import { speakFreeStyleKind } from "../speaking/speakFreeStyleKind";
+import { speakKind } from "../speaking/speakKind";
 import { wordKind } from "../word/wordKind";
 import type { AnyQuestionKind } from "./QuestionKind";
 
@@ -17,4 +20,7 @@ export const questionKinds: Partial<Record<ModeCourseGame, AnyQuestionKind>> = {
   [ModeCourseGame.MATCHING]: matchKind,
   [ModeCourseGame.FLASH_CARD]: flashCardKind,
   [ModeCourseGame.CONTENT_PAGE]: pageKind,
+  [ModeCourseGame.SPEAK]: speakKind,
+  [ModeCourseGame.SPEAK_FREE_STYLE]: speakFreeStyleKind,
+  [ModeCourseGame.CHATBOT]: chatBotKind,
 };

@@ -1,3 +1,4 @@
+import { questionKinds } from "../kinds/questionKinds";
 import { getTranslation } from "./getTranslation";
 import type { ObservableCourseGameQuestions } from "./ObservableCourseGameQuestions";
 
@@ -6,8 +7,9 @@ export const getTextsToTranslate = (
   questions: readonly ObservableCourseGameQuestions[],
   nativeLanguage: string,
 ): string[] =>
-  questions.flatMap(({ question, prompt }) => [
+  questions.flatMap(({ question, prompt, mode, model }) => [
     // The gap of a sentence would be lost on the way.
     ...(prompt.translation || prompt.text.includes("__") ? [] : [prompt.text]),
     ...(getTranslation(question.instructionLang, nativeLanguage) ? [] : [prompt.instruction]),
+    ...(questionKinds[mode]?.getTexts?.(model) ?? []),
   ]);

@@ -8,6 +8,11 @@ import type { PollShares } from "./formatDataPoll";
 
 const WRONG_DURATION = 500;
 
+type Judge = Pick<
+  QuestionPlayer,
+  "isChecking" | "handleAnswerCorrect" | "handleAnswerInCorrect" | "showExplane" | "vote"
+>;
+
 /** Judges the choice of one answer, or counts it as a vote. */
 export class CourseMultiDelegate {
   readonly choices: readonly CourseChoice[];
@@ -20,7 +25,9 @@ export class CourseMultiDelegate {
 
   constructor(
     readonly model: MultiModel,
-    private readonly player: QuestionPlayer,
+    private readonly player: Judge,
+    /** How long a wrong answer shows that it is wrong. */
+    private readonly wrongDuration = WRONG_DURATION,
   ) {
     // A poll keeps its order: answers such as "often" and "never" follow each other.
     this.choices = model.isPoll ? model.choices : shuffle(model.choices);
@@ -57,7 +64,7 @@ export class CourseMultiDelegate {
 
   /** A wrong answer is free again once it was seen to be wrong. */
   private mark(index: number, isRight: boolean): void {
-    const duration = isRight ? config.multi.durationAni : WRONG_DURATION;
+    const duration = isRight ? config.multi.durationAni : this.wrongDuration;
     runInAction(() => this.marks.set(index, { isRight, duration }));
     if (!isRight) setTimeout(() => runInAction(() => this.marks.delete(index)), duration);
   }

@@ -19,7 +19,7 @@ import type { CourseMultiDelegate } from "./CourseMultiDelegate";
 interface Props {
   theme: Theme;
   delegate: CourseMultiDelegate;
-  player: QuestionPlayer;
+  player: Pick<QuestionPlayer, "speaker" | "isChecking">;
 }
 
 /** The answers to choose from: texts, pictures or sounds. */

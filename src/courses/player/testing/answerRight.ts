@@ -52,6 +52,6 @@ export function answerRight({ asked, delegate }: ShownQuestion, player: Question
   };
   const solve = solvers[asked.mode];
   if (solve) solve();
-  else player.handleAnswerCorrect({ isSilent: true });
+  else player.handleAnswerCorrect({ isSilent: true, speakScore: 100 });
   if (delegate instanceof CourseMultiDelegate && delegate.model.isPoll) setTimeout(delegate.closePoll, 500);
 }

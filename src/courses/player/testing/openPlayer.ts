@@ -8,10 +8,12 @@ import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
 import { createLearner } from "@/database/testing/createLearner";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { mediaSagas } from "@/state/media/mediaSagas";
 import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { videoSagas } from "@/video/videoSagas";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import type { TestServer } from "../../../../local-server/testing/startTestServer";
 import { courseSagas } from "../../courseSagas";
@@ -32,12 +34,21 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
   const core = createTestCore(
     {
       publicSagas: courseSagas.publicSagas,
-      protectedSagas: [...courseSagas.protectedSagas, ...reviewSagas],
+      protectedSagas: [courseSagas, mediaSagas, videoSagas]
+        .flatMap(({ protectedSagas }) => protectedSagas)
+        .concat(reviewSagas),
       stores: [...coreStores, ...stateStores],
     },
     {
       services: learner,
-      config: { ...config, general: { ...config.general, learningApiUrl: `${server.url}/learning/` } },
+      config: {
+        ...config,
+        general: {
+          ...config.general,
+          learningApiUrl: `${server.url}/learning/`,
+          API_URL_V2: `${server.url}/content`,
+        },
+      },
     },
   );
   await core.signIn();

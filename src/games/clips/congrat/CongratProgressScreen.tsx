@@ -34,6 +34,7 @@ interface Props {
 export const CongratProgressScreen = observer(function CongratProgressScreen(props: Props) {
   const { layout, observableScreen, screenDelegate, game, point = 0, entries } = props;
   const { nextGame, showScore } = observableScreen;
+  const isLying = layout.width > layout.height;
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
     <GameStage
@@ -42,13 +43,16 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
         <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.quit} />
       }
     >
-      <ScrollView testID="CONGRAT_PROGRESS_GAME_SCREEN" contentContainerStyle={styles.content}>
+      <ScrollView
+        testID="CONGRAT_PROGRESS_GAME_SCREEN"
+        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+      >
         {showScore ? (
           <View testID="CLIP_SCORE" style={styles.part}>
             <DefaultText kind="title" role="heading" style={styles.title}>
               {next ? clipStrings.yourGames : clipStrings.allDone}
             </DefaultText>
-            <ClipGameList theme={Theme.DARK} entries={entries} />
+            <ClipGameList theme={Theme.DARK} entries={entries} ground={stage.control} />
           </View>
         ) : (
           <View style={styles.part}>
@@ -105,8 +109,9 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     gap: 32,
   },
-  part: { gap: 12 },
+  lying: { maxWidth: 840, flexDirection: "row", alignItems: "center", gap: 48 },
+  part: { flexShrink: 1, gap: 12 },
   title: { color: stage.text, textAlign: "center" },
   points: { color: stage.accent, textAlign: "center" },
-  buttons: { gap: 12 },
+  buttons: { minWidth: 280, gap: 12 },
 });

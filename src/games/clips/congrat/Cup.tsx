@@ -9,8 +9,8 @@ import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 const { warningSmooth, warningExtreme } = config.styles;
 const SIZE = 120;
 const STARS = [
-  { left: 0, top: 40, size: 28 },
-  { left: 56, top: 0, size: 36 },
+  { left: 0, top: 52, size: 24 },
+  { left: 24, top: 0, size: 32 },
   { left: 168, top: 12, size: 24 },
   { left: 192, top: 64, size: 32 },
 ];

@@ -14,9 +14,9 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
-import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { SeekBar } from "@/video/player/SeekBar";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
@@ -62,24 +62,20 @@ export const CutClipScreen = observer(function CutClipScreen({ observableScreen,
         }
       >
         <View style={[styles.halves, isLying ? styles.lying : undefined]}>
-          <View style={[styles.left, isLying ? styles.half : undefined]}>
+          <View style={[styles.left, isLying ? styles.beside : undefined]}>
             <VideoPlayer player={player} source={source} title={firstLine} style={styles.picture} />
             <SeekBar theme={Theme.DARK} player={player} />
           </View>
           <View style={styles.half}>
-            <View role="radiogroup" style={styles.bounds}>
-              {(["start", "end"] as const).map((key) => (
-                <Chip
-                  key={key}
-                  testID={`CLIP_${key}`}
-                  theme={Theme.DARK}
-                  icon={key === "start" ? "chevrons-right" : "chevrons-left"}
-                  text={key === "start" ? clipStrings.firstLine : clipStrings.lastLine}
-                  isSelected={bound === key}
-                  onPress={() => screenDelegate.setBound(key)}
-                />
-              ))}
-            </View>
+            <TextTabs
+              theme={Theme.DARK}
+              tabs={[
+                { key: "start", text: clipStrings.firstLine, testID: "CLIP_START_TAB" },
+                { key: "end", text: clipStrings.lastLine, testID: "CLIP_END_TAB" },
+              ]}
+              selected={bound}
+              onSelect={screenDelegate.setBound}
+            />
             <FlatList
               data={lines}
               extraData={range}
@@ -97,7 +93,7 @@ export const CutClipScreen = observer(function CutClipScreen({ observableScreen,
             <View style={styles.finish}>
               <TextField
                 testID="CLIP_NAME_INPUT"
-                theme={Theme.DARK}
+                theme={Theme.LIGHT}
                 label={clipStrings.clipName}
                 hidesLabel
                 placeholder={formatString(clipStrings.clipNamed, firstLine)}
@@ -156,10 +152,10 @@ const styles = StyleSheet.create({
   length: { color: stage.accent, paddingRight: 8 },
   halves: { flex: 1, gap: 16 },
   lying: { flexDirection: "row", gap: 24 },
-  half: { flex: 1 },
+  half: { flex: 1, gap: 8 },
+  beside: { flex: 1, alignSelf: "flex-start" },
   left: { width: "100%", maxWidth: 640, alignSelf: "center", flexShrink: 1 },
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
-  bounds: { flexDirection: "row", gap: 8, paddingVertical: 8 },
   row: {
     minHeight: 44,
     flexDirection: "row",
@@ -174,6 +170,6 @@ const styles = StyleSheet.create({
   end: { borderColor: stage.accent },
   time: { width: 44 },
   text: { flex: 1 },
-  finish: { flexDirection: "row", alignItems: "center", gap: 12, paddingTop: 12 },
+  finish: { flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1, borderRadius: corners.field },
 });

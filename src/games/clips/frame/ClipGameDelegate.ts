@@ -21,6 +21,8 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   /** After the end or on the way out, closing a dialog starts nothing anew. */
   private isOver = false;
   private isAsking = false;
+  /** As they were when the play began: the store may meanwhile hear of another clip. */
+  private knownEntries: ClipEntries = {};
 
   constructor(
     protected readonly screen: Screen,
@@ -84,6 +86,7 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     const [source] = await Promise.all([
       findSource(clip, tools.downloadStore, tools.getLinkYt),
       tools.subtitleDelegate.load(clip),
+      this.loadEntries(),
     ]);
     if (!source) throw new Error("There is nothing to play.");
     const entry = this.entries[this.screen.game.type] ?? {};
@@ -112,17 +115,23 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
 
   /** Plays this line alone: a touch on the picture plays it once more. */
   protected playLine(index: number): void {
-    const { player } = this.video;
-    const { lines } = player;
+    const { lines } = this.video.player;
     const line = lines[index];
     if (!line) return;
     const next = lines[index + 1]?.cueStart ?? Number.POSITIVE_INFINITY;
     // Lines of some tracks run into each other.
     const end = next > line.cueStart ? Math.min(line.cueEnd, next) : line.cueEnd;
+    this.playPart(line.cueStart, end);
+  }
+
+  /** Between two times in milliseconds. */
+  protected playPart(start: number, end: number): void {
+    const { player } = this.video;
     runInAction(() => {
-      player.range = { start: line.cueStart / 1000, end: end / 1000 };
+      player.range = { start: start / 1000, end: end / 1000 };
     });
-    player.goToLine(index);
+    player.seek(start / 1000);
+    player.play();
   }
 
   readonly onSlow = (): void => {
@@ -151,6 +160,10 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     }
     if (this.video.fetchState !== ActivityState.INACTIVE || this.screen.total === 0) {
       this.leave();
+      return;
+    }
+    if (this.screen.done >= this.screen.total) {
+      this.finish();
       return;
     }
     this.isAsking = true;
@@ -207,14 +220,31 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     learningTimerDelegate
       .updateLearningPointInVideo(this.screen.point, 1)
       .catch((failure) => reportFailure(failure, "points of a clip game"));
+    this.review();
     congratDelegate.showCongratScreen(findNextGame(entries)?.type);
   }
 
+  /** What the game has shown of how well the clip is known. */
+  protected review(): void {}
+
   private get entries(): ClipEntries {
-    return getClipEntries(this.tools.setStore, this.params);
+    return getClipEntries(this.tools.setStore, this.params) ?? this.knownEntries;
   }
 
-  /** The service keeps the games of a clip together, so all of them are sent. */
+  /** All games of the clip are saved together, so none may be forgotten. */
+  private async loadEntries(): Promise<void> {
+    const { setStore, progressDelegate } = this.tools;
+    const { videoId, cutClipId } = this.params;
+    this.knownEntries =
+      getClipEntries(setStore, this.params) ??
+      (await new Promise((resolve) =>
+        progressDelegate.getVideoGameProgress(videoId, cutClipId, {
+          onSuccess: ({ progress }) => resolve(progress),
+          onFail: () => resolve({}),
+        }),
+      ));
+  }
+
   private saveProgress(isFinish: boolean): ClipEntries {
     const { screen, entries, params } = this;
     const { type } = screen.game;

@@ -1,5 +1,6 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
@@ -13,6 +14,7 @@ import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
 import type { ClipGameParams } from "./ClipGameParams";
 import type { ClipGameTools } from "./ClipGameTools";
+import { ClipReviewDelegate } from "./ClipReviewDelegate";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 export class ClipGameFactory extends GameFactory<ClipGameParams> {
@@ -40,7 +42,9 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
     );
     const lookupDelegate = new LineLookupDelegate(video, popupDelegate);
     return {
+      eventBus,
       observer,
+      userStore,
       setStore,
       downloadStore,
       getLinkYt,
@@ -62,6 +66,7 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
       ),
       lookupDelegate,
       popupDelegate,
+      reviewDelegate: new ClipReviewDelegate(eventBus, setStore, new AutoArchiveSettingsDelegate(userStore)),
       speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore),
       playRight: this.createSound("playGoodReward"),
     };

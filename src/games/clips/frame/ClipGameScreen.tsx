@@ -72,7 +72,7 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
             />
           ) : (
             <View style={[styles.halves, isLying ? styles.lying : undefined]}>
-              <ClipVideo screen={screen} delegate={delegate} style={isLying ? styles.half : undefined} />
+              <ClipVideo screen={screen} delegate={delegate} style={isLying ? styles.beside : undefined} />
               <ScrollView
                 style={styles.half}
                 automaticallyAdjustKeyboardInsets
@@ -101,5 +101,6 @@ const styles = StyleSheet.create({
   halves: { flex: 1, gap: 12 },
   lying: { flexDirection: "row", gap: 24 },
   half: { flex: 1 },
+  beside: { flex: 1, alignSelf: "flex-start" },
   play: { flexGrow: 1, gap: 16, paddingVertical: 4 },
 });

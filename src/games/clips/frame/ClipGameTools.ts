@@ -1,7 +1,9 @@
+import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
@@ -11,9 +13,12 @@ import type { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
 import type { GameSpeaker } from "../../framework/play/GameSpeaker";
 import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
 import type { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
+import type { ClipReviewDelegate } from "./ClipReviewDelegate";
 
 export interface ClipGameTools {
+  eventBus: EventBus;
   observer: Observer;
+  userStore: ObservableUserStore;
   setStore: ObservableSetStore;
   downloadStore: ObservableDownloadStore;
   getLinkYt: GetLinkYt;
@@ -25,6 +30,7 @@ export interface ClipGameTools {
   subtitleDelegate: SubtitleDelegate;
   lookupDelegate: LineLookupDelegate;
   popupDelegate: PopupLookupDelegate;
+  reviewDelegate: ClipReviewDelegate;
   speaker: GameSpeaker;
   playRight(): void;
 }

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
 import { ClipGameDelegate } from "./ClipGameDelegate";
 import { calculatePoint } from "./calculatePoint";
 import type { GameEntry, GamePlace } from "./GameEntry";
@@ -13,6 +14,10 @@ export abstract class ClipQuestionDelegate<
   protected abstract createQuestions(lines: readonly DialogLine[]): Question[];
   /** The `seq` of the line that is asked about. */
   protected abstract getSeq(question: Question): number;
+
+  protected playQuestion(): void {
+    this.playLine(this.lineIndex);
+  }
 
   protected prepareQuestions({ currentIndex = 0 }: GameEntry): void {
     const { screen } = this;
@@ -50,18 +55,35 @@ export abstract class ClipQuestionDelegate<
     if (result === undefined) return;
     runInAction(() => {
       screen.point += calculatePoint({ result, retry }, game.point, game.type);
-      screen.gameIdx += 1;
     });
-    if (screen.question) this.ask();
-    else this.finish();
+    this.passQuestion();
   };
+
+  protected passQuestion(): void {
+    runInAction(() => {
+      this.screen.gameIdx += 1;
+    });
+    if (this.screen.question) this.ask();
+    else this.end();
+  }
+
+  /** Every question has been passed. */
+  protected end(): void {
+    this.finish();
+  }
 
   protected ask(): void {
     runInAction(() => {
       this.screen.retry = 0;
       this.screen.result = undefined;
     });
-    this.playLine(this.lineIndex);
+    this.playQuestion();
+  }
+
+  protected override review(): void {
+    const { cutClipId } = this.params;
+    const { point, total, game } = this.screen;
+    if (cutClipId) this.tools.reviewDelegate.save(cutClipId, convertPointToStatus(point, total * game.point));
   }
 
   protected getPlace(): GamePlace {

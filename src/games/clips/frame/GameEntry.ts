@@ -11,6 +11,8 @@ export interface GameEntry {
   currentIndex?: number;
   /** The lines that were listened to. */
   listenedArr?: readonly number[];
+  /** The turns that were spoken. */
+  strArr?: readonly number[];
   /** From 0 to 1. */
   percent?: number;
   /** Seconds, of all plays together. */
@@ -21,7 +23,7 @@ export interface GameEntry {
 export type ClipEntries = { readonly [Type in ProgressGameType]?: GameEntry };
 
 /** Where a play has come to. */
-export type GamePlace = Pick<GameEntry, "currentIndex" | "listenedArr" | "percent">;
+export type GamePlace = Pick<GameEntry, "currentIndex" | "listenedArr" | "strArr" | "percent">;
 
 interface Play {
   point: number;

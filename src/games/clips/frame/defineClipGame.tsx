@@ -53,7 +53,7 @@ export function defineClipGame<
       <ClipGameScreen
         screen={observableScreen}
         delegate={screenDelegate}
-        getEntries={() => getClipEntries(props.rootStore.setStore, passedProps)}
+        getEntries={() => getClipEntries(props.rootStore.setStore, passedProps) ?? {}}
       >
         <View screen={observableScreen} delegate={screenDelegate} layout={observableScreen.screenLayout} />
       </ClipGameScreen>

@@ -3,12 +3,12 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { Clip } from "./ClipGameParams";
 import type { ClipEntries } from "./GameEntry";
 
-/** What is known of the clip's games. The store may still hold those of the clip that was played before. */
+/** How far the clip's games are; undefined while the store holds those of another clip, or of none. */
 export function getClipEntries(
   { videoGameProgress }: Pick<ObservableSetStore, "videoGameProgress">,
   { videoId, cutClipId = "" }: Pick<Clip, "videoId" | "cutClipId">,
-): ClipEntries {
+): ClipEntries | undefined {
   const isOfClip =
     videoGameProgress?.videoId === videoId && (videoGameProgress.cutClipId ?? "") === cutClipId;
-  return isOfClip ? toJS(videoGameProgress.progress ?? {}) : {};
+  return isOfClip ? toJS(videoGameProgress.progress ?? {}) : undefined;
 }

@@ -9,11 +9,12 @@ import { ClipGameRow } from "./ClipGameRow";
 interface Props {
   theme: Theme;
   entries: ClipEntries;
+  ground?: string;
   selectGame?(type: ProgressGameType): void;
 }
 
 /** The games of a clip in the order in which they are played. */
-export function ClipGameList({ theme, entries, selectGame }: Props) {
+export function ClipGameList({ theme, entries, ground, selectGame }: Props) {
   const next = findNextGame(entries);
   return clipGameTable
     .filter(({ screenName }) => isScreenAvailable(screenName))
@@ -23,6 +24,7 @@ export function ClipGameList({ theme, entries, selectGame }: Props) {
         theme={theme}
         game={game}
         entry={entries[game.type]}
+        ground={ground}
         isNext={game === next}
         onPress={selectGame && (() => selectGame(game.type))}
       />

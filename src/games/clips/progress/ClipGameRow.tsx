@@ -17,11 +17,13 @@ interface Props {
   entry?: GameEntry;
   /** The game to play next. */
   isNext?: boolean;
+  /** Of the card, where it does not lie on a page. */
+  ground?: string;
   onPress?(): void;
 }
 
 /** A game of a clip: what it is, and how far the learner is with it. */
-export function ClipGameRow({ theme, game, entry = {}, isNext = false, onPress }: Props) {
+export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, onPress }: Props) {
   const { text, secondaryText, note, accent, accentText, success } = getPalette(theme);
   const { isFinish = false, isStart, percent = 0, point = 0 } = entry;
   const share = Math.round(percent * 100);
@@ -35,7 +37,11 @@ export function ClipGameRow({ theme, game, entry = {}, isNext = false, onPress }
       testID={`CLIP_GAME_${game.type}`}
       theme={theme}
       label={game.getName()}
-      style={[styles.row, isNext ? { borderColor: accent } : undefined]}
+      style={[
+        styles.row,
+        ground ? { backgroundColor: ground } : undefined,
+        isNext ? { borderColor: accent } : undefined,
+      ]}
       onPress={onPress}
     >
       <CircularProgress

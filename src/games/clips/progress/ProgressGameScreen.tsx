@@ -66,7 +66,7 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
           </DefaultText>
           <ClipGameList
             theme={theme}
-            entries={getClipEntries(props.props.rootStore.setStore, passedProps)}
+            entries={getClipEntries(props.props.rootStore.setStore, passedProps) ?? {}}
             selectGame={screenDelegate.selectGame}
           />
         </View>

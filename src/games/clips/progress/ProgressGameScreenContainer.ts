@@ -23,6 +23,7 @@ export const ProgressGameScreenContainer = defineScreen({
       navigatorDelegate,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       new VideoGameProgressDelegate(eventBus),
+      props.rootStore.setStore,
       new ClipBookDelegate(eventBus, props.rootStore.setStore, props.rootStore.userStore),
     ),
   topBar: ({ navigatorDelegate }) =>
@@ -30,6 +31,6 @@ export const ProgressGameScreenContainer = defineScreen({
       "",
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
-  onMount: ({ screenDelegate }) => screenDelegate.load(),
+  onAppear: ({ screenDelegate }) => screenDelegate.load(),
   view: ProgressGameScreen,
 });

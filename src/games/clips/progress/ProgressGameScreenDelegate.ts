@@ -4,6 +4,7 @@ import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
@@ -14,6 +15,7 @@ import type { CutClip } from "../cut/CutClip";
 import "../cut/CutClipParams";
 import { toClip } from "../cut/toClip";
 import type { Clip } from "../frame/ClipGameParams";
+import { getClipEntries } from "../frame/getClipEntries";
 import "../start/GameStartParams";
 import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
 import type { ProgressGameParams } from "./ProgressGameParams";
@@ -25,13 +27,15 @@ export class ProgressGameScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: DialogDelegate,
     private readonly progressDelegate: VideoGameProgressDelegate,
+    private readonly setStore: Pick<ObservableSetStore, "videoGameProgress">,
     private readonly clipBookDelegate: ClipBookDelegate,
   ) {}
 
-  /** Without an answer, the games can be played all the same. */
+  /** Each time that the screen comes to the front: the games of another clip may have been played meanwhile. */
   readonly load = (): void => {
     const { videoId, cutClipId } = this.clip;
-    this.progressDelegate.getVideoGameProgress(videoId, cutClipId);
+    if (!getClipEntries(this.setStore, this.clip))
+      this.progressDelegate.getVideoGameProgress(videoId, cutClipId);
     if (!cutClipId) this.loadClips();
   };
 
@@ -83,10 +87,7 @@ export class ProgressGameScreenDelegate {
   readonly cutClip = (): void =>
     this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, {
       ...this.source,
-      goToGame: (clip) => {
-        this.loadClips();
-        this.openClip(clip);
-      },
+      goToGame: this.openClip,
     });
 
   /** A clip has games of its own. */

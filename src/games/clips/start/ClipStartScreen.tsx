@@ -33,7 +33,7 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
     isStart,
     isFinish,
     percent = 0,
-  } = getClipEntries(props.props.rootStore.setStore, passedProps)[gameType] ?? {};
+  } = getClipEntries(props.props.rootStore.setStore, passedProps)?.[gameType] ?? {};
   const share = Math.round(percent * 100);
   const isUnderWay = isStart && !isFinish && share > 0;
   const isLying = layout.width > layout.height;

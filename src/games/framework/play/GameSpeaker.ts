@@ -25,6 +25,9 @@ const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve
 
 /** Reads aloud for a game. `done` follows also when nothing can be heard: a missing sound never stops a play. */
 export class GameSpeaker {
+  /** Counts the sounds: one that becomes ready after it was stopped, or after the next, is not heard. */
+  private latest = 0;
+
   /** @param speakDelegate absent while the app cannot speak */
   constructor(
     private readonly speakDelegate: SpeakDelegate | undefined,
@@ -51,7 +54,11 @@ export class GameSpeaker {
   readonly speakText = (text: string, done?: () => void, options?: SpeechOptions): void =>
     this.prepare("synthesize", text, done, options);
 
-  readonly stop = (): void => this.speakDelegate?.stop();
+  readonly stop = (): void => {
+    this.latest++;
+    this.setState(ActivityState.INACTIVE);
+    this.speakDelegate?.stop();
+  };
 
   private prepare(
     way: "synthesize" | "speakCacheFile",
@@ -64,12 +71,18 @@ export class GameSpeaker {
       done();
       return;
     }
+    const number = ++this.latest;
+    const isLatest = () => number === this.latest;
     const end = () => {
-      this.setState(ActivityState.INACTIVE);
+      if (isLatest()) this.setState(ActivityState.INACTIVE);
       done();
     };
     speakDelegate[way](source, languageCode ?? this.setStore.existingCurrentSet.learningLanguageCode, {
       onSynthesizeSucceeded: (audio) => {
+        if (!isLatest()) {
+          end();
+          return;
+        }
         this.setState(ActivityState.ACTIVE);
         speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end });
       },

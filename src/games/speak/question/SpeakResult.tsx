@@ -8,6 +8,7 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { stage } from "../../framework/views/stage";
+import { PlayAgainButton } from "../recorder/PlayAgainButton";
 import { ScoreCircle } from "../recorder/ScoreCircle";
 import type { SpeakGameDelegate } from "../SpeakGameDelegate";
 import { speakStrings } from "../speakStrings";
@@ -41,16 +42,7 @@ export const SpeakResult = observer(function SpeakResult({ speakGameDelegate, is
           {formatString(speakStrings.youSaid, engine.text)}
         </DefaultText>
       </View>
-      {engine.hasRecording ? (
-        <Button
-          testID="PLAY_MINE_BTN"
-          theme={Theme.DARK}
-          kind="text"
-          icon="headphones"
-          text={speakStrings.playMine}
-          onPress={engine.playAgain}
-        />
-      ) : null}
+      <PlayAgainButton theme={Theme.DARK} engine={engine} />
       <View style={styles.buttons}>
         <Button
           testID="TRY_AGAIN_BTN"

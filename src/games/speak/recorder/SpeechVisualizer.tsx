@@ -10,6 +10,7 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { STATUS } from "../../framework/speakingConstants";
 import { speakStrings } from "../speakStrings";
 import type { SpeechEngine } from "../speech/SpeechEngine";
+import { PlayAgainButton } from "./PlayAgainButton";
 import { RippleCircle } from "./RippleCircle";
 
 interface Props {
@@ -74,6 +75,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer({ theme, engi
           {speakStrings.tapWhenDone}
         </DefaultText>
       ) : null}
+      {problem ? <PlayAgainButton theme={theme} engine={engine} /> : null}
     </View>
   );
 });

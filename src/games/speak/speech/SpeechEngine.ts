@@ -9,12 +9,15 @@ import {
   speechRecognition,
 } from "@/platform/speechRecognition";
 import { maxTimeSpeech, STATUS } from "../../framework/speakingConstants";
+import { recordOnly } from "./recordOnly";
 
 interface SpeechEngineOptions {
   /** Of what will be said. */
   getLanguageCode(): string;
   /** Goes on after a pause until the learner stops it: for free speech. */
   isContinuous?: boolean;
+  /** Records also where nothing can be understood. */
+  recordsAnyway?: boolean;
   /** Where the recording stays; by default the next one replaces it. */
   recordTo?: string;
   /** The microphone is about to open: whatever makes a sound has to stop. */
@@ -39,7 +42,8 @@ export class SpeechEngine {
   @observable accessor problem: RecognitionProblem | "silence" | undefined;
   @observable accessor hasRecording = false;
 
-  private readonly path: string;
+  /** Of the recording, if there is one. */
+  readonly path: string;
   private attempt = new AbortController();
   private listening: Listening | undefined;
   private playback = new AbortController();
@@ -62,29 +66,32 @@ export class SpeechEngine {
     this.update({ status: STATUS.listening });
     let limit: ReturnType<typeof setTimeout> | undefined;
     try {
-      if (!speechRecognition.isAvailable()) throw new RecognitionFailure("unavailable");
+      const canUnderstand = speechRecognition.isAvailable();
+      if (!canUnderstand && !options.recordsAnyway) throw new RecognitionFailure("unavailable");
       if (!(await speechRecognition.requestPermission())) throw new RecognitionFailure("refused");
       // Not every device keeps what it hears: the last recording must not pass for this one.
       await files.delete(this.path);
       if (isOver()) return;
       options.onSpeechStart?.();
-      this.listening = speechRecognition.listen(options.getLanguageCode(), {
-        isContinuous: options.isContinuous,
-        recordTo: this.path,
-        signal,
-        onText: (text) => this.update({ text }),
-        onLoudness: (loudness) => this.update({ loudness }),
-      });
+      const onLoudness = (loudness: number) => this.update({ loudness });
+      this.listening = canUnderstand
+        ? speechRecognition.listen(options.getLanguageCode(), {
+            isContinuous: options.isContinuous,
+            recordTo: this.path,
+            signal,
+            onText: (text) => this.update({ text }),
+            onLoudness,
+          })
+        : recordOnly(this.path, { signal, onLoudness });
       this.update({ status: STATUS.recording });
       limit = setTimeout(this.stop, maxTimeSpeech * 1000);
-      const { text } = await this.listening.heard;
-      const hasRecording = await files.exists(this.path);
+      const { text } = await this.listening.heard.finally(() => this.findRecording(signal));
       if (isOver()) return;
       if (!text) {
         this.update({ status: STATUS.ready, loudness: 0, problem: "silence" });
         return;
       }
-      this.update({ status: STATUS.loading, text, loudness: 0, hasRecording });
+      this.update({ status: STATUS.loading, text, loudness: 0 });
       await options.onSpeechResults(text);
       if (!isOver()) this.update({ status: STATUS.completed });
     } catch (error) {
@@ -122,6 +129,11 @@ export class SpeechEngine {
   };
 
   readonly stopPlayAgainSound = (): void => this.playback.abort();
+
+  private async findRecording(signal: AbortSignal): Promise<void> {
+    const hasRecording = await files.exists(this.path);
+    if (!signal.aborted) this.update({ hasRecording });
+  }
 
   private fail(error: unknown): void {
     const isKnown = error instanceof RecognitionFailure;

@@ -64,7 +64,7 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
                 onSelect={(key) => screenDelegate.selectTab(Number(key))}
               />
             ) : null}
-            {(list.items?.length ?? 0) > FEW ? (
+            {searchInput || (list.items?.length ?? 0) > FEW ? (
               <TextField
                 testID="LIBRARY_SEARCH_INPUT"
                 theme={theme}

@@ -44,6 +44,7 @@ export class MyLibraryListScreenDelegate {
   readonly selectTab = (tabIndex: number): void =>
     runInAction(() => {
       this.model.tabIndex = tabIndex;
+      this.model.searchInput = "";
     });
 
   readonly showOptions = ({ title, edit, remove }: LibraryEntry): void =>

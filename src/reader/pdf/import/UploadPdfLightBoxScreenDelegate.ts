@@ -28,17 +28,18 @@ export class UploadPdfLightBoxScreenDelegate {
     try {
       await files.write(copy, await files.readBytes(uri));
       const text = await documents.getText(copy, (share) => this.setPercent(Math.floor(share * 99)));
-      if (!text.trim()) throw new Error("The document has no text.");
       if (this.isCancelled) return;
+      if (!text.trim()) {
+        this.fail();
+        return;
+      }
       this.name = await findFreeName(name);
       await files.move(copy, `${DOCUMENTS}/${this.name}`);
       this.setPercent(100);
       this.eventBus.publish(createAction(ActionType.RELOAD_PDF));
     } catch (failure) {
       reportFailure(failure, "document");
-      runInAction(() => {
-        this.model.isError = true;
-      });
+      this.fail();
     } finally {
       await files.delete(copy).catch((failure) => reportFailure(failure, copy));
     }
@@ -55,6 +56,12 @@ export class UploadPdfLightBoxScreenDelegate {
   readonly cancel = (): void => {
     this.isCancelled = true;
   };
+
+  private fail(): void {
+    runInAction(() => {
+      this.model.isError = true;
+    });
+  }
 
   private setPercent(percent: number): void {
     runInAction(() => {

@@ -53,11 +53,13 @@ export class PageArticleDelegate {
       model.isBuildingArticle = true;
     });
     const article = await fetchArticle(address);
+    runInAction(() => {
+      model.isBuildingArticle = false;
+    });
     // Who has gone on to another page is not brought back.
     if (!checkUrl(address, model.url)) return true;
     const title = article?.title || model.title || (article && (await searchInfo(address)).title) || address;
     runInAction(() => {
-      model.isBuildingArticle = false;
       model.articleView = article && { ...article, title };
       model.isShowArticle = article !== null;
     });

@@ -11,6 +11,7 @@ import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate"
 import type { WebArticleDelegate } from "../../library/WebArticleDelegate";
 import type { WebBookmarkDelegate } from "../../library/WebBookmarkDelegate";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
+import type { WebReaderParams } from "../WebReaderParams";
 import { webReaderStrings } from "../webReaderStrings";
 
 interface Parts {
@@ -19,7 +20,7 @@ interface Parts {
   webBookmarkDelegate: Pick<WebBookmarkDelegate, "getAllBookmark" | "deleteWebBookMark">;
   webArticleDelegate: Pick<WebArticleDelegate, "getAllArticle" | "deleteWebArticle">;
   historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
-  open(url: string): void;
+  open(page: WebReaderParams): void;
 }
 
 /** Keeps pages: as bookmarks, and in the history. */

@@ -1,29 +1,29 @@
-/** What the app asks of a page. One record carries one or two of these keys. */
-export const WEB_VIEW_EVENT = {
-  PREV: "prev",
-  NEXT: "next",
-  SELECT_PREV: "selectPrev",
-  SELECT_NEXT: "selectNext",
-  LOOK_UP_LINK: "LOOK_UP_LINK",
-  DONT_LOOK_UP_LINK: "DONT_LOOK_UP_LINK",
-  ACTIVE: "active",
-  DE_ACTIVE: "deActive",
-  HEIGHT: "height",
-  GET_TEXT_HTML: "getTextHTML",
-  CLEAR_HIGH_LIGHT: "clearHighLight",
-  SET_NORMAL_THEME: "SET_NORMAL_THEME",
-  SET_DARK_THEME: "SET_DARK_THEME",
-  PLAY_AUDIO: "playAudio",
-  GET_WORD: "GET_WORD",
-  PlAY_NEXT_SENCTENCE: "PlAY_NEXT_SENCTENCE",
-} as const;
-
-type EventKey = (typeof WEB_VIEW_EVENT)[keyof typeof WEB_VIEW_EVENT];
-
-export interface PageCommand extends Partial<Record<Exclude<EventKey, "height">, boolean>> {
+/** What the app asks of a page. A record carries one or two of these; what is false changes nothing. */
+export interface PageCommand {
+  /** Marks and looks up the word before or behind the marked one. */
+  prev?: boolean;
+  next?: boolean;
+  /** Leaves the last word out of the selection, or takes one more in. */
+  selectPrev?: boolean;
+  selectNext?: boolean;
+  /** Whether words in links are looked up; the links then lead nowhere. */
+  LOOK_UP_LINK?: boolean;
+  DONT_LOOK_UP_LINK?: boolean;
+  /** Whether anything is looked up. */
+  active?: boolean;
+  deActive?: boolean;
+  clearHighLight?: boolean;
+  SET_NORMAL_THEME?: boolean;
+  SET_DARK_THEME?: boolean;
   /** How much of the page can be seen, in points. */
   height?: number;
-  /** The word to mark while it is spoken: its number in the piece, and its place there. */
+  /** Asks for the text of the page. */
+  getTextHTML?: boolean;
+  /** Asks for the first paragraph to be read aloud, then for the next. */
+  playAudio?: boolean;
+  PlAY_NEXT_SENCTENCE?: boolean;
+  /** Marks the spoken word: its number in the paragraph, and its place there. */
+  GET_WORD?: boolean;
   wordIndex?: number;
   start?: number;
   end?: number;

@@ -51,7 +51,7 @@ export class WordLookup {
     const page = new PageText(document.body);
     const start = page.find(range.startContainer, range.startOffset);
     const content = range.toString().trim();
-    if (!content) return;
+    if (!/[\p{L}\p{N}]/u.test(content)) return;
     this.selected = range.cloneRange();
     mark("tovi-dict-select");
     const context =

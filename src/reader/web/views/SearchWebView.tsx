@@ -12,7 +12,7 @@ import type { WebReaderProps } from "./WebReaderProps";
 /** The page, or what stands in its place while it loads and when it can't be shown. */
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {
   const { theme, observableScreen, screenDelegate } = props;
-  const { state, content, title, url, isShowArticle, progressLoadpage } = observableScreen;
+  const { state, content, title, url, isShowArticle, progressLoadpage, visit } = observableScreen;
   const ground = { backgroundColor: getPalette(theme).surface };
   if (state === "failed")
     return (
@@ -31,6 +31,7 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
     <>
       {showsForeignPages || isShowArticle ? (
         <WebPage
+          key={visit}
           ref={screenDelegate.parts.page.connect}
           source={content}
           title={title || url}

@@ -11,10 +11,10 @@ import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
+import { PictureTile } from "../items/PictureTile";
 import { Shelf } from "../items/Shelf";
 import { describeNews } from "./describeNews";
 import type { ExploreFeedProps } from "./ExploreFeed";
-import { PictureTile } from "./PictureTile";
 import { ReadingTools } from "./ReadingTools";
 import { SiteItem } from "./SiteItem";
 import { WordStoreCard } from "./WordStoreCard";

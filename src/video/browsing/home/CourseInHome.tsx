@@ -4,8 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import { CoverCard } from "../items/CoverCard";
-import { countVideos } from "../items/countVideos";
+import { CollectionCard } from "../items/CollectionCard";
 import { Shelf } from "../items/Shelf";
 
 interface Props {
@@ -18,7 +17,7 @@ interface Props {
   navigateToDetail(course: ObservableGoCourse): void;
 }
 
-/** The featured collections of videos. */
+/** Featured collections of videos. */
 export const CourseInHome = observer(function CourseInHome(props: Props) {
   const { theme, margin, courseList, viewing, seeAllCourse, navigateToDetail } = props;
   if (courseList.length === 0) return null;
@@ -30,24 +29,15 @@ export const CourseInHome = observer(function CourseInHome(props: Props) {
       title={strings.VideoCollections}
       onAction={seeAllCourse}
     >
-      {courseList.map((course) => {
-        const videos = (course.units ?? []).flatMap(({ dialogs }) => dialogs);
-        const total = videos.length || (course.dialogCount ?? 0);
-        const value = videos.filter(({ _id }) => viewing?.has(_id)).length;
-        return (
-          <CoverCard
-            key={course.courseID}
-            testID={`COLLECTION_${course.courseID}`}
-            image={course.backdrop}
-            title={course.title}
-            difficulty={course.difficulty}
-            note={value > 0 ? `${value} / ${total} ${strings.chaptersWatched}` : countVideos(total)}
-            percent={total > 0 ? (value / total) * 100 : 0}
-            style={styles.card}
-            onPress={() => navigateToDetail(course)}
-          />
-        );
-      })}
+      {courseList.map((course) => (
+        <CollectionCard
+          key={course.courseID}
+          course={course}
+          viewing={viewing}
+          style={styles.card}
+          onPress={navigateToDetail}
+        />
+      ))}
     </Shelf>
   );
 });

@@ -14,6 +14,9 @@ import type { HomeFeedProps } from "./HomeFeed";
 import type { FeedEntry } from "./ObservableHomeFeed";
 import { YoutubeCat } from "./YoutubeCat";
 
+/** How many collections stand at the top; the others come further down. */
+const FIRST_COLLECTIONS = 6;
+
 const toList = (videos: ReadonlyMap<string, ObservableGoVideo> | null) => [...(videos?.values() ?? [])];
 
 interface Props extends HomeFeedProps {
@@ -27,6 +30,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
   const { theme, screenLayout, margin, isAppeared, rootStore, feed, screenDelegate } = props;
   const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = feed;
   const films = { theme, margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
+  const { featureCourseList } = rootStore.categoryStore;
   const [entry] = entries;
   switch (entry?._id) {
     case "highLight":
@@ -50,7 +54,11 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         <CourseInHome
           theme={theme}
           margin={margin}
-          courseList={rootStore.categoryStore.featureCourseList}
+          courseList={
+            entry._id === "courseInHome1"
+              ? featureCourseList.slice(0, FIRST_COLLECTIONS)
+              : featureCourseList.slice(FIRST_COLLECTIONS)
+          }
           viewing={watchedVideos.videoInfoList}
           seeAllCourse={
             isScreenAvailable(ScreenName.COURSE_OLD_SCREEN) ? screenDelegate.openCollections : undefined

@@ -30,7 +30,9 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
   const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
-  const hasFailed = lists.some(({ fetchState }) => fetchState.get() === ActivityState.ERROR);
+  const hasFailed = [...lists, screenDelegate.courses].some(
+    ({ fetchState }) => fetchState.get() === ActivityState.ERROR,
+  );
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
   const isOffline = rootStore.networkStore.isConnected === false;
   const hasDownloads = isOffline && isScreenAvailable(ScreenName.OFFLINE_VIDEO_SCREEN);

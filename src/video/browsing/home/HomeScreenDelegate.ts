@@ -13,6 +13,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -22,11 +23,17 @@ import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
 import { GoCourseDelegate } from "../lists/GoCourseDelegate";
 import { GoVideoByCategoryDelegate } from "../lists/GoVideoByCategoryDelegate";
 import { GoVideoDelegate } from "../lists/GoVideoDelegate";
+import "../onboarding/OnboardingVideoParams";
 import type { ObservableHomeFeed } from "./ObservableHomeFeed";
+import { showSavedHighLights } from "./showSavedHighLights";
 
-type Stores = Pick<RootStores, "setStore" | "userStore" | "categoryStore">;
+type Stores = Pick<
+  RootStores,
+  "setStore" | "userStore" | "categoryStore" | "onboardingSettingStore" | "globalVarStore"
+>;
 
 const RANDOM_CLIPS = 4;
+const FIRST_VIDEOS = 5;
 
 /** Fills the video feed, and leads from it to everything that can be watched. */
 export class HomeScreenDelegate {
@@ -66,9 +73,12 @@ export class HomeScreenDelegate {
     );
     // Topics are also chosen among the settings, and on other devices.
     this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.loadRows);
+    showSavedHighLights(this.model.highLightVideos, this.stores.globalVarStore);
     this.refresh();
+    if (this.stores.onboardingSettingStore.onboardingSetting?.typeLearning === "type1")
+      this.observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
-    if (this.topics.length === 0 && isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
+    else if (this.topics.length === 0 && isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
       this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, {});
   };
 
@@ -111,6 +121,31 @@ export class HomeScreenDelegate {
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video: convertToObservableVideoDetail(video),
     });
+
+  /** A new learner who likes videos best picks the first one, and is asked about topics another day. */
+  private readonly offerFirstVideos = (): void => {
+    const { onboardingSettingStore } = this.stores;
+    const shown = [...(this.model.highLightVideos.videoList?.values() ?? [])].slice(0, FIRST_VIDEOS);
+    runInAction(() => {
+      onboardingSettingStore.onboardingSetting = {
+        ...onboardingSettingStore.onboardingSetting,
+        typeLearning: undefined,
+      };
+    });
+    this.navigatorDelegate.showLightBox(ScreenName.ONBOARDING_VIDEO_SCREEN, {
+      videos: shown.map(({ _id, image, duration, title }) => ({
+        videoId: _id,
+        image,
+        timestamp: formatTimeFromDuration(duration),
+        title,
+      })),
+      goToVideo: ({ videoId }) => {
+        const video = shown.find(({ _id }) => _id === videoId);
+        if (video) this.openVideo(video);
+      },
+      goToSearchYt: this.navigateToVideoSearchScreen,
+    });
+  };
 
   readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
     this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });

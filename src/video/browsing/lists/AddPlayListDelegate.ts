@@ -25,11 +25,19 @@ export class AddPlayListDelegate {
     this.add(random.uuid(), setName, SetType.PLAY_LIST, callbacks);
   }
 
-  /** The list of favourite collections. Every device of the learner makes the same one. */
+  /** The list of kept videos. */
+  createFavoriteAdd(callbacks: Callbacks): void {
+    this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video", callbacks);
+  }
+
+  /** The list of favourite collections. */
   createFavoriteCourseAdd(callbacks: Callbacks): void {
-    const { userId } = this.userStore.existingCurrentUser;
-    const type = SetType.FAVOURITE_COURSE_LIST;
-    this.add(`${userId}_${type}`, "Favorite Course", type, callbacks);
+    this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course", callbacks);
+  }
+
+  /** A list of which there is one. Every device of the learner makes the same. */
+  private addOnly(type: SetType, name: string, callbacks: Callbacks): void {
+    this.add(`${this.userStore.existingCurrentUser.userId}_${type}`, name, type, callbacks);
   }
 
   private add(

@@ -40,16 +40,16 @@ export class GoVideoDelegate {
   ) {}
 
   /** The next page; nothing while one is on its way, behind the last one and after a failure. */
-  fetch(type: GoVideoListType, { id, number, options }: ListQuery = {}, done?: () => void): void {
+  fetch(type: GoVideoListType, { id, number, options }: ListQuery = {}): void {
     const { noMore, fetchState, lastCursor } = this.state;
     if (noMore || fetchState.get() !== ActivityState.INACTIVE) return;
     const page = { lastCursor, number, options };
-    if (type === GoVideoListType.RECENTLY) this.fetchPage(ActionType.GO_VIDEO__RECENTLY_FETCH, page, done);
+    if (type === GoVideoListType.RECENTLY) this.fetchPage(ActionType.GO_VIDEO__RECENTLY_FETCH, page);
     else if (type === GoVideoListType.CATEOGRY_ID)
-      this.fetchPage(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { ...page, id }, done);
-    else if (type === GoVideoListType.HIGH_LIGHT) this.loadHighLightVideoData(done);
-    else if (type === GoVideoListType.WATCHED) this.loadIsWatchedData(done);
-    else this.loadSaved(this.setStore.favorite?.setId, done);
+      this.fetchPage(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { ...page, id });
+    else if (type === GoVideoListType.HIGH_LIGHT) this.loadHighLightVideoData();
+    else if (type === GoVideoListType.WATCHED) this.loadIsWatchedData();
+    else this.loadSaved(this.setStore.favorite?.setId);
   }
 
   /** With categories among the options, the one with the most hits is listed; `reset` chooses another. */
@@ -66,8 +66,8 @@ export class GoVideoDelegate {
   }
 
   /** Reads the list anew; what it showed stays until then. */
-  loadIsWatchedData(done?: () => void): void {
-    this.loadSaved(this.setStore.watched?.setId, done);
+  loadIsWatchedData(): void {
+    this.loadSaved(this.setStore.watched?.setId);
   }
 
   loadPlayList(setId: string): void {
@@ -100,11 +100,11 @@ export class GoVideoDelegate {
     });
   }
 
-  private fetchPage(type: ActionType, payload: object, done?: () => void): void {
-    this.request(type, payload, ({ data }: { data: VideoPage }) => this.takePage(data), done);
+  private fetchPage(type: ActionType, payload: object): void {
+    this.request(type, payload, ({ data }: { data: VideoPage }) => this.takePage(data));
   }
 
-  private loadHighLightVideoData(done?: () => void): void {
+  private loadHighLightVideoData(): void {
     this.request(
       ActionType.GO_VIDEO__HIGH_LIGHT_FETCH,
       undefined,
@@ -112,11 +112,10 @@ export class GoVideoDelegate {
         this.takePage({ total: list.length, lastCursor: "", hasNextPage: false, list });
         this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { highLightVideos: list }));
       },
-      done,
     );
   }
 
-  private loadSaved(setId: string | undefined, done?: () => void): void {
+  private loadSaved(setId: string | undefined): void {
     const { state } = this;
     const take = (terms: readonly SavedTerm[]) => {
       state.totalCount = terms.length;
@@ -136,14 +135,12 @@ export class GoVideoDelegate {
         take([]);
         this.finish(ActivityState.INACTIVE);
       });
-      done?.();
       return;
     }
     this.request(
       ActionType.VIDEO__ALL_FETCH,
       { setId, sortType: VocabularySortType.SORT_BY_UPDATE_TIME_DESC },
       ({ vocabularyList }: { vocabularyList: SavedTerm[] }) => take(vocabularyList),
-      done,
     );
   }
 
@@ -151,7 +148,6 @@ export class GoVideoDelegate {
     type: ActionType,
     payload: object | undefined,
     take: (answer: Answer) => void,
-    done?: () => void,
   ): void {
     this.round += 1;
     const { round } = this;
@@ -161,7 +157,6 @@ export class GoVideoDelegate {
         act?.();
         this.finish(state);
       });
-      if (state === ActivityState.INACTIVE) done?.();
     };
     runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE));
     this.eventBus.pubsub(

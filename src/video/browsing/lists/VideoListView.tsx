@@ -1,14 +1,12 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { VideoGrid } from "../../views/VideoGrid";
 import { WatchableRow } from "../items/WatchableRow";
 
 interface Props {
@@ -28,51 +26,18 @@ interface Props {
 
 /** All videos of a list, with its states. */
 export const VideoListView = observer(function VideoListView(props: Props) {
-  const { theme, screenLayout, state, viewing, header, emptyText, onRetry, onMore, openPopup } = props;
-  const videos = [...(state.videoList?.values() ?? [])];
-  const fetchState = state.fetchState.get();
-  const isWide = screenLayout.width >= 768;
+  const { theme, state, viewing, emptyText, openPopup, ...shared } = props;
   return (
-    <FlatList
-      // The number of columns cannot change in a living list.
-      key={isWide ? "wide" : "narrow"}
-      testID="VIDEO_LIST"
-      data={videos}
-      numColumns={isWide ? 2 : 1}
-      keyExtractor={({ _id }) => _id}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
-      ListHeaderComponent={header}
-      renderItem={({ item }) => (
-        <View style={isWide ? styles.half : undefined}>
-          <WatchableRow theme={theme} video={item} viewing={viewing} onPress={openPopup} />
-        </View>
+    <VideoGrid
+      {...shared}
+      theme={theme}
+      items={state.videoList && [...state.videoList.values()]}
+      fetchState={state.fetchState.get()}
+      empty={<StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />}
+      getKey={({ _id }) => _id}
+      renderItem={(video) => (
+        <WatchableRow theme={theme} video={video} viewing={viewing} onPress={openPopup} />
       )}
-      onEndReached={onMore}
-      ListEmptyComponent={
-        fetchState === ActivityState.ERROR ? (
-          <StateView theme={theme} kind="error" onAction={onRetry} />
-        ) : state.videoList ? (
-          <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />
-        ) : (
-          <StateView theme={theme} kind="loading" />
-        )
-      }
-      ListFooterComponent={
-        videos.length === 0 ? undefined : fetchState === ActivityState.ACTIVE ? (
-          <View style={styles.more}>
-            <LoadingLines />
-          </View>
-        ) : fetchState === ActivityState.ERROR ? (
-          <StateView theme={theme} kind="error" isCompact onAction={onRetry} />
-        ) : undefined
-      }
     />
   );
-});
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
-  half: { width: "50%", paddingRight: 16 },
-  more: { alignItems: "center", padding: 16 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -21,7 +22,8 @@ type Props = OpenScreen<
 >;
 
 /** Videos to watch and articles to read. */
-export function MaterialScreen({ props, themeStore, observableScreen, screenDelegate }: Props) {
+export function MaterialScreen(screen: Props) {
+  const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { theme } = themeStore;
   const { rootStore } = props;
   const { screenLayout, tabIndex, isAppeared, home, explore } = observableScreen;
@@ -43,6 +45,7 @@ export function MaterialScreen({ props, themeStore, observableScreen, screenDele
         onLeftClick={() => screenDelegate.select(MaterialTab.WATCH)}
         onRightClick={() => screenDelegate.select(MaterialTab.READ)}
         onClickDictionary={screenDelegate.explore.navigateToTranslateScreen}
+        onClickMyList={() => navigatorDelegate.push(ScreenName.VIDEO_MY_LIST_SCREEN, {})}
         onClickFilter={shown.navigateToFilterScreen}
         onClickSearch={
           isLeft

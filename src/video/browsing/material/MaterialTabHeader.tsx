@@ -14,6 +14,7 @@ interface Props {
   onLeftClick(): void;
   onRightClick(): void;
   onClickDictionary(): void;
+  onClickMyList(): void;
   onClickFilter(): void;
   onClickSearch(): void;
 }
@@ -40,6 +41,15 @@ export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) 
             icon="book-open"
             label={strings.Dictionary}
             onPress={actions.onClickDictionary}
+          />
+        ) : null}
+        {isLeft ? (
+          <IconButton
+            testID="MY_LIST_BTN"
+            theme={theme}
+            icon="bookmark"
+            label={strings.VideoMyList}
+            onPress={actions.onClickMyList}
           />
         ) : null}
         {isScreenAvailable(ScreenName.MATERIAL_FILTER_SCREEN) ? (

@@ -1,13 +1,9 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
-import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "../browsingStrings";
 import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
@@ -16,6 +12,7 @@ import { VideoFilter } from "../filter/VideoFilter";
 import { VideoListView } from "../lists/VideoListView";
 import type { HomeSearchParams } from "./HomeSearchParams";
 import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
+import { SearchBar } from "./SearchBar";
 import type { SearchScreenDelegate } from "./SearchScreenDelegate";
 
 type Props = OpenScreen<
@@ -42,40 +39,17 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
   );
   return (
     <Screen testID="HOME_SEARCH_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <View style={[styles.bar, { paddingHorizontal: margin }]}>
-        <TextField
-          testID="SEARCH_INPUT"
-          theme={theme}
-          label={browsingStrings.searchVideos}
-          hidesLabel
-          icon="search"
-          placeholder={browsingStrings.searchVideos}
-          value={observableScreen.text}
-          autoFocus
-          autoCapitalize="none"
-          returnKeyType="search"
-          style={styles.input}
-          onChangeText={screenDelegate.onChangeText}
-          onSubmitEditing={screenDelegate.search}
-        />
-        {isEmpty ? null : (
-          <IconButton
-            testID="FILTER_BTN"
-            theme={theme}
-            icon="sliders"
-            kind={isFilterOpen ? "tinted" : "plain"}
-            label={browsingStrings.filter}
-            onPress={screenDelegate.toggleFilter}
-          />
-        )}
-        <Button
-          testID="BACK_BTN"
-          theme={theme}
-          kind="text"
-          text={strings.Cancel}
-          onPress={screenDelegate.goBack}
-        />
-      </View>
+      <SearchBar
+        theme={theme}
+        margin={margin}
+        label={browsingStrings.searchVideos}
+        value={observableScreen.text}
+        isFilterOn={isFilterOpen}
+        onFilter={isEmpty ? undefined : screenDelegate.toggleFilter}
+        onChangeText={screenDelegate.onChangeText}
+        onSearch={screenDelegate.search}
+        onCancel={screenDelegate.goBack}
+      />
       {isEmpty ? (
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -120,8 +94,6 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 4, paddingVertical: 8 },
-  input: { flex: 1 },
   start: { gap: 20, paddingTop: 8, paddingBottom: 32 },
   chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingBottom: 8 },
 });

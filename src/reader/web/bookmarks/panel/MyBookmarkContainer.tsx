@@ -3,6 +3,7 @@ import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import type { WebReaderParams } from "../../WebReaderParams";
 import { MyBookmarkDelegate } from "./MyBookmarkDelegate";
 import { MyBookmarkScreen } from "./MyBookmarkScreen";
 
@@ -10,7 +11,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.MY_BOOK_MARK_SCREEN]: {
       /** Goes to a page in the reader that is open; without it a reader opens. */
-      open?(url: string): void;
+      open?(page: WebReaderParams): void;
     };
   }
 }

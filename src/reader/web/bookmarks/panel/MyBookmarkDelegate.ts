@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { type WebArticle, WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import { type WebBookmark, WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
+import type { WebReaderParams } from "../../WebReaderParams";
 
 type Stores = ConstructorParameters<typeof WebBookmarkDelegate>;
 
@@ -12,7 +13,7 @@ export class MyBookmarkDelegate {
 
   constructor(
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly openPage: ((url: string) => void) | undefined,
+    private readonly openPage: ((page: WebReaderParams) => void) | undefined,
     ...stores: Stores
   ) {
     this.webBookmarkDelegate = new WebBookmarkDelegate(...stores);
@@ -29,20 +30,14 @@ export class MyBookmarkDelegate {
 
   /** The reader that asked goes there itself; from elsewhere a reader opens. */
   open(bookmark: WebBookmark | WebArticle): void {
-    const url = bookmark.url ?? "";
-    const content = ("content" in bookmark && bookmark.content) || "";
+    const { title, url, image } = bookmark;
+    const content = "content" in bookmark ? bookmark.content : null;
+    const page: WebReaderParams = content
+      ? { isShowArticle: true, topicContent: { title: title ?? "", url: url ?? "", content, image } }
+      : { site: bookmark };
     this.navigatorDelegate.dismissLightBox();
-    if (this.openPage && !content) this.openPage(url);
-    else {
-      const { title, image } = bookmark;
-      const topicContent = content ? { title: title ?? "", url, content, image } : undefined;
-      const isShowArticle = Boolean(content);
-      this.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, {
-        site: bookmark,
-        isShowArticle,
-        topicContent,
-      });
-    }
+    if (this.openPage) this.openPage(page);
+    else this.navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, page);
   }
 
   remove(bookmark: WebBookmark | WebArticle): void {

@@ -1,15 +1,17 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import type { ClockTime } from "@/state/reminders/ClockTime";
-import { Chip } from "@/ui-framework/controls/Chip";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { reminderScreenStrings } from "./reminderScreenStrings";
+import { getPalette } from "../styles/getPalette";
+import { Chip } from "./Chip";
+import { controlStrings } from "./controlStrings";
+import { DefaultText } from "./DefaultText";
 
-interface Props extends ClockTime {
+interface Props {
   theme: Theme;
-  onChange(time: ClockTime): void;
+  /** 0 to 23. */
+  hours: number;
+  minutes: number;
+  onChange(time: { hours: number; minutes: number }): void;
 }
 
 const halves = [
@@ -32,7 +34,7 @@ export function TimePicker({ theme, hours, minutes, onChange }: Props) {
   return (
     <View testID="TIME_PICKER" style={styles.picker}>
       {label(
-        reminderScreenStrings.hour,
+        controlStrings.hour,
         <>
           {halves.map(({ text, first }) => (
             <View key={text} style={styles.half}>
@@ -59,7 +61,7 @@ export function TimePicker({ theme, hours, minutes, onChange }: Props) {
         </>,
       )}
       {label(
-        reminderScreenStrings.minute,
+        controlStrings.minute,
         twelve.map((step) => (
           <View key={step} style={styles.cell}>
             <Chip

@@ -11,13 +11,14 @@ interface Props {
   testID?: string;
   title: string;
   image: PictureSource;
+  width?: number;
   onPress(): void;
 }
 
 /** A topic or page, by its picture. */
-export function PictureTile({ testID, title, image, onPress }: Props) {
+export function PictureTile({ testID, title, image, width = 132, onPress }: Props) {
   return (
-    <Touchable testID={testID} shrinks style={styles.tile} onPress={onPress}>
+    <Touchable testID={testID} shrinks style={[styles.tile, { width }]} onPress={onPress}>
       <Picture source={image} fit="cover" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <DefaultText kind="label" numberOfLines={2} style={styles.title}>
@@ -31,7 +32,6 @@ const { grayDarkest, white } = config.styles;
 
 const styles = StyleSheet.create({
   tile: {
-    width: 132,
     height: 72,
     borderRadius: corners.cover,
     overflow: "hidden",

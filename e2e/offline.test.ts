@@ -1,0 +1,24 @@
+import { OfflinePage } from "./pages/OfflinePage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+// The catalogue is asked, in vain, before what is on the device is shown.
+test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/, /^subtitles:/] });
+
+test("a learner saves a video and watches it without a connection", async ({ page, context }) => {
+  const signIn = new SignInPage(page);
+  const offline = new OfflinePage(page);
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await expect(page.getByTestId("COURSE_LIST")).toBeVisible();
+  await offline.saveVideo("an-umbrella-for-two");
+
+  await offline.openVideos();
+  // The web build loads a screen's code when it is first opened; on a phone all of it is there.
+  await context.route(
+    ({ pathname }) => !pathname.startsWith("/_expo/"),
+    (route) => route.abort("internetdisconnected"),
+  );
+  await offline.watch("an-umbrella-for-two");
+  await expect(page.locator("video")).toHaveAttribute("src", /^blob:/);
+});

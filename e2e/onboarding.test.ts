@@ -1,0 +1,29 @@
+import { OnboardingPage } from "./pages/OnboardingPage";
+import { ProfilePage } from "./pages/ProfilePage";
+import { WelcomePage } from "./pages/WelcomePage";
+import { expect, test } from "./test";
+
+test("a new learner answers Tovi, learns the first words, and finds it all in the app", async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(["notifications"]);
+  const [welcome, onboarding, profile] = [
+    new WelcomePage(page),
+    new OnboardingPage(page),
+    new ProfilePage(page),
+  ];
+  await welcome.open();
+  await welcome.startButton.click();
+  await onboarding.answer("English", "Français", "I follow most videos", "Watching videos");
+  await onboarding.choose("NEXT_BTN", "NEXT_BTN", "REMIND_BTN");
+  await onboarding.answer("With a first short lesson");
+  await onboarding.choose("START_LESSON_BTN", "PICTURE_train", "PICTURE_whale", "PICTURE_bicycle");
+  await expect(onboarding.stars).toBeVisible();
+
+  await onboarding.choose("START_LESSON_BTN");
+  await page.getByRole("tab", { name: "Material" }).click();
+  await page.getByTestId("ONBOARDING_VIDEO_SCREEN").getByTestId("CLOSE_BTN").click();
+  await profile.open();
+  await expect(profile.reminder).toContainText("08:30 am");
+});

@@ -1,0 +1,27 @@
+import { GamePage } from "./pages/GamePage";
+import { Microphone } from "./pages/Microphone";
+import { PracticePage } from "./pages/PracticePage";
+import { SignInPage } from "./pages/SignInPage";
+import { expect, test } from "./test";
+
+test("a learner says a word, once badly and once well, and the better try counts", async ({ page }) => {
+  const microphone = new Microphone(page);
+  const signIn = new SignInPage(page);
+  const game = new GamePage(page);
+  await microphone.plugIn();
+  await signIn.open();
+  await signIn.signIn("linh@example.com", "learn-more");
+  await new PracticePage(page).open();
+  await game.openFromList("At work", "SPEAK_BTN");
+  await game.start();
+
+  const score = page.getByTestId("SPEAK_SCORE");
+  await microphone.say("xyz");
+  await expect(score).toHaveText("0%");
+  await game.press("TRY_AGAIN_BTN");
+  await microphone.say((await page.getByTestId("SPOKEN_WORDS").getAttribute("aria-label"))!);
+  await expect(score).toHaveText("100%");
+  await game.press("NEXT_BTN");
+  await expect(page.getByText("2 / 10")).toBeVisible();
+  await expect(page.getByLabel("3 lives left")).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { createAccountApp } from "../testing/createAccountApp";
+import { StartLearningDelegate } from "./StartLearningDelegate";
+
+let server: TestServer;
+beforeAll(async () => {
+  setFailureReporter(() => {});
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+async function open(url = server.url) {
+  const app = await createAccountApp(url);
+  runInAction(() => {
+    app.rootStore.networkStore.isConnected = true;
+  });
+  let end = (_: unknown) => {};
+  const root = { setRootToTabBasedScreen: (name?: string) => end(`tabs ${name ?? ""}`) };
+  const dialogs = {
+    showWaiting() {},
+    showEnd: (show: () => void) => show(),
+    showFailure: (failure: { errorCode?: string }) => end(failure.errorCode),
+  };
+  const delegate = new StartLearningDelegate(
+    app.bus,
+    app.rootStore,
+    {} as never,
+    root as never,
+    dialogs as never,
+  );
+  const start = (setting?: OnboardingSetting, firstMaterial?: ScreenName) =>
+    new Promise((resolve) => {
+      end = resolve;
+      delegate.start(setting, firstMaterial);
+    });
+  return { ...app, delegate, start };
+}
+
+test("the first answers become a guest's word book and settings", async () => {
+  const { rootStore, start, ask } = await open();
+  const setting = {
+    languageCode: "ja",
+    translationCode: "zh",
+    level: "intermediate",
+    goalId: 1,
+    reminded: "8:05 PM",
+    typeLearning: "type1",
+  };
+  runInAction(() => {
+    rootStore.onboardingSettingStore.onboardingSetting = setting;
+  });
+  expect(await start(setting, ScreenName.EXPLORE_SCREEN)).toBe("tabs EXPLORE_SCREEN");
+
+  const { userStore, setStore, onboardingSettingStore } = rootStore;
+  expect(setStore.currentSet?.learningLanguageCode).toBe("ja");
+  const { setList } = await ask(ActionType.SET__FETCH_ALL, {});
+  expect(setList).toMatchObject([{ setName: "Japanese", translatedToLanguageCode: "zh" }]);
+  const user = userStore.existingCurrentUser;
+  expect(user).toMatchObject({ provider: "guest", nativeLanguage: "zh", level: 3, goalId: 1 });
+  expect(user.globalReminder).toMatchObject({ reminderEnabled: true, hours: 20, minutes: 5 });
+  expect(user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD)).toBe(true);
+  // A later sign-in does not write the answers over what was chosen since.
+  expect(onboardingSettingStore.onboardingSetting).toMatchObject({
+    translationCode: "",
+    translationCodeToTracking: "zh",
+    typeLearning: "type1",
+  });
+});
+
+test("who answers nothing starts with English, and a failure leaves the next try open", async () => {
+  const { rootStore, delegate, start, seen, ask } = await open();
+  const { onboardingSettingStore, setStore, userStore } = rootStore;
+  await ask(ActionType.USER__SIGN_IN_AS_GUEST);
+  const guest = userStore.existingCurrentUser.userId;
+  seen.length = 0;
+  // Without a name no set can be added.
+  expect(await start({ languageCode: "" })).toBeDefined();
+  expect(delegate.isStarting).toBe(false);
+
+  expect(await start()).toBe("tabs ");
+  expect(setStore.currentSet?.learningLanguageCode).toBe("en");
+  expect(userStore.existingCurrentUser.userId).toBe(guest);
+  expect(seen).not.toContain(ActionType.USER__SIGN_IN_AS_GUEST);
+  expect(onboardingSettingStore.onboardingSetting).toBeUndefined();
+});

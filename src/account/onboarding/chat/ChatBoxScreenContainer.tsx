@@ -1,0 +1,54 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { createStatusBar } from "@/ui-framework/styles/createStatusBar";
+import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
+import { ChatBoxScreen } from "./ChatBoxScreen";
+import { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
+import { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
+
+const { white, light } = config.styles;
+
+/** Whoever has no account yet is asked a few questions here. */
+export const ChatBoxScreenContainer = defineScreen({
+  name: ScreenName.CHAT_BOX_SCREEN,
+  factory: OnboardingScreenFactory,
+  styles: createScreenStyles(SingleScreenStyle, ScreenName.CHAT_BOX_SCREEN, {
+    testID: "THEME_TOP_BAR",
+    base: {
+      statusBar: createStatusBar({ style: "dark", backgroundColor: white }),
+      topBar: { background: { color: white } },
+      layout: { componentBackgroundColor: white },
+    },
+  }),
+  model: ({ componentId }) => new ObservableChatBoxScreen(componentId),
+  delegate: ({ observableScreen, props, screenFactory, navigatorDelegate }) =>
+    new ChatBoxScreenDelegate(
+      observableScreen,
+      props.rootStore.onboardingSettingStore,
+      navigatorDelegate,
+      screenFactory.createStartLearningDelegate(),
+    ),
+  topBar: ({ navigatorDelegate, screenDelegate }) => {
+    const back = createBackButton(() => {
+      if (!screenDelegate.onBack()) navigatorDelegate.dismissScreen();
+    });
+    back.iconElement = { light: "chevron-left", dark: "chevron-left", color: light.lowEmphasis };
+    return new ObservableTitleTopBar("", back);
+  },
+  onMount: ({ screenDelegate }) => {
+    void screenDelegate.conversation.start();
+  },
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
+  view: ({ props, observableScreen, screenDelegate }) => (
+    <ChatBoxScreen
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+      nativeLang={props.rootStore.networkStore.langNativeCode}
+    />
+  ),
+});

@@ -1,0 +1,4 @@
+export enum ChatBoxScreenIds {
+  SCREEN = "CHAT_BOX_SCREEN",
+  SKIP_BTN = "SKIP_BTN",
+}

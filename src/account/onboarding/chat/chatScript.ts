@@ -1,0 +1,112 @@
+import { languageTable } from "@/core/config/languageTable";
+import { strings } from "@/core/strings/strings";
+import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import type { QuickReplies, QuickReply } from "@/ui-framework/chat/QuickReplies";
+import { sortNativeLang } from "@/ui-framework/chat/sortNativeLang";
+import { onboardingStrings } from "../onboardingStrings";
+import { startLevels } from "../startLevels";
+
+interface Situation {
+  answers: OnboardingSetting;
+  /** The language of the country that the learner is in. */
+  nativeLang: string;
+}
+
+/** What Tovi says. Made while it is drawn, since the first answer changes the language of all texts. */
+export type ScriptMessage = (situation: Situation) => { text: string; quickReplies?: QuickReplies };
+
+/** The last question leads out of the conversation. */
+export const EXIT_KEY = "exit";
+/** Asks for the less common languages: no answer yet. */
+export const OTHER = "other";
+export type Exit = "lesson" | "suggest" | "signIn";
+
+const SPOKEN = ["vi", "zh", "en", "es", "id", "ja", "ko", "th"];
+const LEARNED = ["en", "zh", "ja", "ko", "fr", "de", "es", "vi"];
+
+const toReply = (code: string): QuickReply => ({
+  value: code,
+  title: languageTable.find((language) => language.code === code)?.globalName ?? code,
+});
+
+const askNative: ScriptMessage = ({ nativeLang }) => {
+  const own = languageTable.some(({ code }) => code === nativeLang) ? [nativeLang] : [];
+  const values = sortNativeLang([...new Set([...own, ...SPOKEN])].map(toReply), nativeLang);
+  return {
+    text: onboardingStrings.askNative,
+    quickReplies: {
+      type: "radio",
+      keyValue: "translationCode",
+      defaultReplyValue: "native",
+      values: [...values, { value: OTHER, title: onboardingStrings.otherLanguage }],
+    },
+  };
+};
+
+const askOtherNative: ScriptMessage = () => ({
+  text: onboardingStrings.askNative,
+  quickReplies: {
+    type: "radio",
+    keyValue: "translationCode",
+    defaultReplyValue: "native",
+    values: languageTable.filter(({ code }) => !SPOKEN.includes(code)).map(({ code }) => toReply(code)),
+  },
+});
+
+const askLanguage: ScriptMessage = ({ answers }) => ({
+  text: onboardingStrings.askLanguage,
+  quickReplies: {
+    type: "radio",
+    keyValue: "languageCode",
+    defaultReplyValue: "language",
+    values: LEARNED.filter((code) => code !== answers.translationCode).map(toReply),
+  },
+});
+
+const askLevel: ScriptMessage = () => ({
+  text: onboardingStrings.askLevel,
+  quickReplies: {
+    type: "radio",
+    keyValue: "level",
+    defaultReplyValue: "level",
+    values: startLevels.map(({ alias, getText }) => ({ value: alias, title: getText() })),
+  },
+});
+
+const askStyle: ScriptMessage = () => ({
+  text: onboardingStrings.askStyle,
+  quickReplies: {
+    type: "radio",
+    keyValue: "typeLearning",
+    values: [
+      { value: "type1", title: strings.learningThroughWatchingVideos },
+      { value: "type2", title: strings.learningThroughtReadingNews },
+      { value: "type3", title: onboardingStrings.playingWithWords },
+    ],
+  },
+});
+
+const askNext: ScriptMessage = () => ({
+  text: onboardingStrings.askNext,
+  quickReplies: {
+    type: "radio",
+    keyValue: EXIT_KEY,
+    keepIt: true,
+    values: [
+      { value: "lesson", title: onboardingStrings.takeLesson },
+      { value: "suggest", title: onboardingStrings.findForMe },
+      { value: "signIn", title: onboardingStrings.haveAccount },
+    ] satisfies (QuickReply & { value: Exit })[],
+  },
+});
+
+export const opening: readonly ScriptMessage[] = [() => ({ text: onboardingStrings.hello }), askNative];
+
+/** What follows an answer, by its value or by the default of its question. */
+export const followUps: Readonly<Record<string, readonly ScriptMessage[]>> = {
+  [OTHER]: [askOtherNative],
+  native: [askLanguage],
+  language: [askLevel],
+  level: [askStyle],
+  reminded: [askNext],
+};

@@ -1,0 +1,25 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** What a new learner starts with. Answers that were given before are filled in. */
+export class ObservableSettingOnboardingScreen extends ObservableScreen {
+  @observable accessor languageCode: string;
+  @observable accessor translationCode: string;
+  /** The alias of a level. */
+  @observable accessor level: string;
+  @observable accessor goalId: number;
+
+  constructor(
+    componentId: string,
+    nativeLanguage: string,
+    { languageCode, translationCode, level, goalId }: OnboardingSetting = {},
+  ) {
+    super(componentId, ScreenName.SETTING_ONBOARDING_SCREEN);
+    this.languageCode = languageCode ?? "en";
+    this.translationCode = translationCode || nativeLanguage;
+    this.level = level ?? "beginner";
+    this.goalId = goalId ?? 0;
+  }
+}

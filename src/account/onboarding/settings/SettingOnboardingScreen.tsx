@@ -1,0 +1,116 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { languageTable } from "@/core/config/languageTable";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { GOAL_SETTING } from "@/core/tables/goals";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { RowCard } from "@/ui-framework/controls/RowCard";
+import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { FormPage } from "../../forms/FormPage";
+import { onboardingStrings } from "../onboardingStrings";
+import { SettingOnboardingScreenIds as Ids } from "../SettingOnboardingScreenIds";
+import { startLevels } from "../startLevels";
+import type { ObservableSettingOnboardingScreen } from "./ObservableSettingOnboardingScreen";
+import type { OnboardingSettingScreenDelegate } from "./OnboardingSettingScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableSettingOnboardingScreen;
+  screenDelegate: OnboardingSettingScreenDelegate;
+}
+
+const getOwnName = (code: string) => languageTable.find((language) => language.code === code)?.globalName;
+
+/** All is chosen already: who is in a hurry needs only the button. */
+export const SettingOnboardingScreen = observer(function SettingOnboardingScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { screenLayout, languageCode, translationCode, level, goalId } = observableScreen;
+  const row = { theme, screenLayout, showArrow: true };
+  return (
+    <FormPage
+      testID={Ids.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
+      picture={<Picture source={tovi.studying} width={88} />}
+      title={onboardingStrings.setUp}
+      description={onboardingStrings.setUpText}
+    >
+      <RowCard theme={theme}>
+        <SectionRow
+          {...row}
+          testID="LEARNING_LANGUAGE_BTN"
+          icon="book-open"
+          leftText={onboardingStrings.iLearn}
+          rightText={getOwnName(languageCode)}
+          onPress={screenDelegate.chooseLanguage}
+        />
+        <SectionRow
+          {...row}
+          testID="OWN_LANGUAGE_BTN"
+          icon="message-circle"
+          leftText={onboardingStrings.iSpeak}
+          rightText={getOwnName(translationCode)}
+          onPress={screenDelegate.chooseOwnLanguage}
+        />
+      </RowCard>
+      <Choice theme={theme} title={onboardingStrings.myLevel}>
+        {startLevels.map(({ alias, getText }) => (
+          <Chip
+            key={alias}
+            testID={`LEVEL_${alias}`}
+            theme={theme}
+            text={getText()}
+            isSelected={level === alias}
+            onPress={() => screenDelegate.choose({ level: alias })}
+          />
+        ))}
+      </Choice>
+      <Choice theme={theme} title={strings.DailyGoals}>
+        {GOAL_SETTING.map(({ _id, mins }) => (
+          <Chip
+            key={_id}
+            testID={`GOAL_${_id}`}
+            theme={theme}
+            text={`${mins} ${strings.mins_day}`}
+            isSelected={goalId === _id}
+            onPress={() => screenDelegate.choose({ goalId: _id })}
+          />
+        ))}
+      </Choice>
+      <Button
+        testID={Ids.SAVE_BTN}
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={onboardingStrings.startLearning}
+        busy={screenDelegate.isLoading}
+        style={styles.button}
+        onPress={screenDelegate.save}
+      />
+    </FormPage>
+  );
+});
+
+function Choice({ theme, title, children }: { theme: Theme; title: string; children: ReactNode }) {
+  return (
+    <View role="radiogroup" aria-label={title} style={styles.choice}>
+      <DefaultText kind="label" style={{ color: getPalette(theme).secondaryText }}>
+        {title}
+      </DefaultText>
+      <View style={styles.chips}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: 8 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  button: { marginTop: "auto" },
+});

@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Images, tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { FormPage } from "../../forms/FormPage";
+import { onboardingStrings } from "../onboardingStrings";
+import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
+import { DemoLesson } from "./DemoLesson";
+import { LESSON_WORDS } from "./lessonWords";
+import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
+import type { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableOnboardingStartLessonScreen;
+  screenDelegate: OnboardingStartLessonScreenDelegate;
+}
+
+/** Offers a first short lesson, and leads on to the tabs. */
+export const OnboardStartLessonScreen = observer(function OnboardStartLessonScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { step, stars } = observableScreen;
+  const { isLoading, startLesson, skipLesson, finishLesson, openTabs } = screenDelegate;
+  const frame = { testID: SettingOnboardingScreenIds.SCREEN, theme, observableScreen };
+  if (step === "lesson")
+    return (
+      <FormPage {...frame}>
+        <DemoLesson theme={theme} onFinish={finishLesson} />
+      </FormPage>
+    );
+  const isOver = step === "result";
+  return (
+    <FormPage
+      {...frame}
+      title={isOver ? onboardingStrings.wellDone : strings.creativeLesson}
+      description={isOver ? undefined : strings.learnEnglishFunWay}
+    >
+      <View style={styles.middle}>
+        <Picture source={isOver ? tovi.joy : Images.QUICK_LESSON} width={200} />
+        {isOver ? (
+          <View role="img" aria-label={`${stars} / ${LESSON_WORDS.length}`} style={styles.stars}>
+            {LESSON_WORDS.map(({ word }, place) => (
+              <View key={word} style={place < stars ? undefined : styles.missed}>
+                <Picture source={Images.STAR} width={40} />
+              </View>
+            ))}
+          </View>
+        ) : null}
+      </View>
+      <Button
+        testID="START_LESSON_BTN"
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={isOver ? onboardingStrings.startLearning : strings.startNow}
+        busy={isLoading}
+        onPress={isOver ? openTabs : startLesson}
+      />
+      {isOver ? null : (
+        <Button
+          testID="SKIP_LESSON_BTN"
+          theme={theme}
+          kind="text"
+          text={strings.Skip}
+          disabled={isLoading}
+          onPress={skipLesson}
+        />
+      )}
+    </FormPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 24 },
+  stars: { flexDirection: "row", gap: 8 },
+  missed: { opacity: 0.25 },
+});

@@ -1,0 +1,43 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { FormScreenStyle } from "../../forms/FormScreenStyle";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
+import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
+import { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
+import { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
+import { OnboardStartLessonScreen } from "./OnboardStartLessonScreen";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.ONBOARDING_STAR_LESSON_SCREEN]: {
+      /** Takes the stars of the lesson. */
+      onBackFromLesson(stars: number): void;
+    };
+  }
+}
+
+export const OnboardingStartLessonScreenContainer = defineScreen({
+  name: ScreenName.ONBOARDING_STAR_LESSON_SCREEN,
+  factory: OnboardingScreenFactory,
+  styles: createScreenStyles(FormScreenStyle, ScreenName.ONBOARDING_STAR_LESSON_SCREEN, {
+    testID: SettingOnboardingScreenIds.TOP_BAR,
+    visible: false,
+  }),
+  model: ({ componentId }) => new ObservableOnboardingStartLessonScreen(componentId),
+  delegate: ({ observableScreen, props, passedProps, screenFactory }) =>
+    new OnboardingStartLessonScreenDelegate(
+      observableScreen,
+      props.rootStore.onboardingSettingStore,
+      screenFactory.createStartLearningDelegate(),
+      passedProps.onBackFromLesson,
+    ),
+  onBack: ({ screenDelegate }) => screenDelegate.onBack(),
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <OnboardStartLessonScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

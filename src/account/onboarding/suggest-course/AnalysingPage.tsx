@@ -1,0 +1,58 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { SuggestPageProps } from "./OnboardingSuggestCourseScreen";
+
+export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { percent, finishLoading } = observableScreen;
+  const { text, success } = getPalette(theme);
+  const isFull = percent === 100;
+  return (
+    <View style={styles.page}>
+      <CircularProgress
+        theme={theme}
+        size={130}
+        strokeWidth={6}
+        strokeCap="round"
+        fillValue={percent}
+        bgColor={isFull ? success : config.styles.primaryColor}
+        label={strings.kestIsAnalyzing}
+      >
+        {finishLoading ? (
+          <Feather name="check" size={48} color={success} />
+        ) : (
+          <DefaultText kind="title" style={{ color: text }}>{`${percent}%`}</DefaultText>
+        )}
+      </CircularProgress>
+      <DefaultText role="heading" kind="title" style={[styles.title, { color: text }]}>
+        {strings.kestIsAnalyzing}
+      </DefaultText>
+      <View style={[styles.button, finishLoading ? undefined : styles.hidden]}>
+        <Button
+          testID="CHECK_IT_OUT_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={strings.checkItOut}
+          disabled={!finishLoading}
+          onPress={screenDelegate.checkItOut}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 24 },
+  title: { textAlign: "center" },
+  button: { alignSelf: "stretch" },
+  // Keeps its place, so that nothing moves when it comes.
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { Images, scenes } from "@/core/theme/Images";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { onboardingStrings } from "../onboardingStrings";
+
+/** Three steps for the first day. */
+export function BeginnerPage({ theme }: { theme: Theme }) {
+  const { text } = getPalette(theme);
+  const steps = [
+    [Images.VIDEO_IMG, onboardingStrings.stepWatch],
+    [scenes.notebook, onboardingStrings.stepKeep],
+    [scenes.saturn, onboardingStrings.stepPlay],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        <Picture source={Images.MASCOT_SUPER_MAN} width={96} />
+        <DefaultText role="heading" kind="title" style={[styles.title, { color: text }]}>
+          {onboardingStrings.readyForYou}
+        </DefaultText>
+      </View>
+      {steps.map(([picture, step]) => (
+        <Card key={step} theme={theme} style={styles.step}>
+          <Picture source={picture} width={88} height={60} fit="cover" style={styles.picture} />
+          <DefaultText kind="name" style={[styles.text, { color: text }]}>
+            {step}
+          </DefaultText>
+        </Card>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: "center", gap: 12 },
+  heading: { alignItems: "center", gap: 12, marginBottom: 12 },
+  title: { textAlign: "center" },
+  step: { flexDirection: "row", alignItems: "center", gap: 16, padding: 12 },
+  picture: { borderRadius: corners.cover },
+  text: { flex: 1 },
+});

@@ -1,0 +1,17 @@
+import { observable } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+export class ObservableOnboardingSuggestCourseScreen extends ObservableScreen {
+  /** The answers are still being looked at. */
+  @observable accessor isLoading = true;
+  /** How far that is, from 0 to 100. */
+  @observable accessor percent = 0;
+  @observable accessor finishLoading = false;
+  /** How an advanced learner likes to learn: 0 with videos, 1 with news. */
+  @observable accessor selectedIndex: 0 | 1 = 0;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN);
+  }
+}

@@ -1,0 +1,36 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { FormScreenStyle } from "../../forms/FormScreenStyle";
+import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
+import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
+import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";
+import { OnboardingSuggestCourseScreen } from "./OnboardingSuggestCourseScreen";
+import { OnboardingSuggestCourseScreenDelegate } from "./OnboardingSuggestCourseScreenDelegate";
+
+export const OnboardingSuggestCourseContainer = defineScreen({
+  name: ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN,
+  factory: OnboardingScreenFactory,
+  styles: createScreenStyles(FormScreenStyle, ScreenName.ONBOARDING_SUGGEST_COURSE_SCREEN, {
+    testID: SettingOnboardingScreenIds.TOP_BAR,
+    visible: false,
+  }),
+  model: ({ componentId }) => new ObservableOnboardingSuggestCourseScreen(componentId),
+  delegate: ({ observableScreen, props, screenFactory, navigatorDelegate }) =>
+    new OnboardingSuggestCourseScreenDelegate(
+      observableScreen,
+      props.rootStore.onboardingSettingStore,
+      navigatorDelegate,
+      screenFactory.createStartLearningDelegate(),
+    ),
+  onMount: ({ screenDelegate }) => screenDelegate.startAnimation(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stopAnimation(),
+  onBack: ({ screenDelegate }) => screenDelegate.isGenerate,
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
+    <OnboardingSuggestCourseScreen
+      theme={themeStore.theme}
+      observableScreen={observableScreen}
+      screenDelegate={screenDelegate}
+    />
+  ),
+});

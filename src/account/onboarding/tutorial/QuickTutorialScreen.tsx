@@ -1,0 +1,95 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { onboardingStrings } from "../onboardingStrings";
+import { Slides } from "../Slides";
+import type { ObservableQuickTutorialScreen } from "./ObservableQuickTutorialScreen";
+import type { QuickTutorialScreenDelegate } from "./QuickTutorialScreenDelegate";
+import { QuickTutorialScreenIds } from "./QuickTutorialScreenIds";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableQuickTutorialScreen;
+  screenDelegate: QuickTutorialScreenDelegate;
+}
+
+/** A short tour of the app in pictures. */
+export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { images, currentIndex, isStartCarousel, screenLayout } = observableScreen;
+  const { page, text, secondaryText } = getPalette(theme);
+  const texts = [
+    onboardingStrings.youtube1,
+    onboardingStrings.reader2,
+    onboardingStrings.game1,
+    onboardingStrings.game2,
+  ];
+  const slides = images.map((picture, index) => ({ picture, text: texts[index] ?? "" }));
+  return (
+    <Screen
+      testID={QuickTutorialScreenIds.SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      <View style={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
+        <View style={styles.bar}>
+          <IconButton
+            testID="BACK_BTN"
+            theme={theme}
+            icon="chevron-left"
+            label={strings.Close}
+            onPress={screenDelegate.back}
+          />
+        </View>
+        {isStartCarousel ? (
+          <Slides
+            theme={theme}
+            slides={slides}
+            index={currentIndex}
+            onIndexChange={screenDelegate.setSlideIndex}
+          />
+        ) : (
+          <View style={styles.first}>
+            <Picture source={tovi.happy} width={160} />
+            <DefaultText role="heading" kind="title" style={{ color: text }}>
+              {onboardingStrings.tutorial}
+            </DefaultText>
+            <DefaultText style={[styles.text, { color: secondaryText }]}>
+              {onboardingStrings.tutorialText}
+            </DefaultText>
+          </View>
+        )}
+        <Button
+          testID={isStartCarousel ? QuickTutorialScreenIds.NEXT_BTN : QuickTutorialScreenIds.START_BTN}
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={
+            isStartCarousel
+              ? currentIndex < images.length - 1
+                ? strings.Next
+                : strings.Done
+              : onboardingStrings.tutorialStart
+          }
+          onPress={isStartCarousel ? screenDelegate.next : screenDelegate.startTutorial}
+        />
+      </View>
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 16, paddingBottom: 24 },
+  bar: { flexDirection: "row", marginLeft: -12, paddingTop: 4 },
+  first: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
+  text: { textAlign: "center" },
+});

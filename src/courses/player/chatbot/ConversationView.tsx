@@ -1,0 +1,91 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentRef, type ReactNode, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { stage } from "@/games/framework/views/stage";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import type { QuestionPlayer } from "../QuestionPlayer";
+import type { ChatMessage } from "./ChatMessage";
+import type { ChatTurn } from "./ChatTurn";
+import type { Conversation } from "./Conversation";
+import { MessagesCustom } from "./MessagesCustom";
+
+interface Props {
+  theme: Theme;
+  layout: Layout;
+  player: QuestionPlayer;
+  conversation: Conversation;
+  /** The one that waits for the learner's answer. */
+  turn: ChatTurn | undefined;
+  onSpeak(message: ChatMessage): void;
+  /** Follows the last message. */
+  footer?: ReactNode;
+  /** The ways to answer. */
+  children: ReactNode;
+}
+
+/** A conversation on the night of a lesson, and below it, or beside it where the screen is low, how to answer. */
+export const ConversationView = observer(function ConversationView(props: Props) {
+  const { theme, layout, player, conversation, turn, onSpeak, footer, children } = props;
+  const { messages, messId, isTyping } = conversation;
+  const chat = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isLying = layout.width > layout.height;
+  const instruction =
+    turn && (turn.instructionLang || player.getTransTextCache(turn.instruction) || turn.instruction);
+  return (
+    <View style={[styles.frame, isLying ? styles.lying : undefined]}>
+      <ScrollView
+        ref={chat}
+        style={styles.chat}
+        contentContainerStyle={styles.messages}
+        onContentSizeChange={() => chat.current?.scrollToEnd()}
+      >
+        {messages.map((message) => (
+          <MessagesCustom
+            key={message.id}
+            theme={theme}
+            message={message}
+            isSpeaking={messId === message.id}
+            translation={message.isOwn ? "" : player.getTransTextCache(message.text)}
+            onSpeak={onSpeak}
+          />
+        ))}
+        {isTyping ? (
+          <View role="status" aria-label={strings.typingChat} style={styles.typing}>
+            <Picture source={tovi.happy} width={28} />
+            <LoadingLines size={28} color={stage.secondaryText} />
+          </View>
+        ) : (
+          footer
+        )}
+      </ScrollView>
+      {isTyping ? null : (
+        <ScrollView
+          style={[styles.panel, isLying ? styles.half : undefined]}
+          contentContainerStyle={styles.answers}
+        >
+          {instruction ? <DefaultText style={styles.instruction}>{instruction}</DefaultText> : null}
+          {children}
+        </ScrollView>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", gap: 12 },
+  lying: { maxWidth: undefined, flexDirection: "row", gap: 24 },
+  chat: { flex: 1 },
+  messages: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 8 },
+  typing: { flexDirection: "row", alignItems: "center", gap: 8 },
+  // Long replies must not push the conversation out of view.
+  panel: { flexGrow: 0, maxHeight: "60%" },
+  half: { flex: 1, maxHeight: "100%" },
+  answers: { flexGrow: 1, justifyContent: "center", gap: 12, paddingBottom: 8 },
+  instruction: { color: stage.secondaryText, textAlign: "center" },
+});

@@ -1,0 +1,76 @@
+import { Image } from "expo-image";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { LookupText } from "@/dictionary/views/LookupText";
+import { SoundIcon } from "@/dictionary/views/SoundIcon";
+import { StageButton } from "@/games/framework/views/StageButton";
+import { stage } from "@/games/framework/views/stage";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ChatMessage } from "./ChatMessage";
+
+interface Props {
+  theme: Theme;
+  message: ChatMessage;
+  isSpeaking: boolean;
+  /** Empty when there is none. */
+  translation: string;
+  onSpeak(message: ChatMessage): void;
+}
+
+/** One bubble, whose words can be looked up: the bot's on the left, the learner's on the right. */
+export function MessagesCustom({ theme, message, isSpeaking, translation, onSpeak }: Props) {
+  const { text, image, isOwn } = message;
+  const [showTrans, setShowTrans] = useState(false);
+  const { surface, text: dark, secondaryText, accent } = getPalette(theme);
+  const color = isOwn ? config.styles.white : dark;
+  return (
+    <View testID={isOwn ? "OWN_MESSAGE" : "BOT_MESSAGE"} style={[styles.row, isOwn ? styles.own : undefined]}>
+      {isOwn ? null : <Picture source={tovi.happy} width={28} />}
+      <View style={[styles.bubble, { backgroundColor: isOwn ? accent : surface }]}>
+        {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
+        {text ? <LookupText text={text} style={{ color }} /> : null}
+        {showTrans ? (
+          <DefaultText kind="translation" style={{ color: secondaryText }}>
+            {translation}
+          </DefaultText>
+        ) : null}
+      </View>
+      <SoundIcon
+        theme={Theme.DARK}
+        color={stage.secondaryText}
+        isActive={isSpeaking}
+        onPress={() => onSpeak(message)}
+      />
+      {translation ? (
+        <StageButton
+          icon="globe"
+          isQuiet
+          isActive={showTrans}
+          label={strings.Translate}
+          onPress={() => setShowTrans(!showTrans)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  own: { flexDirection: "row-reverse" },
+  bubble: {
+    flexShrink: 1,
+    maxWidth: "75%",
+    gap: 4,
+    borderRadius: corners.lessonCard,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  image: { width: 180, height: 120, borderRadius: corners.field },
+});

@@ -1,0 +1,33 @@
+import { isAudioType } from "@/core/text/isAudioType";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { getTranslation } from "../list/getTranslation";
+import type { LessonMaterial } from "../list/LessonMaterial";
+import type { ChatTurn } from "./ChatTurn";
+
+/** As the service has it. */
+export type ChatItem = Record<string, unknown>;
+
+const asText = (value: unknown): string => (typeof value === "string" ? value : "");
+
+/** The turns of a question in which the bot has something to say, each with its record. */
+export function createTurns(
+  { chatbot }: CourseQuestion,
+  { nativeLanguage }: Pick<LessonMaterial, "nativeLanguage">,
+): { item: ChatItem; turn: ChatTurn }[] {
+  const items = Array.isArray(chatbot) ? (chatbot as ChatItem[]) : [];
+  return items.flatMap((item) => {
+    const audio = asText(item.audio);
+    const turn = {
+      textBot: asText(item.question),
+      audioBot: asText(item.audioQuest) || (isAudioType(audio) ? audio : ""),
+      imageBot: asText(item.image),
+      text: asText(item.answer),
+      audioAnswer: asText(item.audioAnswer),
+      instruction: asText(item.instruction),
+      // The service spells it so.
+      instructionLang: getTranslation(item.instrucstionLang, nativeLanguage),
+      hint: asText(item.hint),
+    };
+    return turn.textBot || turn.audioBot || turn.imageBot ? [{ item, turn }] : [];
+  });
+}

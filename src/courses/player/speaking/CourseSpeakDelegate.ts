@@ -1,0 +1,41 @@
+import { SpeakGameDelegate } from "@/games/speak/SpeakGameDelegate";
+import type { SpeakQuestion } from "@/games/speak/SpeakQuestion";
+import type { QuestionPlayer } from "../QuestionPlayer";
+import { popupConfirmSkipSpeak } from "./popupConfirmSkipSpeak";
+
+/** Has a sentence said. The learner decides which try counts. */
+export class CourseSpeakDelegate {
+  readonly speakGameDelegate: SpeakGameDelegate;
+
+  constructor(
+    readonly question: SpeakQuestion,
+    private readonly player: QuestionPlayer,
+  ) {
+    const { eventBus, dialogDelegate, speaker } = player;
+    this.speakGameDelegate = new SpeakGameDelegate(
+      eventBus,
+      dialogDelegate,
+      () => player.languageCode,
+      speaker.stop,
+    );
+    this.speakGameDelegate.ask(question.vocabularyTerm);
+    this.listen();
+  }
+
+  readonly listen = (): void => this.player.speaker.speakTerm(this.question);
+
+  readonly submit = (): void => {
+    const { player, speakGameDelegate } = this;
+    const speakScore = speakGameDelegate.result?.score;
+    speakGameDelegate.handleSelectAnswer(
+      () => player.handleAnswerCorrect({ speakScore }),
+      () => player.handleAnswerInCorrect(),
+    );
+  };
+
+  readonly skip = (): void =>
+    popupConfirmSkipSpeak(this.player.dialogDelegate, () => this.player.setSkipSpeak());
+
+  /** Gives the microphone back. */
+  readonly close = (): void => this.speakGameDelegate.engine.clear();
+}

@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { SpeakScreen } from "@/games/speak/question/SpeakScreen";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import type { CourseSpeakDelegate } from "./CourseSpeakDelegate";
+
+export const SpeakQuestionView = observer(function SpeakQuestionView(
+  props: QuestionViewProps<CourseSpeakDelegate>,
+) {
+  const { delegate, prompt, player, theme, layout } = props;
+  const { question, speakGameDelegate, listen, submit, skip, close } = delegate;
+  useEffect(() => close, [close]);
+  const meaning = prompt.translation || player.getTransTextCache(question.vocabularyTerm);
+  return (
+    <SpeakScreen
+      theme={theme}
+      layout={layout}
+      question={{ ...question, meaning }}
+      speakGameDelegate={speakGameDelegate}
+      isLocked={player.isChecking}
+      onListen={listen}
+      onNext={submit}
+      onSkip={skip}
+    />
+  );
+});

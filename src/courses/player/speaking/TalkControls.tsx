@@ -1,0 +1,65 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { SkipBtn } from "@/games/framework/views/SkipBtn";
+import { SpeechVisualizer } from "@/games/speak/recorder/SpeechVisualizer";
+import { Button } from "@/ui-framework/controls/Button";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
+import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
+import { TalkName } from "./TalkName";
+
+/** The microphone, and after the answer the choice between another try and what comes next. */
+export const TalkControls = observer(function TalkControls(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
+  const { delegate, theme } = props;
+  const { engine, isAnswered, isLast, saveTalkDelegate, tryAgain, next, skip } = delegate;
+  if (!isAnswered)
+    return (
+      <>
+        {engine ? <SpeechVisualizer theme={Theme.DARK} engine={engine} /> : null}
+        <SkipBtn skip={skip} />
+      </>
+    );
+  const size = ButtonSize.X_LARGE;
+  return (
+    <>
+      {isLast && saveTalkDelegate.canSave ? (
+        <Button
+          testID="SAVE_AUDIO_BTN"
+          theme={Theme.DARK}
+          kind="text"
+          icon="save"
+          text={strings.save_audio_book}
+          onPress={() =>
+            saveTalkDelegate.showCreateNameAudio(<TalkName theme={theme} delegate={saveTalkDelegate} />)
+          }
+        />
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          testID="TRY_AGAIN_BTN"
+          theme={Theme.DARK}
+          kind="tinted"
+          size={size}
+          style={styles.button}
+          text={strings.tryAgain}
+          onPress={tryAgain}
+        />
+        <Button
+          testID="NEXT_BTN"
+          theme={Theme.DARK}
+          size={size}
+          style={styles.button}
+          text={isLast ? strings.Continue : strings.Next}
+          onPress={next}
+        />
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1 },
+});

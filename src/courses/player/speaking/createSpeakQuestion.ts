@@ -1,0 +1,15 @@
+import type { SpeakQuestion } from "@/games/speak/SpeakQuestion";
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import { getWord } from "../list/getWord";
+import type { LessonMaterial } from "../list/LessonMaterial";
+
+/** Asks for the question's sentence, or for its word where there is none. */
+export function createSpeakQuestion(
+  question: CourseQuestion,
+  material: LessonMaterial,
+): SpeakQuestion | undefined {
+  const vocabularyTerm = question.context || getWord(question, material);
+  if (!vocabularyTerm) return undefined;
+  const { id, audio: audio_f = "" } = question;
+  return { questionId: String(id), vocabularyTerm, transcript: "", meaning: "", audio_f, audio_m: "" };
+}

@@ -1,0 +1,21 @@
+import type { CourseQuestion } from "../../records/CourseQuestion";
+import type { ChatTurn } from "../chatbot/ChatTurn";
+import { createTurns } from "../chatbot/createTurns";
+import type { LessonMaterial } from "../list/LessonMaterial";
+
+/** A conversation in the learner's own words. */
+export interface Talk {
+  /** Its recordings are kept under it. */
+  questionId: string;
+  image: string;
+  turns: readonly ChatTurn[];
+}
+
+export function createTalk(question: CourseQuestion, material: LessonMaterial): Talk | undefined {
+  const turns = createTurns(question, material).map(({ turn }) => turn);
+  if (turns.length === 0) return undefined;
+  const id = String(question.questionId ?? question.id);
+  // The library knows the recordings of lessons by this beginning.
+  const questionId = id.startsWith("ql_") ? id : `ql_${id}`;
+  return { questionId, image: typeof question.image === "string" ? question.image : "", turns };
+}

@@ -1,0 +1,33 @@
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { speakMinusTime } from "./speakMinusTime";
+
+/** Skipping one question also leaves out those that follow, so the learner is asked first. */
+export function popupConfirmSkipSpeak(
+  dialogDelegate: Pick<DialogDelegate, "showCustomDialog" | "dismiss">,
+  onSkip: () => void,
+): void {
+  const close = () => dialogDelegate.dismiss();
+  dialogDelegate.showCustomDialog({
+    icon: Images.EGG_MAN_DETERMINED,
+    title: strings.confirm_skip_speak_title,
+    message: formatString(strings.confirm_skip_speak_desc, speakMinusTime),
+    verticalBtn: true,
+    showCloseButton: false,
+    closeOnTouchOutside: true,
+    buttonList: [
+      { testID: "continueBtn", text: strings.confirm_skip_speak_btn1, type: "border", onPress: close },
+      {
+        testID: "ok",
+        text: formatString(strings.skipNowMoreTime, speakMinusTime),
+        type: "save",
+        onPress: () => {
+          close();
+          onSkip();
+        },
+      },
+    ],
+  });
+}

@@ -1,0 +1,16 @@
+import { config } from "@/core/config/config";
+import { defineQuestionKind } from "../kinds/QuestionKind";
+import { CourseSpeakDelegate } from "./CourseSpeakDelegate";
+import { createSpeakQuestion } from "./createSpeakQuestion";
+import { SpeakQuestionView } from "./SpeakQuestionView";
+
+/** A sentence to say aloud. */
+export const speakKind = defineQuestionKind({
+  points: config.speak.course,
+  isSpoken: true,
+  needsNetwork: true,
+  createModel: createSpeakQuestion,
+  getTexts: ({ vocabularyTerm }) => [vocabularyTerm],
+  createDelegate: (question, player) => new CourseSpeakDelegate(question, player),
+  view: SpeakQuestionView,
+});

@@ -1,0 +1,65 @@
+import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { getFirstRange, moveEnd, moveStart } from "./cut/cutRange";
+import { calculatePoint } from "./frame/calculatePoint";
+import { cleanLines } from "./frame/cleanLines";
+
+const { LISTEN, QUIZ, SHADOW, WRITE } = ProgressGameType;
+
+test.each([
+  [WRITE, { result: true }, 50],
+  [WRITE, { result: true, retry: 1 }, 25],
+  [WRITE, { result: true, retry: 2 }, 0],
+  [QUIZ, { result: false }, 0],
+  [QUIZ, {}, 0],
+  [SHADOW, { result: false }, 50],
+  [LISTEN, {}, 50],
+])("an answer in %s: %j", (type, answer, point) => {
+  expect(calculatePoint(answer, 50, type)).toBe(point);
+});
+
+test("games ask for what is spoken only", () => {
+  const transcripts = [
+    "[door closes]",
+    "♪ la la ♪",
+    "- MINA: Come in (laughs)!",
+    "Yes.",
+    "I said: go",
+    "你好。",
+  ];
+  const lines = transcripts.map((transcript, seq) => ({ seq, transcript, cueStart: 0, cueEnd: 0 }));
+  expect(cleanLines(lines).map(({ transcript }) => transcript)).toEqual([
+    "la la",
+    "Come in!",
+    "Yes.",
+    "I said: go",
+    "你好。",
+  ]);
+  expect(cleanLines(lines, 2).map(({ seq }) => seq)).toEqual([1, 2, 4]);
+});
+
+/** Lines without pauses, by the seconds that they last. */
+function toLines(...seconds: number[]) {
+  let time = 0;
+  return seconds.map((length) => {
+    const cueStart = time;
+    time += length * 1000;
+    return { cueStart, cueEnd: time };
+  });
+}
+
+test("a clip begins with half a minute, and two lines at least", () => {
+  expect(getFirstRange(toLines(...Array(10).fill(4)))).toEqual({ start: 0, end: 6 });
+  expect(getFirstRange(toLines(20, 20, 20))).toEqual({ start: 0, end: 1 });
+  expect(getFirstRange(toLines(20))).toEqual({ start: 0, end: 0 });
+  expect(getFirstRange([])).toEqual({ start: 0, end: 0 });
+});
+
+test("one end of a clip moves within it, the whole clip elsewhere", () => {
+  const lines = toLines(3, 3, 3, 3, 3, 3, 3, 3, 5, 5, 5, 5, 100, 100);
+  expect(moveStart(lines, { start: 2, end: 5 }, 8)).toEqual({ start: 8, end: 9 });
+  expect(moveStart(lines, { start: 2, end: 5 }, 4)).toEqual({ start: 4, end: 5 });
+  expect(moveEnd(lines, { start: 4, end: 6 }, 1)).toEqual({ start: 0, end: 1 });
+  expect(moveEnd(lines, { start: 4, end: 6 }, 9)).toEqual({ start: 4, end: 9 });
+  // Three minutes are the most.
+  expect(moveEnd(lines, { start: 4, end: 6 }, 13)).toEqual({ start: 4, end: 12 });
+});

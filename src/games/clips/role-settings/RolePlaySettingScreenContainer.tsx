@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { formatString } from "@/core/strings/formatString";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { clipStrings } from "../clipStrings";
+import { ObservableRoleplaySettingScreen } from "./ObservableRoleplaySettingScreen";
+import "./RolePlaySettingParams";
+import { RolePlaySettingScreenDelegate } from "./RolePlaySettingScreenDelegate";
+
+const switches = [
+  ["hidePrepositions", () => clipStrings.hidePrepositions],
+  ["hideNouns", () => clipStrings.hideNouns],
+  ["hideVerbs", () => clipStrings.hideVerbs],
+  ["hideAll", () => clipStrings.hideAll],
+  ["isExtendTime", () => clipStrings.moreTime],
+] as const;
+
+/** Which words the learner wants to say by heart, and how long they may take. */
+export const RolePlaySettingScreenContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN,
+  model: ({ componentId, props }) =>
+    new ObservableRoleplaySettingScreen(componentId, props.rootStore.userStore.existingCurrentUser),
+  delegate: ({ eventBus, passedProps, observableScreen }) =>
+    new RolePlaySettingScreenDelegate(eventBus, observableScreen, passedProps.onChange),
+  view: (screen) => {
+    const { observableScreen: model, screenDelegate: delegate } = screen;
+    return (
+      <SheetFrame
+        {...toLightBoxViewProps(screen)}
+        testID="LIGHT_BOX_ROLE_SETTING_SCREEN"
+        label={clipStrings.roleSettings}
+      >
+        {(theme, screenLayout) => (
+          <View>
+            {switches.map(([setting, getText]) => (
+              <SwitchRow
+                key={setting}
+                testID={`ROLE_${setting}`}
+                theme={theme}
+                screenLayout={screenLayout}
+                leftText={getText()}
+                value={model[setting]}
+                onChange={() => delegate.toggle(setting)}
+              />
+            ))}
+            {model.isExtendTime ? (
+              <View style={styles.stepper}>
+                <IconButton
+                  testID="LESS_TIME_BTN"
+                  theme={theme}
+                  kind="tinted"
+                  icon="minus"
+                  label={clipStrings.lessTime}
+                  onPress={delegate.decreaseTime}
+                />
+                <DefaultText testID="EXTEND_TIME" kind="heading" style={{ color: getPalette(theme).text }}>
+                  {formatString(clipStrings.timeExtended, model.extendTime)}
+                </DefaultText>
+                <IconButton
+                  testID="MORE_TIME_BTN"
+                  theme={theme}
+                  kind="tinted"
+                  icon="plus"
+                  label={clipStrings.moreTime}
+                  onPress={delegate.increaseTime}
+                />
+              </View>
+            ) : null}
+          </View>
+        )}
+      </SheetFrame>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  stepper: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 24,
+    paddingTop: 12,
+  },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { browsingStrings } from "../browsingStrings";
+
+interface Props {
+  theme: Theme;
+  margin: number;
+  /** What can be searched here. */
+  label: string;
+  value: string;
+  isFilterOn: boolean;
+  /** Left out while there is nothing to filter. */
+  onFilter?(): void;
+  onChangeText(text: string): void;
+  onSearch(): void;
+  onCancel(): void;
+}
+
+/** The top of a screen that searches videos. */
+export function SearchBar({ theme, margin, label, value, isFilterOn, onFilter, ...actions }: Props) {
+  return (
+    <View style={[styles.bar, { paddingHorizontal: margin }]}>
+      <TextField
+        testID="SEARCH_INPUT"
+        theme={theme}
+        label={label}
+        hidesLabel
+        icon="search"
+        placeholder={label}
+        value={value}
+        autoFocus
+        autoCapitalize="none"
+        returnKeyType="search"
+        style={styles.input}
+        onChangeText={actions.onChangeText}
+        onSubmitEditing={actions.onSearch}
+      />
+      {onFilter ? (
+        <IconButton
+          testID="FILTER_BTN"
+          theme={theme}
+          icon="sliders"
+          kind={isFilterOn ? "tinted" : "plain"}
+          label={browsingStrings.filter}
+          onPress={onFilter}
+        />
+      ) : null}
+      <Button testID="BACK_BTN" theme={theme} kind="text" text={strings.Cancel} onPress={actions.onCancel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", gap: 4, paddingVertical: 8 },
+  input: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { youtubeParserId } from "@/core/text/youtubeParserId";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import "../detail/VideoDetailParams";
+
+/** Opens the video whose link or id was typed. */
+export class LinkScreenDelegate {
+  private value = "yBtMwyQFXwA";
+
+  constructor(private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">) {}
+
+  readonly getValue = (): string => this.value;
+
+  readonly onChangeText = (text: string): void => {
+    this.value = text;
+  };
+
+  readonly goToVideoDetail = (): void =>
+    this.navigatorDelegate.push(
+      ScreenName.VIDEO_DETAIL_SCREEN,
+      { videoId: youtubeParserId(this.value) },
+      { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
+    );
+}

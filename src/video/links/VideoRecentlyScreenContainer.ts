@@ -1,0 +1,8 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLinkScreen } from "./defineLinkScreen";
+
+export const VideoRecentlyScreenContainer = defineLinkScreen({
+  name: ScreenName.VIDEO_RECENTLY_SETTING_SCREEN,
+  title: "VideoRecently",
+  testID: "VIDEO_RECENTLY_SCREEN",
+});

@@ -1,0 +1,84 @@
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { coreStores } from "@/core/stores/coreStores";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { CacheFileDelegate } from "@/dictionary/offline/downloads/CacheFileDelegate";
+import { CacheFileSaga } from "@/dictionary/offline/downloads/CacheFileSaga";
+import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
+import { stateStores } from "@/state/stateStores";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { DownloadQueueDelegate } from "./DownloadQueueDelegate";
+import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+
+function start() {
+  const core = createTestCore({
+    stores: [...coreStores, ...stateStores],
+    publicSagas: [() => new CacheFileSaga()],
+    protectedSagas: [],
+  });
+  const eventBus = core.eventBusFactory.createBus();
+  const { downloadStore } = core.rootStore;
+  const downloads = new DownloadDelegate(eventBus, downloadStore);
+  const loaded: string[] = [];
+  const load = async (address: string) => {
+    if (address.includes("broken")) throw new Error("gone");
+    loaded.push(address);
+  };
+  const noVideos = { getVideoById: jest.fn() };
+  const queue = new DownloadQueueDelegate(eventBus, downloadStore, downloads, noVideos, jest.fn(), {
+    loadSound: load,
+    loadPicture: load,
+  });
+  return { ...core, eventBus, downloadStore, downloads, queue, loaded };
+}
+
+test("everything is queued once, but for ignored pictures, and one failure does not stop the rest", async () => {
+  const { queue, downloadStore, downloads, loaded } = start();
+  setFailureReporter(() => {});
+  remoteSettings.set("ignoreImageDownload", ["ads."]);
+  const shared = "https://ads.example/a";
+  queue.addQueueVideoDownload({ images: [shared], audios: [shared, "https://broken"] }, false);
+  const first = downloadStore.downloadQueueList.get(shared);
+  queue.addQueueVideoDownload({ images: ["https://b"], audios: [shared], videos: ["v"] }, false);
+  expect([...downloadStore.downloadQueueList.values()].map(({ _id, type }) => [_id, type])).toEqual([
+    [shared, DownloadQueueType.AUDIO],
+    ["https://broken", DownloadQueueType.AUDIO],
+    ["https://b", DownloadQueueType.IMAGE],
+    ["v", DownloadQueueType.VIDEO],
+  ]);
+  expect(downloadStore.downloadQueueList.get(shared)).toBe(first);
+  downloadStore.downloadQueueList.delete("v");
+
+  await queue.nextDownLoad();
+  expect(loaded).toEqual([shared, "https://b"]);
+  expect([shared, "https://broken", "https://b"].map(downloads.isDownloaded)).toEqual([true, false, true]);
+  expect(downloadStore.downloadQueueList.size).toBe(0);
+});
+
+test("with a video goes only this learner's progress in its games", async () => {
+  const { downloads } = start();
+  const keys = ["CLIPBOOK_PROGRESS_ann_v1", "CLIPBOOK_PROGRESS_bob_v1", "CLIPBOOK_PROGRESS_ann_v2"];
+  for (const key of keys) await KeyValueStorage.saveString(key, "{}");
+  const userStore = { currentUser: { userId: "ann" } } as ConstructorParameters<
+    typeof OfflineVideoDelegate
+  >[1];
+  const delegate = new OfflineVideoDelegate(downloads, userStore, {} as DialogDelegate, jest.fn());
+  await delegate.deleteById("v1");
+  expect(await Promise.all(keys.map(KeyValueStorage.getString))).toEqual([undefined, "{}", "{}"]);
+});
+
+test("whoever wants a file kept is told at once, and hears when it cannot be had", async () => {
+  const { eventBus } = start();
+  const caching = jest.fn();
+  const failure = new Promise((cacheFailed) =>
+    new CacheFileDelegate(eventBus).cacheFile("http://localhost:1/a.png", "en", {
+      caching,
+      cacheSucceeded: () => {},
+      cacheFailed,
+    }),
+  );
+  expect(caching).toHaveBeenCalledWith({ uri: "http://localhost:1/a.png", languageCode: "en" });
+  expect(await failure).toHaveProperty("errorCode");
+});

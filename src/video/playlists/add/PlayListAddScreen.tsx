@@ -1,0 +1,118 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import { Platform } from "@/core/config/Platform";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { describePlayList } from "../describePlayList";
+import { PlayListRow } from "../PlayListRow";
+import { playListStrings } from "../playListStrings";
+import type { ObservablePlayListAddScreen } from "./ObservablePlayListAddScreen";
+import type { PlayListAddParams } from "./PlayListAddParams";
+import type { PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
+
+type Props = OpenScreen<
+  PlayListAddParams,
+  ScreenFactory<PlayListAddParams>,
+  ObservablePlayListAddScreen,
+  PlayListAddScreenDelegate
+>;
+
+/** The learner's lists, marked where they hold the video. */
+export function PlayListAddScreen(screen: Props) {
+  const { observableScreen, screenDelegate, props, themeStore } = screen;
+  const { namePlayList, hasFailed } = observableScreen;
+  const { playListDelegate } = screenDelegate;
+  const { favorite } = props.rootStore.setStore;
+  const { theme } = themeStore;
+  const { text, error } = getPalette(theme);
+  return (
+    <SheetFrame {...toLightBoxViewProps(screen)} testID="PLAY_LIST_ADD_SCREEN" label={playListStrings.saveTo}>
+      {() => (
+        <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.body}>
+          <DefaultText role="heading" kind="heading" style={{ color: text }}>
+            {playListStrings.saveTo}
+          </DefaultText>
+          {namePlayList === null ? (
+            <PlayListRow
+              testID="NEW_PLAY_LIST_BTN"
+              theme={theme}
+              isCreate
+              text={strings.New_playlist}
+              onClick={screenDelegate.startNaming}
+            />
+          ) : (
+            <TextField
+              testID="NEW_CREATE_INPUT"
+              theme={theme}
+              label={playListStrings.name}
+              autoFocus
+              maxLength={100}
+              value={namePlayList}
+              right={
+                <Button
+                  testID="CREATE_BTN"
+                  theme={theme}
+                  kind="text"
+                  text={strings.Create}
+                  disabled={!namePlayList.trim() || screenDelegate.isSaving()}
+                  onPress={screenDelegate.create}
+                />
+              }
+              onChangeText={screenDelegate.setName}
+              onSubmitEditing={screenDelegate.create}
+            />
+          )}
+          {hasFailed ? (
+            <DefaultText role="alert" kind="note" style={{ color: error }}>
+              {playListStrings.notSaved}
+            </DefaultText>
+          ) : null}
+          <ScrollView testID="PLAY_LIST" keyboardShouldPersistTaps="handled" style={styles.lists}>
+            <PlayListRow
+              testID="FAVORITE_LIST"
+              theme={theme}
+              image={Images.NO_IDEA}
+              text={strings.VideoMyList}
+              {...describePlayList(favorite && playListDelegate.getVideos(favorite.setId))}
+              isAdded={screenDelegate.has(favorite?.setId)}
+              disabled={screenDelegate.isSaving(favorite?.setId)}
+              onClick={screenDelegate.toggleFavorite}
+            />
+            {playListDelegate.playLists.map(({ setId, setName }) => (
+              <PlayListRow
+                key={setId}
+                testID={`PLAY_LIST_${setId}`}
+                theme={theme}
+                text={setName}
+                {...describePlayList(playListDelegate.getVideos(setId))}
+                isAdded={screenDelegate.has(setId)}
+                disabled={screenDelegate.isSaving(setId)}
+                onClick={() => screenDelegate.toggle(setId, setName)}
+              />
+            ))}
+          </ScrollView>
+          <Button
+            testID="DONE_BTN"
+            theme={theme}
+            size={ButtonSize.LARGE}
+            text={strings.Done}
+            onPress={screenDelegate.close}
+          />
+        </KeyboardAvoidingView>
+      )}
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1, gap: 8 },
+  lists: { flexGrow: 0, flexShrink: 1 },
+});

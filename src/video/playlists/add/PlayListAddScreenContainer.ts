@@ -1,0 +1,28 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
+import { PlayListDelegate } from "../PlayListDelegate";
+import { ObservablePlayListAddScreen } from "./ObservablePlayListAddScreen";
+import "./PlayListAddParams";
+import { PlayListAddScreen } from "./PlayListAddScreen";
+import { PlayListAddScreenDelegate } from "./PlayListAddScreenDelegate";
+
+export const PlayListAddScreenContainer = defineLightBox({
+  name: ScreenName.PLAY_LIST_ADD_SCREEN,
+  model: ({ componentId }) => new ObservablePlayListAddScreen(componentId),
+  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
+    const { setStore, userStore } = props.rootStore;
+    return new PlayListAddScreenDelegate(
+      observableScreen,
+      passedProps,
+      setStore,
+      navigatorDelegate,
+      new AddVideoDelegate(eventBus),
+      new AddPlayListDelegate(eventBus, userStore),
+      new PlayListDelegate(eventBus, setStore),
+    );
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.getAllPlayList(),
+  view: PlayListAddScreen,
+});

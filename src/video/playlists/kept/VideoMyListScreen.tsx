@@ -1,0 +1,110 @@
+import { StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { TextTabs } from "@/ui-framework/controls/TextTabs";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CollectionCard } from "../../browsing/items/CollectionCard";
+import { VideoGrid } from "../../views/VideoGrid";
+import { VideoRow } from "../../views/VideoRow";
+import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
+import type { VideoMyListParams } from "./VideoMyListParams";
+import type { VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
+
+type Props = OpenScreen<
+  VideoMyListParams,
+  ScreenFactory<VideoMyListParams>,
+  ObservableVideoMyListScreen,
+  VideoMyListScreenDelegate
+>;
+
+/** The videos that the learner keeps, and the collections. */
+export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { screenLayout, tab, keptVideos, watchedVideos, courseList, courseState } = observableScreen;
+  const shared = { theme, screenLayout };
+  const empty = (text: string, actionText: string) => (
+    <StateView
+      testID="NO_RESULTS"
+      theme={theme}
+      kind="empty"
+      text={text}
+      actionText={actionText}
+      onAction={screenDelegate.backAndWatchMore}
+    />
+  );
+  return (
+    <Screen
+      testID="VIDEO_MY_LIST_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <View style={[styles.header, { paddingHorizontal: screenLayout.width >= 768 ? 32 : 16 }]}>
+        <TextTabs
+          theme={theme}
+          tabs={[
+            { key: "left", text: strings.Videos, testID: "VIDEOS_TAB" },
+            { key: "right", text: strings.Collection, testID: "COLLECTIONS_TAB" },
+          ]}
+          selected={tab}
+          onSelect={screenDelegate.select}
+        />
+        <Button
+          testID="PLAY_LISTS_BTN"
+          theme={theme}
+          kind="text"
+          icon="list"
+          text={strings.Playlist}
+          onPress={screenDelegate.openPlayLists}
+        />
+      </View>
+      {tab === "left" ? (
+        <VideoGrid
+          {...shared}
+          items={keptVideos.videoList && [...(keptVideos.videoInfoList?.values() ?? [])]}
+          fetchState={keptVideos.fetchState.get()}
+          empty={empty(strings.haventAddedVideos, strings.goToTheVideo)}
+          getKey={({ videoId }) => videoId}
+          renderItem={(video) => (
+            <VideoRow
+              testID={`VIDEO_${video.videoId}`}
+              theme={theme}
+              image={video.image}
+              title={video.title}
+              duration={video.timestamp}
+              note={video.difficultyDescription || video.author.name}
+              onPress={() => screenDelegate.navigateToVideoInfoScreen(video)}
+            />
+          )}
+          onRetry={screenDelegate.loadAllFavouriteData}
+        />
+      ) : (
+        <VideoGrid
+          {...shared}
+          testID="COLLECTION_LIST"
+          items={courseList}
+          fetchState={courseState}
+          empty={empty(strings.haventAddedCollection, strings.goToTheCollection)}
+          getKey={({ courseID }) => courseID}
+          renderItem={(course) => (
+            <CollectionCard
+              course={course}
+              viewing={watchedVideos.videoInfoList}
+              style={styles.collection}
+              onPress={screenDelegate.navigateCourseDetail}
+            />
+          )}
+          onRetry={screenDelegate.loadCollections}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  collection: { height: 193, marginBottom: 12 },
+});

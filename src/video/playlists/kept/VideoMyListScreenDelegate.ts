@@ -1,0 +1,115 @@
+import { action, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularySortType } from "@/core/enums/VocabularySortType";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import type { CourseDelegate } from "@/state/links/CourseDelegate";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { toCollection } from "../../browsing/collection/toCollection";
+import { GoVideoDelegate } from "../../browsing/lists/GoVideoDelegate";
+import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
+import type { VideoMyListParams } from "./VideoMyListParams";
+
+/** Shows the videos and collections that the learner keeps. */
+export class VideoMyListScreenDelegate {
+  private readonly kept: GoVideoDelegate;
+  private readonly watched: GoVideoDelegate;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly model: ObservableVideoMyListScreen,
+    private readonly params: VideoMyListParams,
+    private readonly setStore: ObservableSetStore,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly courseDelegate: CourseDelegate,
+  ) {
+    this.kept = new GoVideoDelegate(eventBus, setStore, model.keptVideos);
+    this.watched = new GoVideoDelegate(eventBus, setStore, model.watchedVideos);
+  }
+
+  readonly loadAllFavouriteData = (): void => {
+    this.kept.refresh(GoVideoListType.FAVORITE);
+    this.watched.loadIsWatchedData();
+    this.loadCollections();
+  };
+
+  readonly loadCollections = (): void => {
+    const { setId } = this.setStore.favoriteCourse ?? {};
+    if (setId === undefined) {
+      this.takeCollections([]);
+      return;
+    }
+    this.eventBus.pubsub(
+      createAction(ActionType.VIDEO__ALL_FETCH, {
+        setId,
+        sortType: VocabularySortType.SORT_BY_UPDATE_TIME_DESC,
+      }),
+      group(
+        once(
+          ActionType.VIDEO__ALL_FETCH_SUCCEEDED,
+          ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
+            this.takeCollections(vocabularyList.map(readCollection));
+            vocabularyList.forEach(this.loadDetail);
+          },
+        ),
+        once(ActionType.VIDEO__ALL_FETCH_FAILED, () =>
+          runInAction(() => {
+            this.model.courseState = ActivityState.ERROR;
+          }),
+        ),
+      ),
+    );
+  };
+
+  readonly select = action((tab: "left" | "right"): void => {
+    this.model.tab = tab;
+  });
+
+  readonly navigateToVideoInfoScreen = (video: ObservableVideoSet): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
+
+  readonly navigateCourseDetail = (courseMiniDetail: ObservableGoCourse): void =>
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+
+  readonly openPlayLists = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN);
+
+  readonly backAndWatchMore = (): void => {
+    this.navigatorDelegate.dismissScreen();
+    this.params.goToHome?.();
+  };
+
+  /** What was kept knows nothing of the videos. Without the server the card says less. */
+  private readonly loadDetail = (term: SavedTerm): void => {
+    const { courseID } = readCollection(term);
+    this.courseDelegate.fetchCoursesDetail(courseID, {
+      onSuccess: (detail) =>
+        this.takeCollections(
+          (this.model.courseList ?? []).map((course) =>
+            course.courseID === courseID ? toCollection(detail) : course,
+          ),
+        ),
+    });
+  };
+
+  private takeCollections(courseList: readonly ObservableGoCourse[]): void {
+    runInAction(() => {
+      this.model.courseList = courseList;
+      this.model.courseState = ActivityState.INACTIVE;
+    });
+  }
+}
+
+function readCollection({ vocabularyText }: SavedTerm): ObservableGoCourse {
+  const { videoId, image, ...facts } = readVideoFacts(vocabularyText);
+  return toCollection({ ...facts, courseID: videoId, backdrop: image });
+}

@@ -1,0 +1,98 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
+import { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
+import { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
+import { describePlayList } from "../describePlayList";
+import { PlayListDelegate } from "../PlayListDelegate";
+import { PlayListRow } from "../PlayListRow";
+import { playListStrings } from "../playListStrings";
+import { VideoPlayListScreenDelegate } from "./VideoPlayListScreenDelegate";
+
+const lightBoxStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+
+/** The learner's playlists. */
+export const VideoPlayListScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN,
+  styles: createScreenStyles(PrimaryScreenStyle, ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN, {
+    testID: "THEME_TOP_BAR",
+  }),
+  title: "Playlist",
+  delegate: ({ props, eventBus, observer, themeStore, screenFactory, navigatorDelegate }) => {
+    const { setStore, userStore } = props.rootStore;
+    const dialogDelegate = screenFactory.createDialogDelegate(lightBoxStyles);
+    return new VideoPlayListScreenDelegate(
+      eventBus,
+      navigatorDelegate,
+      dialogDelegate,
+      new ActionMenuDelegate(observer, props.observableLightBox, navigatorDelegate, lightBoxStyles),
+      new BookNameDelegate(dialogDelegate, themeStore),
+      new AddPlayListDelegate(eventBus, userStore),
+      new PlayListDelegate(eventBus, setStore),
+    );
+  },
+  // Videos come and go on the screens that this one opens.
+  onAppear: ({ screenDelegate }) => screenDelegate.playListDelegate.loadVideosForPlayLists(),
+  view: ({ themeStore, observableScreen, screenDelegate }) => {
+    const { theme } = themeStore;
+    const { playListDelegate } = screenDelegate;
+    const isWide = observableScreen.screenLayout.width >= 768;
+    const rows = playListDelegate.playLists.map((playList) => ({
+      playList,
+      ...describePlayList(playListDelegate.getVideos(playList.setId)),
+    }));
+    return (
+      <Screen
+        testID="VIDEO_PLAY_LIST_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <FlatList
+          key={isWide ? "wide" : "narrow"}
+          testID="VIDEO_LIST"
+          data={rows}
+          numColumns={isWide ? 2 : 1}
+          keyExtractor={({ playList }) => playList.setId}
+          contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
+          ListHeaderComponent={
+            <PlayListRow
+              testID="NEW_PLAY_LIST_BTN"
+              theme={theme}
+              isCreate
+              text={strings.New_playlist}
+              onClick={screenDelegate.add}
+            />
+          }
+          renderItem={({ item: { playList, ...description } }) => (
+            <View style={isWide ? styles.half : undefined}>
+              <PlayListRow
+                testID={`PLAY_LIST_${playList.setId}`}
+                theme={theme}
+                text={playList.setName}
+                {...description}
+                onClick={() => screenDelegate.open(playList)}
+                onClickIcon={() => screenDelegate.showOptions(playList)}
+              />
+            </View>
+          )}
+          ListEmptyComponent={
+            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={playListStrings.makeFirst} />
+          }
+        />
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
+  half: { width: "50%", paddingRight: 16 },
+});

@@ -1,0 +1,97 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetStatus } from "@/core/enums/SetStatus";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { ObservableSet } from "@/state/set/ObservableSet";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
+import type { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
+import type { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
+import type { PlayListDelegate } from "../PlayListDelegate";
+
+/** Makes, opens, renames and deletes playlists. */
+export class VideoPlayListScreenDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
+    private readonly nameDelegate: Pick<BookNameDelegate, "ask">,
+    private readonly addPlayListDelegate: AddPlayListDelegate,
+    readonly playListDelegate: PlayListDelegate,
+  ) {}
+
+  readonly open = ({ setId, setName }: ObservableSet): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, { playListId: setId, name: setName });
+
+  readonly add = (): void =>
+    this.nameDelegate.ask(strings.New_playlist, "", (name) =>
+      this.addPlayListDelegate.saveAdd(name, {
+        onSaveSucceeded: ({ setId }) => this.playListDelegate.loadVideosForPlayList(setId),
+        onSaveFailed: this.onFailed,
+      }),
+    );
+
+  readonly showOptions = ({ setId, setName }: ObservableSet): void =>
+    this.menuDelegate.show({
+      testID: "PLAY_LIST_MENU",
+      title: setName,
+      items: [
+        {
+          testID: "RENAME_PLAY_LIST_BTN",
+          text: strings.editPlayList,
+          icon: "edit-2",
+          onPress: () =>
+            this.nameDelegate.ask(strings.editPlayList, setName, (name) =>
+              this.edit({ setId, setName: name }),
+            ),
+        },
+        {
+          testID: "DELETE_PLAY_LIST_BTN",
+          text: strings.delete,
+          icon: "trash-2",
+          textColor: "red",
+          onPress: () => this.confirmDelete(setId),
+        },
+      ],
+    });
+
+  private confirmDelete(setId: string): void {
+    this.dialogDelegate.showCustomDialog({
+      icon: Images.EGG_MAN_DELETE,
+      message: strings.Delete_playlist_confim,
+      closeOnTouchOutside: true,
+      buttonList: [
+        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
+        {
+          testID: "CONFIRM_DELETE_BTN",
+          text: strings.delete,
+          type: "delete",
+          onPress: () => {
+            this.dialogDelegate.dismiss();
+            this.edit({ setId, setStatus: SetStatus.DELETED });
+          },
+        },
+      ],
+    });
+  }
+
+  private edit(set: { setId: string; setName?: string; setStatus?: SetStatus }): void {
+    this.eventBus.pubsub(
+      createAction(ActionType.SET__EDIT, { set }),
+      group(
+        once(ActionType.SET__EDIT_SUCCEEDED, () => {}),
+        once(ActionType.SET__EDIT_FAILED, this.onFailed),
+      ),
+    );
+  }
+
+  private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);
+}

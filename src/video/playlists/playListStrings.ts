@@ -1,0 +1,31 @@
+import { defineStrings } from "@/core/strings/defineStrings";
+
+export const playListStrings = defineStrings({
+  en: {
+    saveTo: "Save to a list",
+    name: "Name of the playlist",
+    notSaved: "We couldn't save this. Please try again.",
+    savedTo: "Saved to “{0}”",
+    open: "Open",
+    more: "More for “{0}”",
+    makeFirst: "Make your first playlist for videos that belong together.",
+  },
+  vi: {
+    saveTo: "Lưu vào danh sách",
+    name: "Tên danh sách phát",
+    notSaved: "Chưa lưu được. Hãy thử lại nhé.",
+    savedTo: "Đã lưu vào “{0}”",
+    open: "Mở",
+    more: "Tùy chọn cho “{0}”",
+    makeFirst: "Tạo danh sách phát đầu tiên cho những video bạn muốn xem cùng nhau.",
+  },
+  zh: {
+    saveTo: "保存到列表",
+    name: "播放列表名称",
+    notSaved: "没能保存，请再试一次。",
+    savedTo: "已保存到“{0}”",
+    open: "打开",
+    more: "“{0}”的更多操作",
+    makeFirst: "把想一起看的视频放进你的第一个播放列表。",
+  },
+});

@@ -1,0 +1,101 @@
+import { when } from "mobx";
+import { SetType } from "@/core/enums/SetType";
+import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
+import { CourseDelegate } from "@/state/links/CourseDelegate";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { shownMessage } from "@/ui-framework/messages/messages";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
+import { openVideoApp } from "../testing/openVideoApp";
+import { ObservablePlayListAddScreen } from "./add/ObservablePlayListAddScreen";
+import { PlayListAddScreenDelegate } from "./add/PlayListAddScreenDelegate";
+import { ObservableVideoMyListScreen } from "./kept/ObservableVideoMyListScreen";
+import { VideoMyListScreenDelegate } from "./kept/VideoMyListScreenDelegate";
+import { PlayListDelegate } from "./PlayListDelegate";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const navigator = { dismissLightBox() {}, push() {} } as unknown as NavigatorDelegate;
+
+async function open() {
+  const { bus, rootStore } = await openVideoApp(server);
+  const { setStore, userStore } = rootStore;
+  const openSheet = (_id: string, goToPlayList = jest.fn()) => {
+    const video = convertToObservableVideoDetail({ _id, title: "100 % fun: [one]", duration: 62 });
+    const model = new ObservablePlayListAddScreen("c");
+    const delegate = new PlayListAddScreenDelegate(
+      model,
+      { video, goToPlayList },
+      setStore,
+      navigator,
+      new AddVideoDelegate(bus),
+      new AddPlayListDelegate(bus, userStore),
+      new PlayListDelegate(bus, setStore),
+    );
+    delegate.getAllPlayList();
+    return { model, delegate, goToPlayList };
+  };
+  return { bus, setStore, openSheet };
+}
+
+test("a new playlist holds the video at once; a tap takes it out, another puts it back", async () => {
+  const { openSheet } = await open();
+  const { model, delegate, goToPlayList } = openSheet("v1");
+  delegate.setName("  ");
+  delegate.create();
+  expect(delegate.isSaving()).toBe(false);
+  delegate.setName(" Travel ");
+  delegate.create();
+  delegate.create();
+  const { playListDelegate } = delegate;
+  await when(
+    () => playListDelegate.playLists.length > 0 && delegate.has(playListDelegate.playLists[0]?.setId),
+  );
+  expect(playListDelegate.playLists).toMatchObject([{ setName: "Travel" }]);
+  expect(model.namePlayList).toBeNull();
+
+  const { setId } = playListDelegate.playLists[0]!;
+  for (const isAdded of [false, true]) {
+    await when(() => !delegate.isSaving(setId));
+    delegate.toggle(setId, "Travel");
+    delegate.toggle(setId, "Travel");
+    await when(() => delegate.has(setId) === isAdded);
+  }
+  const other = openSheet("v2").delegate;
+  await when(() => other.playListDelegate.getVideos(setId) !== undefined);
+  expect([other.has(setId), other.playListDelegate.getVideos(setId)?.size]).toEqual([false, 1]);
+
+  delegate.close();
+  const message = shownMessage.get();
+  expect(message?.text).toContain("Travel");
+  if (message?.kind === "snackBar") message.onAction?.();
+  expect(goToPlayList).toHaveBeenCalledWith(setId, "Travel");
+});
+
+test("kept videos make their own list, which the screen of kept things shows", async () => {
+  const { bus, setStore, openSheet } = await open();
+  const { delegate } = openSheet("v1");
+  delegate.toggleFavorite();
+  await when(() => delegate.has(setStore.favorite?.setId));
+  expect(setStore.favorite?.setType).toBe(SetType.FAVOURITE_LIST);
+
+  const model = new ObservableVideoMyListScreen("c");
+  new VideoMyListScreenDelegate(
+    bus,
+    model,
+    {},
+    setStore,
+    navigator,
+    new CourseDelegate(bus),
+  ).loadAllFavouriteData();
+  await when(() => Boolean(model.keptVideos.videoList && model.courseList));
+  expect([...model.keptVideos.videoInfoList!.values()]).toMatchObject([
+    { videoId: "v1", title: "100 % fun: [one]", timestamp: "1:02" },
+  ]);
+  expect(model.courseList).toEqual([]);
+});

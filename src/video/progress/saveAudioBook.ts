@@ -1,0 +1,50 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { random } from "@/platform/random";
+import type { AudioBookItem } from "./ClipProgressApi";
+import { VideoGameProgressDelegate } from "./VideoGameProgressDelegate";
+
+interface SpokenLine {
+  /** The recording on this device. */
+  path: string;
+  [field: string]: unknown;
+}
+
+interface AudioBook extends AudioBookItem {
+  videoId: string;
+  cutClipId: string;
+  pathAudioArr: readonly SpokenLine[];
+}
+
+/** Uploads what the learner has recorded, and keeps it in the library. Rejects with a `Failure`. */
+export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promise<void> {
+  const { videoId, cutClipId, pathAudioArr } = book;
+  const audioArr = pathAudioArr.map(({ path }) => ({
+    path,
+    sourceURL: path,
+    mime: "audio/wav",
+    // Everybody may read what is uploaded, so nobody should be able to guess where a voice is. A name of its own also
+    // keeps a book that is saved anew whole until all of it has arrived.
+    filename: `audio-${random.uuid()}.mp3`,
+  }));
+  const urlArr = await new Promise<string[]>((resolve, reject) =>
+    eventBus.pubsub(
+      createAction(ActionType.AUDIO__UPLOAD, { audioArr }),
+      group(
+        once(ActionType.AUDIO__UPLOAD_SUCCEEDED, (answer: { urlArr: string[] }) => resolve(answer.urlArr)),
+        once(ActionType.AUDIO__UPLOAD_FAILED, reject),
+      ),
+    ),
+  );
+  const uploaded = pathAudioArr.map((line, index) => ({ ...line, path: urlArr[index] }));
+  const item = { startSec: 0, stopSec: 0, duration: 0, ...book, pathAudioArr: uploaded, date: Date.now() };
+  await new Promise<void>((resolve, reject) =>
+    new VideoGameProgressDelegate(eventBus).saveAudioBookByUserId(videoId, cutClipId, true, item, {
+      onSaveSucceeded: () => resolve(),
+      onSaveFailed: reject,
+    }),
+  );
+}

@@ -1,0 +1,62 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ObservableVideoRecommendState } from "../browsing/lists/ObservableVideoRecommendState";
+import { VideoRecommendDelegate } from "../browsing/lists/VideoRecommendDelegate";
+import { createVideoListStyles } from "../views/createVideoListStyles";
+import { VideoGrid } from "../views/VideoGrid";
+import { HostVideoRow } from "./HostVideoRow";
+import { recommendStrings } from "./recommendStrings";
+
+const COUNT = 30;
+
+/** What the editors propose from outside the catalogue. */
+export const VideoRecommendScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_RECOMMEND_SCREEN,
+  styles: createVideoListStyles(ScreenName.VIDEO_RECOMMEND_SCREEN),
+  title: "VideoRecommend",
+  delegate: ({ props, eventBus, navigatorDelegate }) => {
+    const { setStore } = props.rootStore;
+    const delegate = new VideoRecommendDelegate(
+      eventBus,
+      new ObservableVideoRecommendState(),
+      navigatorDelegate,
+    );
+    const loadData = () => delegate.recommendVideos(COUNT, setStore.currentSet?.learningLanguageCode);
+    return { delegate, loadData };
+  },
+  onMount: ({ screenDelegate }) => screenDelegate.loadData(),
+  view: ({ themeStore, observableScreen, screenDelegate: { delegate, loadData } }) => {
+    const { theme } = themeStore;
+    const { videoList, searchState } = delegate.videoRecommendState;
+    return (
+      <Screen
+        testID="VIDEO_RECOMMEND_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <VideoGrid
+          theme={theme}
+          screenLayout={observableScreen.screenLayout}
+          items={videoList && [...videoList.values()]}
+          fetchState={searchState.get()}
+          empty={
+            <StateView
+              testID="NO_RESULTS"
+              theme={theme}
+              kind="empty"
+              text={recommendStrings.noneRecommended}
+            />
+          }
+          getKey={({ videoId }) => videoId}
+          renderItem={(video) => (
+            <HostVideoRow theme={theme} video={video} onPress={delegate.navigateToVideoInfoScreen} />
+          )}
+          onRetry={loadData}
+        />
+      </Screen>
+    );
+  },
+});

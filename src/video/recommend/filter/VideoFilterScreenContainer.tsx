@@ -1,0 +1,57 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createVideoListStyles } from "../../views/createVideoListStyles";
+import { ObservableVideoFilterScreen } from "./ObservableVideoFilterScreen";
+import { VideoFilterForm } from "./VideoFilterForm";
+import "./VideoFilterParams";
+
+/** Narrows a search by subtitles and length. Leaving it in any way but "Done" changes nothing. */
+export const VideoFilterScreenContainer = defineScreen({
+  name: ScreenName.VIDEO_FILTER_SETTING_SCREEN,
+  styles: createVideoListStyles(ScreenName.VIDEO_FILTER_SETTING_SCREEN),
+  model: ({ componentId, passedProps }) => new ObservableVideoFilterScreen(componentId, passedProps),
+  topBar: ({ passedProps, navigatorDelegate, observableScreen }) => {
+    const done = () => {
+      passedProps.saveSetting(observableScreen.values);
+      navigatorDelegate.dismissScreen();
+    };
+    const clear = () => {
+      passedProps.saveSetting(observableScreen.values);
+      observableScreen.clearAll();
+    };
+    const { secondaryLilac } = config.styles;
+    return new ObservableTitleTopBar(
+      "",
+      new ObservableTopBarButton("SAVE_BTN", strings.Done, null, done, null, secondaryLilac),
+      new ObservableTopBarButton("CLEAR_BTN", strings.clearAll, null, clear),
+      false,
+      0,
+      "videoFilter",
+    );
+  },
+  view: ({ props, passedProps, themeStore, observableScreen }) => {
+    const { theme } = themeStore;
+    const { nativeLanguage } = props.rootStore.userStore.currentUser ?? {};
+    const languages = new Set([passedProps.langTarget, nativeLanguage].filter((code) => Boolean(code)));
+    return (
+      <Screen
+        testID="VIDEO_FILTER_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <VideoFilterForm
+          theme={theme}
+          model={observableScreen}
+          languages={[...languages] as string[]}
+          margin={observableScreen.screenLayout.width >= 768 ? 32 : 16}
+        />
+      </Screen>
+    );
+  },
+});

@@ -1,0 +1,81 @@
+import { runInAction } from "mobx";
+import { ScrollView } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { levels } from "@/core/tables/levels";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { browsingStrings } from "../../browsing/browsingStrings";
+import { getNameCat } from "../../browsing/categories/getNameCat";
+import { ChoiceSection } from "../../browsing/filter/ChoiceSection";
+import { createVideoListStyles } from "../../views/createVideoListStyles";
+import "./MaterialFilterParams";
+import { MaterialFilterScreenDelegate } from "./MaterialFilterScreenDelegate";
+import { ObservableMaterialFilterScreen } from "./ObservableMaterialFilterScreen";
+
+/** The topics and levels of a feed. */
+export const MaterialFilterScreenContainer = defineScreen({
+  name: ScreenName.MATERIAL_FILTER_SCREEN,
+  styles: createVideoListStyles(ScreenName.MATERIAL_FILTER_SCREEN),
+  model: ({ componentId, passedProps }) => new ObservableMaterialFilterScreen(componentId, passedProps),
+  delegate: ({ passedProps, navigatorDelegate, observableScreen }) =>
+    new MaterialFilterScreenDelegate(observableScreen, passedProps, navigatorDelegate),
+  topBar: ({ observer, themeStore, observableScreen, screenDelegate }) => {
+    const all = new ObservableTopBarButton("CHOOSE_ALL", null, null, screenDelegate.chooseAll);
+    observer.autorun(() => {
+      const text = observableScreen.isSelectAll ? strings.resetFilter : strings.chooseAll;
+      const textColor = getPalette(themeStore.theme).accentText;
+      runInAction(() => Object.assign(all, { text, textColor }));
+    });
+    return new ObservableTitleTopBar(
+      "",
+      createBackButton(screenDelegate.goBack),
+      all,
+      false,
+      0,
+      "videoFilter",
+    );
+  },
+  view: ({ themeStore, observableScreen, screenDelegate }) => {
+    const { theme } = themeStore;
+    const { categories, selectedCategories, selectedLevels, screenLayout } = observableScreen;
+    return (
+      <Screen
+        testID="MATERIAL_FILTER_SCREEN"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        <ScrollView
+          contentContainerStyle={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 16 }}
+        >
+          <ChoiceSection
+            theme={theme}
+            title={strings.EnglishLevels}
+            role="checkbox"
+            choices={levels.map(({ id, displayName }) => ({
+              key: `LEVEL_${id}`,
+              text: displayName,
+              isSelected: selectedLevels.has(id),
+              onPress: () => screenDelegate.chooseLevel(id),
+            }))}
+          />
+          <ChoiceSection
+            theme={theme}
+            title={browsingStrings.popularTopics}
+            role="checkbox"
+            choices={categories.map((category) => ({
+              key: `CATEGORY_${category.id}`,
+              text: getNameCat(category),
+              isSelected: selectedCategories.has(category.id),
+              onPress: () => screenDelegate.chooseCategory(category.id),
+            }))}
+          />
+        </ScrollView>
+      </Screen>
+    );
+  },
+});

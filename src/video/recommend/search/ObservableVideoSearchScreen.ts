@@ -1,0 +1,24 @@
+import { observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { createSubtitleFilter, type SubtitleFilter } from "../filter/SubtitleFilter";
+
+export class ObservableVideoSearchScreen extends ObservableScreen {
+  @observable accessor searchInput = "";
+  @observableRef accessor filterParams: SubtitleFilter = createSubtitleFilter();
+  /** Completions of what is being typed. */
+  @observableRef accessor suggestList: readonly ObservableSuggestItem[] = [];
+  /** What the list below was searched for; empty before the first search. */
+  @observable accessor searchedText = "";
+  /** Null while nothing is found yet. */
+  @observableRef accessor videoList: readonly ObservableVideoSet[] | null = null;
+  @observable accessor searchState = ActivityState.INACTIVE;
+  @observable accessor noMore = false;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
+  }
+}

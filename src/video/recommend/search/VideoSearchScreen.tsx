@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { SuggestTextScreen } from "@/dictionary/reader/SuggestTextScreen";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { browsingStrings } from "../../browsing/browsingStrings";
+import { SearchBar } from "../../browsing/search/SearchBar";
+import { VideoGrid } from "../../views/VideoGrid";
+import { isNarrowing } from "../filter/SubtitleFilter";
+import { HostVideoRow } from "../HostVideoRow";
+import { recommendStrings } from "../recommendStrings";
+import type { ObservableVideoSearchScreen } from "./ObservableVideoSearchScreen";
+import type { VideoSearchScreenDelegate } from "./VideoSearchScreenDelegate";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableVideoSearchScreen, VideoSearchScreenDelegate>;
+
+export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate }: Props) {
+  const { theme } = themeStore;
+  const { screenLayout, searchInput, searchedText, suggestList, videoList, searchState } = observableScreen;
+  const margin = screenLayout.width >= 768 ? 32 : 16;
+  return (
+    <Screen
+      testID="WORD_STORE_SETTING_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(theme).page }}
+    >
+      <SearchBar
+        theme={theme}
+        margin={margin}
+        label={recommendStrings.searchHost}
+        value={searchInput}
+        isFilterOn={isNarrowing(observableScreen.filterParams)}
+        onFilter={screenDelegate.openFilter}
+        onChangeText={screenDelegate.onChangeText}
+        onSearch={screenDelegate.search}
+        onCancel={screenDelegate.goBack}
+      />
+      {suggestList.length > 0 ? (
+        <View style={{ flex: 1, paddingHorizontal: margin - 16 }}>
+          <SuggestTextScreen theme={theme} dataSuggest={suggestList} onPress={screenDelegate.searchText} />
+        </View>
+      ) : searchedText ? (
+        <VideoGrid
+          theme={theme}
+          screenLayout={screenLayout}
+          items={videoList}
+          fetchState={searchState}
+          empty={
+            <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={browsingStrings.noneFound} />
+          }
+          getKey={({ videoId }) => videoId}
+          renderItem={(video) => (
+            <HostVideoRow theme={theme} video={video} onPress={screenDelegate.openVideo} />
+          )}
+          onRetry={screenDelegate.retry}
+          onMore={screenDelegate.loadMore}
+        />
+      ) : (
+        <StateView theme={theme} kind="empty" text={recommendStrings.searchHint} />
+      )}
+    </Screen>
+  );
+}
