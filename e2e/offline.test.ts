@@ -3,7 +3,7 @@ import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 // The catalogue is asked, in vain, before what is on the device is shown.
-test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/, /^subtitles:/] });
+test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED|^subtitles:/] });
 
 test("a learner saves a video and watches it without a connection", async ({ page, context }) => {
   const signIn = new SignInPage(page);

@@ -14,6 +14,20 @@ export class LessonPage {
     await this.screen.getByTestId("START_BTN").click();
   }
 
+  /** Before a lesson is opened: it keeps only its questions of this kind. */
+  async shortenTo(game: string) {
+    await this.page.route(/\/course\/lesson/, async (route) => {
+      const response = await route.fetch();
+      const lesson = await response.json();
+      const questions = lesson.questions.filter((question: { game: string }) => question.game === game);
+      await route.fulfill({ response, json: { ...lesson, questions } });
+    });
+  }
+
+  async start() {
+    await this.page.getByTestId("LEARN_BTN").click();
+  }
+
   /** Chooses a wrong answer, as soon as one can be chosen. */
   async answerWrong() {
     await this.screen.getByTestId("INCORRECT_BTN").first().click();

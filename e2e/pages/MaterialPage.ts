@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import { expect, type Page } from "@playwright/test";
 
 /** The tab with everything to watch and to read. */
 export class MaterialPage {
@@ -29,7 +29,8 @@ export class MaterialPage {
   async watchNext() {
     await this.page.getByTestId("COURSE_DETAIL_SCREEN").getByTestId("ACTION_BTN").click();
     await this.page.getByTestId("WATCH_BTN").click();
-    await this.page.getByTestId("CURRENT_LINE").waitFor();
+    // Whoever leaves before the video has come has not watched it.
+    await expect(this.page.getByTestId("PLAY_BTN")).toBeEnabled();
     for (const screen of ["VIDEO_DETAIL_SCREEN", "VIDEO_INFO_SCREEN", "COURSE_DETAIL_SCREEN"]) {
       await this.page.goBack();
       await this.page.getByTestId(screen).waitFor({ state: "detached" });

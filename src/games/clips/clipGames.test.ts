@@ -1,6 +1,8 @@
 import { when } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { files } from "@/platform/files";
+import { speechRecognition } from "@/platform/speechRecognition/index.node";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ClipBookDelegate } from "./cut/ClipBookDelegate";
@@ -11,6 +13,8 @@ import { ListeningDelegate } from "./listening/ListeningDelegate";
 import { ObservableListeningScreen } from "./listening/ObservableListeningScreen";
 import { ClipQuizDelegate } from "./quiz/ClipQuizDelegate";
 import { ObservableClipQuizScreen } from "./quiz/ObservableClipQuizScreen";
+import { ObservableRolePlayScreen } from "./role-play/ObservableRolePlayScreen";
+import { RolePlayDelegate } from "./role-play/RolePlayDelegate";
 import { openClipGame } from "./testing/openClipGame";
 
 let server: TestServer;
@@ -150,4 +154,37 @@ test("a clip comes out of its book as it was cut", async () => {
     cutClipId: cut._id,
     videoDetail: { title: "Rain, [again]", startSec: 1, stopSec: 2.9, dialogLines: dialogLines.slice(1) },
   });
+});
+
+test("the learner's voice takes the place of the speaker's wherever it was recorded", async () => {
+  const app = await openVideoApp(server);
+  const { screen, delegate } = await openClipGame(
+    app,
+    ProgressGameType.ROLE_PLAY,
+    ObservableRolePlayScreen,
+    RolePlayDelegate,
+  );
+  await isLoaded(screen);
+  expect(screen.questions.map(({ word }) => word)).toEqual(["I have it", "We are late Good night Sam"]);
+  delegate.skip();
+  speechRecognition.next = "We are late good night Sam";
+  jest.spyOn(files, "exists").mockResolvedValue(true);
+  await screen.engine?.start();
+  expect([screen.score, screen.recordings.get(1)]).toEqual([
+    100,
+    expect.objectContaining({ cueStart: 2000, cueEnd: 4000 }),
+  ]);
+  delegate.nextQuestion();
+  expect([screen.finishRolePlay, screen.point]).toEqual([true, 40]);
+
+  const { player } = screen.observableVideoDetailScreen;
+  player.onPlayingChange(true);
+  const heard = [0, 0.5, 2, 2.5, 3.9, 4].map((seconds) => {
+    player.onTime(seconds);
+    return screen.playingTurn;
+  });
+  expect(heard).toEqual([-1, -1, -1, 1, 1, -1]);
+  delegate.onEndGame();
+  expect(screen.observableCongratScreen.show).toBe(true);
+  delegate.stop();
 });

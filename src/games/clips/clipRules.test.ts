@@ -2,6 +2,7 @@ import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { getFirstRange, moveEnd, moveStart } from "./cut/cutRange";
 import { calculatePoint } from "./frame/calculatePoint";
 import { cleanLines } from "./frame/cleanLines";
+import { maskWords } from "./role-play/maskWords";
 
 const { LISTEN, QUIZ, SHADOW, WRITE } = ProgressGameType;
 
@@ -35,6 +36,16 @@ test("games ask for what is spoken only", () => {
     "你好。",
   ]);
   expect(cleanLines(lines, 2).map(({ seq }) => seq)).toEqual([1, 2, 4]);
+});
+
+test.each([
+  [{ hideAll: true }, "It's me!", "____ ___"],
+  [{ hideNouns: true }, "Open the door", "Open the ____"],
+  [{ hidePrepositions: true }, "Sing in the rain", "Sing __ the rain"],
+  [{ hideVerbs: true, hideNouns: true }, "We saw a dog. Go home!", "__ ___ a ___. __ ____!"],
+  [{}, "It's me!", "It's me!"],
+])("covered with %j: %s", async (settings, text, covered) => {
+  expect(await maskWords([text], settings)).toEqual([covered]);
 });
 
 /** Lines without pauses, by the seconds that they last. */

@@ -22,12 +22,13 @@ export class ChoiceScreenDelegate<Value> {
   /** Leaving is saving. */
   save = (): void => {
     const { choice, opening } = this.observableScreen;
-    const { dataName, savesAlways = false, toDataValue, onSave } = this.setting;
+    const { dataName, savesAlways = false, toDataValue, onSaved } = this.setting;
     if (choice === opening && !savesAlways) {
       this.navigatorDelegate.dismissScreen();
       return;
     }
-    onSave?.(choice, this.eventBus);
-    this.settingSaveDelegate.saveAndLeave(dataName, toDataValue ? toDataValue(choice) : choice);
+    this.settingSaveDelegate.saveAndLeave(dataName, toDataValue ? toDataValue(choice) : choice, () =>
+      onSaved?.(choice, this.eventBus),
+    );
   };
 }

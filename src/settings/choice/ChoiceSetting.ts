@@ -28,6 +28,6 @@ export interface ChoiceSetting<Value> {
   toDataValue?(value: Value): unknown;
   /** Stores even the value that the screen opened with. */
   savesAlways?: boolean;
-  /** Applies a new choice, before it is stored. */
-  onSave?(value: Value, eventBus: EventBus): void;
+  /** Applies a new choice. What the learner sees changed is stored, and stays when the app ends right then. */
+  onSaved?(value: Value, eventBus: EventBus): void;
 }

@@ -27,7 +27,7 @@ export const DisplayLanguageScreenContainer = defineChoiceScreen<string>({
   getChoices: () => choices,
   dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE,
   toDataValue: (trigger) => ({ trigger }),
-  onSave: (trigger, eventBus) => {
+  onSaved: (trigger, eventBus) => {
     applyDisplayLanguage(getDisplayLanguage(trigger));
     eventBus.publish(createAction(ActionType.SETTINGS__LANGUAGES));
   },

@@ -22,7 +22,7 @@ export class SettingSaveDelegate {
   ) {}
 
   /** Closes the screen once the value is stored. After a failure it stays, with what was chosen. */
-  saveAndLeave(dataName: UserExtraDataName, dataValue: unknown): void {
+  saveAndLeave(dataName: UserExtraDataName, dataValue: unknown, onSaved?: () => void): void {
     if (this.isSaving) return;
     this.isSaving = true;
     this.eventBus.pubsub(
@@ -30,6 +30,7 @@ export class SettingSaveDelegate {
       group(
         on(ActionType.USER__EDITING, () => this.dialogs.showWaiting(delegateStrings.saving)),
         once(ActionType.USER__EDIT_SUCCEEDED, () => {
+          onSaved?.();
           this.dialogs.dismiss();
           this.navigatorDelegate.dismissScreen();
         }),

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
@@ -52,7 +53,7 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
       theme={theme}
       kind="text"
       icon="download"
-      text={offlineStrings.saveVideo}
+      text={strings.popupDownloadTitle}
       busy={isSearching}
       onPress={start}
     />

@@ -266,7 +266,7 @@ export const en = {
   tokenExpired: "You've been away for a while. Please log in again.",
   RecentlyWatched: "Recently watched",
   VideoCollections: "Video collections",
-  search_video_inyt: "Search on",
+  search_video_inyt: "Search videos on YouTube",
   YouTube_videos: "Videos for you",
   VideoMyRecenlty: "Your recent videos",
   suggestedWeb: "Suggested websites",

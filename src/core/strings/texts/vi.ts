@@ -267,7 +267,7 @@ export const vi: Record<keyof typeof en, string> = {
   tokenExpired: "Bạn vắng mặt đã lâu. Hãy đăng nhập lại nhé.",
   RecentlyWatched: "Xem gần đây",
   VideoCollections: "Bộ sưu tập video",
-  search_video_inyt: "Tìm trên",
+  search_video_inyt: "Tìm video trên YouTube",
   YouTube_videos: "Video cho bạn",
   VideoMyRecenlty: "Video gần đây của bạn",
   suggestedWeb: "Trang web gợi ý",

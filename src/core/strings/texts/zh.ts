@@ -264,7 +264,7 @@ export const zh: Record<keyof typeof en, string> = {
   tokenExpired: "你离开有一段时间了，请重新登录。",
   RecentlyWatched: "最近观看",
   VideoCollections: "视频合集",
-  search_video_inyt: "搜索",
+  search_video_inyt: "在 YouTube 上搜索视频",
   YouTube_videos: "为你推荐的视频",
   VideoMyRecenlty: "你最近看的视频",
   suggestedWeb: "推荐网站",

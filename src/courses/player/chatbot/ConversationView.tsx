@@ -38,7 +38,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
   const instruction =
     turn && (turn.instructionLang || player.getTransTextCache(turn.instruction) || turn.instruction);
   return (
-    <View style={[styles.frame, isLying ? styles.lying : undefined]}>
+    <View style={[styles.frame, isLying ? styles.lying : styles.upright]}>
       <ScrollView
         ref={chat}
         style={styles.chat}
@@ -65,10 +65,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
         )}
       </ScrollView>
       {isTyping ? null : (
-        <ScrollView
-          style={[styles.panel, isLying ? styles.half : undefined]}
-          contentContainerStyle={styles.answers}
-        >
+        <ScrollView style={isLying ? styles.half : styles.panel} contentContainerStyle={styles.answers}>
           {instruction ? <DefaultText style={styles.instruction}>{instruction}</DefaultText> : null}
           {children}
         </ScrollView>
@@ -78,14 +75,15 @@ export const ConversationView = observer(function ConversationView(props: Props)
 });
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", gap: 12 },
-  lying: { maxWidth: undefined, flexDirection: "row", gap: 24 },
+  frame: { flex: 1, width: "100%", alignSelf: "center" },
+  upright: { maxWidth: 640, gap: 12 },
+  lying: { maxWidth: 1100, flexDirection: "row", gap: 24 },
   chat: { flex: 1 },
   messages: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 8 },
   typing: { flexDirection: "row", alignItems: "center", gap: 8 },
   // Long replies must not push the conversation out of view.
   panel: { flexGrow: 0, maxHeight: "60%" },
-  half: { flex: 1, maxHeight: "100%" },
-  answers: { flexGrow: 1, justifyContent: "center", gap: 12, paddingBottom: 8 },
+  half: { flex: 1 },
+  answers: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingBottom: 8 },
   instruction: { color: stage.secondaryText, textAlign: "center" },
 });

@@ -5,7 +5,7 @@ import type { LessonMaterial } from "../list/LessonMaterial";
 import type { ChatTurn } from "./ChatTurn";
 
 /** As the service has it. */
-export type ChatItem = Record<string, unknown>;
+type ChatItem = Record<string, unknown>;
 
 const asText = (value: unknown): string => (typeof value === "string" ? value : "");
 

@@ -23,12 +23,14 @@ export class AudioBookDelegate {
   ) {}
 
   save(clip: Clip, turns: readonly RecordedTurn[], callbacks: SaveCallbacks): void {
-    const folder = `audio/${this.userStore.existingCurrentUser.userId}/${clip.cutClipId || clip.videoId}`;
+    const { userId } = this.userStore.existingCurrentUser;
+    // The store takes plain names only. The next recording of the clip replaces this one.
+    const name = `audio-${userId}-${clip.cutClipId || clip.videoId}`;
     const audioArr = turns.map(({ path }) => ({
       sourceURL: path,
       path,
       mime: "audio/wav",
-      filename: `${folder}/${path.split("/").at(-1)}.mp3`,
+      filename: `${name}-${path.split("/").at(-1)}.mp3`,
     }));
     this.eventBus.pubsub(
       createAction(ActionType.AUDIO__UPLOAD, { audioArr }),

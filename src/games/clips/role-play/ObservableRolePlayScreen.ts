@@ -11,8 +11,8 @@ export class ObservableRolePlayScreen extends ObservableClipQuestionScreen<RoleP
   @observableRef accessor shownTexts: readonly (readonly string[])[] = [];
   /** Listens to the turn; each one has a recording of its own. */
   @observableRef accessor engine: SpeechEngine | undefined;
-  /** How well the turn was understood, from 0 to 100. */
-  @observable accessor score = 0;
+  /** How well the turn was understood, from 0 to 100; undefined where the device only records. */
+  @observable accessor score: number | undefined;
   /** By turn. */
   readonly recordings = observable.map<number, RecordedTurn>(undefined, { deep: false });
   /** All turns are said: the clip plays with the learner's voice. */

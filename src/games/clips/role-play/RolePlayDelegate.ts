@@ -137,30 +137,40 @@ export class RolePlayDelegate extends ClipQuestionDelegate<RolePlayTurn, Observa
     super.stop();
   }
 
-  private createEngine({ answer, cueStart, cueEnd }: RolePlayTurn, index: number): SpeechEngine {
-    const path = `cache/rolePlay/${index}`;
-    const engine = new SpeechEngine({
+  private createEngine(turn: RolePlayTurn, index: number): SpeechEngine {
+    const seconds = (turn.cueEnd - turn.cueStart) / 1000;
+    const engine: SpeechEngine = new SpeechEngine({
       getLanguageCode: () => "en",
       isContinuous: true,
-      recordTo: path,
+      recordsAnyway: true,
+      recordTo: `cache/rolePlay/${index}`,
       onRefused: new PermissionGoSettingDelegate(this.tools.dialogDelegate).showSetting,
       onSpeechStart: () => {
         this.video.player.pause();
         this.startedAt = Date.now();
         clearTimeout(this.limit);
-        this.limit = setTimeout(engine.stop, this.getTime((cueEnd - cueStart) / 1000) * 1000);
+        this.limit = setTimeout(engine.stop, this.getTime(seconds) * 1000);
       },
-      onSpeechResults: (text) => {
-        clearTimeout(this.limit);
-        const currentTime = (Date.now() - this.startedAt) / 1000;
-        runInAction(() => {
-          if (engine.hasRecording) this.screen.recordings.set(index, { path, cueStart, cueEnd, currentTime });
-          this.screen.score = scoreSpeech(answer, text).score;
-        });
-        this.answer(true);
-      },
+      onSpeechResults: (text) => this.takeTurn(engine, turn, scoreSpeech(turn.answer, text).score),
     });
+    this.tools.observer.reaction(
+      () => engine.problem === "unavailable" && engine.hasRecording,
+      (isOnlyRecorded) => {
+        if (isOnlyRecorded) this.takeTurn(engine, turn);
+      },
+    );
     return engine;
+  }
+
+  private takeTurn({ path, hasRecording }: SpeechEngine, { cueStart, cueEnd }: RolePlayTurn, score?: number) {
+    clearTimeout(this.limit);
+    const currentTime = (Date.now() - this.startedAt) / 1000;
+    runInAction(() => {
+      this.screen.score = score;
+      if (hasRecording)
+        this.screen.recordings.set(this.screen.gameIdx, { path, cueStart, cueEnd, currentTime });
+    });
+    this.answer(true);
   }
 
   /** The seconds in which a turn is to be said. */

@@ -10,6 +10,7 @@ import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { SkipBtn } from "../../framework/views/SkipBtn";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
+import { PlayAgainButton } from "../../speak/recorder/PlayAgainButton";
 import { SpeechVisualizer } from "../../speak/recorder/SpeechVisualizer";
 import { clipStrings } from "../clipStrings";
 import type { ClipPlayProps } from "../frame/defineClipGame";
@@ -28,7 +29,9 @@ export const RolePlayView = observer(function RolePlayView(props: Props) {
     <>
       <View style={styles.row}>
         <DefaultText kind="label" style={styles.label}>
-          {result === undefined ? clipStrings.yourTurn : formatString(clipStrings.understood, score)}
+          {result === undefined || score === undefined
+            ? clipStrings.yourTurn
+            : formatString(clipStrings.understood, score)}
         </DefaultText>
         <StageButton
           testID="ROLE_SETTINGS_BTN"
@@ -55,17 +58,7 @@ export const RolePlayView = observer(function RolePlayView(props: Props) {
         )
       ) : (
         <View style={styles.buttons}>
-          {engine?.hasRecording ? (
-            <Button
-              testID="HEAR_MYSELF_BTN"
-              theme={Theme.DARK}
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              icon="play"
-              text={clipStrings.hearMyself}
-              onPress={engine.playAgain}
-            />
-          ) : null}
+          {engine ? <PlayAgainButton theme={Theme.DARK} engine={engine} /> : null}
           <Button
             testID="SAY_AGAIN_BTN"
             theme={Theme.DARK}

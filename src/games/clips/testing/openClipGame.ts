@@ -46,6 +46,8 @@ export async function openClipGame<
   const startGame = (next: unknown) => left.push(next);
   const nothing = () => {};
   const tools = {
+    eventBus: bus,
+    userStore: rootStore.userStore,
     observer: new Observer(),
     setStore: rootStore.setStore,
     downloadStore: rootStore.downloadStore,

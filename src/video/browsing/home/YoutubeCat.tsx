@@ -23,7 +23,7 @@ export function YoutubeCat({ theme, openPopup }: { theme: Theme; openPopup(): vo
       <DefaultText kind="name" style={{ color: text }}>
         {strings.search_video_inyt}
       </DefaultText>
-      <Picture source={Images.ICON_YT} width={22} label="YouTube" />
+      <Picture source={Images.ICON_YT} width={22} />
     </Touchable>
   );
 }

@@ -2,7 +2,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
+import { scenes } from "@/core/theme/Images";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
@@ -57,14 +57,15 @@ export function PlayListAddScreen(screen: Props) {
               maxLength={100}
               value={namePlayList}
               right={
-                <Button
-                  testID="CREATE_BTN"
-                  theme={theme}
-                  kind="text"
-                  text={strings.Create}
-                  disabled={!namePlayList.trim() || screenDelegate.isSaving()}
-                  onPress={screenDelegate.create}
-                />
+                namePlayList.trim() ? (
+                  <Button
+                    testID="CREATE_BTN"
+                    theme={theme}
+                    kind="text"
+                    text={strings.Create}
+                    onPress={screenDelegate.create}
+                  />
+                ) : null
               }
               onChangeText={screenDelegate.setName}
               onSubmitEditing={screenDelegate.create}
@@ -79,7 +80,7 @@ export function PlayListAddScreen(screen: Props) {
             <PlayListRow
               testID="FAVORITE_LIST"
               theme={theme}
-              image={Images.NO_IDEA}
+              image={scenes.television}
               text={strings.VideoMyList}
               {...describePlayList(favorite && playListDelegate.getVideos(favorite.setId))}
               isAdded={screenDelegate.has(favorite?.setId)}

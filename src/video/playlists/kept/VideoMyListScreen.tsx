@@ -58,6 +58,7 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
           kind="text"
           icon="list"
           text={strings.Playlist}
+          style={styles.playLists}
           onPress={screenDelegate.openPlayLists}
         />
       </View>
@@ -106,5 +107,7 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // Its text stands at the margin.
+  playLists: { marginRight: -16 },
   collection: { height: 193, marginBottom: 12 },
 });

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -24,6 +25,7 @@ export const VideoPlayListScreenContainer = defineScreen({
   name: ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN,
   styles: createScreenStyles(PrimaryScreenStyle, ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN, {
     testID: "THEME_TOP_BAR",
+    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
   }),
   title: "Playlist",
   delegate: ({ props, eventBus, observer, themeStore, screenFactory, navigatorDelegate }) => {
