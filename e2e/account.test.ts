@@ -56,7 +56,7 @@ test("a guest chooses an address and a password, and enters with them later", as
   await security.choosePassword("no longer a guest");
   await expect(security.changeEmail).toContainText("hoa@example.com");
 
-  await page.getByTestId("BACK_BTN").filter({ visible: true }).click();
+  await security.goBack();
   await new ProfilePage(page).logOut();
   await page.getByTestId("LOGIN_BTN").click();
   await new SignInPage(page).signIn("hoa@example.com", "no longer a guest");

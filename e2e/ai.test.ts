@@ -1,16 +1,14 @@
 import { AiPage } from "./pages/AiPage";
 import { LookupPage } from "./pages/LookupPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 test("a learner chats with the AI, has a word of its answer explained, and finds the chat again", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const ai = new AiPage(page);
   const lookup = new LookupPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
 
   await ai.openChat();
   await ai.write("I am lost. Show me the way to the station.");
@@ -22,7 +20,7 @@ test("a learner chats with the AI, has a word of its answer explained, and finds
   await expect(lookup.meaning).toBeVisible();
   await lookup.press("AI_EXPLAIN_BTN");
   await expect(ai.explanation).toContainText("“clock” (noun)");
-  await ai.press("BACK_BTN");
+  await ai.goBack();
 
   await ai.press("NEW_CHAT_BTN");
   await expect(ai.messages).toHaveCount(0);

@@ -1,15 +1,11 @@
-import { sampleAccount } from "../local-server/sampleAccount";
 import { CoursePage } from "./pages/CoursePage";
 import { LessonPage } from "./pages/LessonPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner finds the right replies in the chat of a lesson", async ({ page }) => {
+test("a learner finds the right replies in the chat of a lesson", async ({ page, signIn }) => {
   const lesson = new LessonPage(page);
   await lesson.shortenTo("chatbot");
-  const signIn = new SignInPage(page);
-  await signIn.open();
-  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+  await signIn();
   const courses = new CoursePage(page);
   await courses.openCourse("Working together");
   await courses.goOn();

@@ -1,13 +1,9 @@
 import { ClipGamesPage } from "./pages/ClipGamesPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner cuts a clip and builds its lines", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner cuts a clip and builds its lines", async ({ page, signIn }) => {
   const games = new ClipGamesPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
-  await expect(page.getByTestId("COURSE_LIST")).toBeVisible();
+  await signIn();
   await games.open("an-umbrella-for-two");
   await games.cutClip(3, 4, "Late again");
 

@@ -1,12 +1,8 @@
-import { sampleAccount } from "../local-server/sampleAccount";
 import { CoursePage } from "./pages/CoursePage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner finds a course, looks into it, and sees the one that is begun", async ({ page }) => {
-  const signIn = new SignInPage(page);
-  await signIn.open();
-  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+test("a learner finds a course, looks into it, and sees the one that is begun", async ({ page, signIn }) => {
+  await signIn();
 
   const courses = new CoursePage(page);
   await expect(courses.learning).toContainText("A table for two");
@@ -14,14 +10,15 @@ test("a learner finds a course, looks into it, and sees the one that is begun", 
   await expect(courses.list).not.toContainText("Working together");
   await courses.openCourse("On the road");
   await expect(courses.getUnit("At the station")).toBeVisible();
-  await courses.leaveCourse();
+  await courses.goBack();
   await expect(courses.list).toContainText("On the road");
 });
 
-test("the path leads to the next lesson, whose words can be saved before it starts", async ({ page }) => {
-  const signIn = new SignInPage(page);
-  await signIn.open();
-  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+test("the path leads to the next lesson, whose words can be saved before it starts", async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
 
   const courses = new CoursePage(page);
   await courses.openCourse("A table for two");

@@ -1,13 +1,9 @@
-import { sampleAccount } from "../local-server/sampleAccount";
 import { CoursePage } from "./pages/CoursePage";
 import { CourseSettingsPage } from "./pages/CourseSettingsPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner tells what they think of a course, and wants no more reminders", async ({ page }) => {
-  const signIn = new SignInPage(page);
-  await signIn.open();
-  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+test("a learner tells what they think of a course, and wants no more reminders", async ({ page, signIn }) => {
+  await signIn();
   await new CoursePage(page).openCourse("On the road");
 
   const settings = new CourseSettingsPage(page);
@@ -18,7 +14,7 @@ test("a learner tells what they think of a course, and wants no more reminders",
 
   await expect(settings.reminder).toBeChecked();
   await settings.reminder.click();
-  await settings.close();
+  await settings.goBack();
   await settings.open();
   await expect(settings.reminder).not.toBeChecked();
 });

@@ -1,22 +1,19 @@
 import { DocumentPage } from "./pages/DocumentPage";
 import { LookupPage } from "./pages/LookupPage";
-import { SignInPage } from "./pages/SignInPage";
 import { TextReaderPage } from "./pages/TextReaderPage";
 import { expect, test } from "./test";
 
-test("a learner adds a document, looks a word of it up, and deletes it", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner adds a document, looks a word of it up, and deletes it", async ({ page, signIn }) => {
   const documents = new DocumentPage(page);
   const reader = new TextReaderPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await documents.open();
   await documents.add("River.pdf", ["It is a cold morning, and we drink", "water by the river."]);
   await documents.read();
   await reader.tap("water");
   await expect(new LookupPage(page).meaning).toHaveText("nước");
   await new LookupPage(page).press("CLOSE_LOOKUP_BTN");
-  await reader.press("BACK_BTN");
+  await reader.goBack();
 
   await documents.listAll();
   await expect(documents.entries).toHaveCount(1);

@@ -1,16 +1,16 @@
 import { GameSettingsPage } from "./pages/GameSettingsPage";
 import { PracticePage } from "./pages/PracticePage";
 import { ReviewPage } from "./pages/ReviewPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner hides a game, asks for short reviews, and corrects a grade afterwards", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner hides a game, asks for short reviews, and corrects a grade afterwards", async ({
+  page,
+  signIn,
+}) => {
   const practice = new PracticePage(page);
   const settings = new GameSettingsPage(page);
   const review = new ReviewPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await practice.open();
   await settings.open("At work");
   await settings.hideGame("MATCH_BTN");

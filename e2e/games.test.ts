@@ -1,16 +1,14 @@
 import { GamePage } from "./pages/GamePage";
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 test("a learner plays multiple choice: a mistake takes a heart, a pause waits, and quitting leads back", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const practice = new PracticePage(page);
   const game = new GamePage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await practice.open();
   await game.openMultipleChoice("At work");
   await game.start();
@@ -31,11 +29,10 @@ test("a learner plays multiple choice: a mistake takes a heart, a pause waits, a
 
 test("a learner skips a word they can't write, matches words, and plays until their first mistake", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const game = new GamePage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new PracticePage(page).open();
   await game.openWriting("At work");
   await game.start();
@@ -61,18 +58,19 @@ test("a learner skips a word they can't write, matches words, and plays until th
   await expect(page.getByTestId("REFLEX_GAME_OVER_CONTAINER")).toContainText("1");
 });
 
-test("a learner takes a quiz of five questions, and has a look at the atom game", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner takes a quiz of five questions, and has a look at the atom game", async ({
+  page,
+  signIn,
+}) => {
   const practice = new PracticePage(page);
   const game = new GamePage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await practice.open();
   await game.openFromList("At work", "QUIZ_BTN");
   await game.press("SETTINGS_BTN");
   await game.press("MULTIPLE_CHOICE_QUIZ_SIZE_BTN");
   await game.press("SELECT_MULTIPLE_CHOICE_QUIZ_SIZE_BTN_5");
-  await game.press("BACK_BTN");
+  await game.goBack();
   await game.press("START_BTN");
   await game.answer(false);
   for (let question = 1; question <= 5; question++) {
@@ -81,7 +79,7 @@ test("a learner takes a quiz of five questions, and has a look at the atom game"
   }
   await expect(game.result).toContainText("83%");
   await game.press("QUIT_BTN");
-  await game.press("BACK_BTN");
+  await game.goBack();
 
   await game.press("ATOM_BTN");
   await game.press("START_BTN");

@@ -1,13 +1,9 @@
-import { sampleAccount } from "../local-server/sampleAccount";
 import { CoursePage } from "./pages/CoursePage";
 import { LessonPage } from "./pages/LessonPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a test that lets learners skip a chapter ends with the third mistake", async ({ page }) => {
-  const signIn = new SignInPage(page);
-  await signIn.open();
-  await signIn.signIn(sampleAccount.email, sampleAccount.password);
+test("a test that lets learners skip a chapter ends with the third mistake", async ({ page, signIn }) => {
+  await signIn();
   const courses = new CoursePage(page);
   await courses.openCourse("On the road");
 

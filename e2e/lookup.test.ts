@@ -1,14 +1,12 @@
 import { LookupPage } from "./pages/LookupPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 test("a learner translates a sentence, taps a word of it, saves it and finds its family", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const lookup = new LookupPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
 
   await lookup.translate("We drink water in the morning.");
   await expect(page.getByTestId("TRANSLATED_PASSAGE")).toContainText("uống nước");

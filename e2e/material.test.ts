@@ -1,12 +1,9 @@
 import { MaterialPage } from "./pages/MaterialPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner says what they like, watches a collection and finds a video", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner says what they like, watches a collection and finds a video", async ({ page, signIn }) => {
   const material = new MaterialPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await material.open();
   await expect(material.getTopic("11")).toContainText("Why whales sing");
 

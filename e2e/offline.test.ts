@@ -1,16 +1,12 @@
 import { OfflinePage } from "./pages/OfflinePage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 // The catalogue is asked, in vain, before what is on the device is shown.
 test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED|^subtitles:/] });
 
-test("a learner saves a video and watches it without a connection", async ({ page, context }) => {
-  const signIn = new SignInPage(page);
+test("a learner saves a video and watches it without a connection", async ({ page, signIn, context }) => {
   const offline = new OfflinePage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
-  await expect(page.getByTestId("COURSE_LIST")).toBeVisible();
+  await signIn();
   await offline.saveVideo("an-umbrella-for-two");
 
   await offline.openVideos();

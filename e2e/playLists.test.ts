@@ -1,13 +1,13 @@
 import { MaterialPage } from "./pages/MaterialPage";
 import { PlayListPage } from "./pages/PlayListPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner finds a video outside the catalogue, and keeps it in a new playlist", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner finds a video outside the catalogue, and keeps it in a new playlist", async ({
+  page,
+  signIn,
+}) => {
   const playLists = new PlayListPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new MaterialPage(page).open();
 
   await playLists.search("whales");

@@ -11,6 +11,7 @@ export default defineConfig({
   expect: { timeout: 30_000 },
   use: {
     ...devices["Pixel 7"],
+    contextOptions: { reducedMotion: "reduce" },
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },
     actionTimeout: 30_000,
     screenshot: "only-on-failure",

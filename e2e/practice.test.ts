@@ -1,12 +1,12 @@
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner finds their words, takes up a second language and gives it up again", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner finds their words, takes up a second language and gives it up again", async ({
+  page,
+  signIn,
+}) => {
   const practice = new PracticePage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await practice.open();
   await expect(practice.wordBook).toContainText("words to review");
   await expect(practice.wordBooks).toContainText("In the kitchen");
@@ -15,6 +15,6 @@ test("a learner finds their words, takes up a second language and gives it up ag
   await expect(practice.wordBook).toContainText("Save words from");
 
   await practice.deleteLanguage("French");
-  await practice.leaveLanguages();
+  await practice.goBack();
   await expect(practice.wordBook).toContainText("words to review");
 });

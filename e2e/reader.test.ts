@@ -1,5 +1,4 @@
 import { LookupPage } from "./pages/LookupPage";
-import { SignInPage } from "./pages/SignInPage";
 import { TextReaderPage } from "./pages/TextReaderPage";
 import { expect, test } from "./test";
 
@@ -7,12 +6,11 @@ const TEXT = `A cold morning. We drink water by the river. ${"Nobody speaks. ".r
 
 test("a learner reads a text of their own, looks a word up, finds another, and opens the text again", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const reader = new TextReaderPage(page);
   const lookup = new LookupPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
 
   await reader.write(TEXT);
   await reader.tap("water");
@@ -23,9 +21,9 @@ test("a learner reads a text of their own, looks a word up, finds another, and o
 
   await reader.search("boat");
   await expect(reader.marked).toHaveText("boat");
-  await reader.press("BACK_BTN");
+  await reader.goBack();
   await reader.press("SAVE_TEXT_BTN");
-  await reader.press("BACK_BTN");
+  await reader.goBack();
 
   await reader.openSaved("A cold morning. We d");
   await expect(reader.position).toContainText("Page 1 of");

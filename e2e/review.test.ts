@@ -1,16 +1,14 @@
 import { PracticePage } from "./pages/PracticePage";
 import { ReviewPage } from "./pages/ReviewPage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
 test("a learner is called away in the middle of a review, loses no answer, and finishes the next one", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const practice = new PracticePage(page);
   const review = new ReviewPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await practice.open();
   await expect(practice.wordBook).toContainText("11 due");
   await review.start();

@@ -1,16 +1,16 @@
 import { GamePage } from "./pages/GamePage";
 import { Microphone } from "./pages/Microphone";
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { expect, test } from "./test";
 
-test("a learner says a word, once badly and once well, and the better try counts", async ({ page }) => {
+test("a learner says a word, once badly and once well, and the better try counts", async ({
+  page,
+  signIn,
+}) => {
   const microphone = new Microphone(page);
-  const signIn = new SignInPage(page);
   const game = new GamePage(page);
   await microphone.plugIn();
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new PracticePage(page).open();
   await game.openFromList("At work", "SPEAK_BTN");
   await game.start();

@@ -1,13 +1,10 @@
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { TermPage } from "./pages/TermPage";
 import { expect, test } from "./test";
 
-test("a word is added with a meaning from the dictionary, read and put right", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a word is added with a meaning from the dictionary, read and put right", async ({ page, signIn }) => {
   const terms = new TermPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new PracticePage(page).open();
   await terms.openBook("How we feel");
 

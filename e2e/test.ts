@@ -1,8 +1,9 @@
-import { spawn } from "node:child_process";
-import { mkdtempSync, rmSync } from "node:fs";
+import { copyFileSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join, resolve } from "node:path";
+import { join } from "node:path";
 import { test as base, expect } from "@playwright/test";
+import { sampleAccount } from "../local-server/sampleAccount";
+import { SignInPage } from "./pages/SignInPage";
 
 export { expect };
 
@@ -11,43 +12,45 @@ interface Options {
   expectedErrors: RegExp[];
 }
 
-/** Starts the local server with an empty database and answers its address. */
-async function startServer(database: string) {
-  const server = spawn("node", ["scripts/run.mjs", "local-server/main.ts"], {
-    cwd: resolve(__dirname, ".."),
-    env: { ...process.env, PORT: "0", DATABASE: database },
-  });
-  let output = "";
-  const address = await new Promise<string>((found, fail) => {
-    for (const stream of [server.stdout, server.stderr])
-      stream.setEncoding("utf8").on("data", (text: string) => {
-        output += text;
-        const url = /listening on (\S+)/.exec(output)?.[1];
-        if (url) found(url);
-      });
-    server.once("exit", () => fail(new Error(`The local server did not start.\n${output}`)));
-  });
-  return { address, server };
+interface Fixtures {
+  /** Opens the app and enters: as the learner with the sample word book, unless an account is named. */
+  signIn(account?: { email: string; password: string }): Promise<void>;
 }
 
-export const test = base.extend<Options, { address: string }>({
+interface WorkerFixtures {
+  /** Starts a local server on which nobody has done anything yet. */
+  startServer(): Promise<{ url: string; close(): Promise<void> }>;
+}
+
+export const test = base.extend<Options & Fixtures, WorkerFixtures>({
   expectedErrors: [[], { option: true }],
 
-  address: [
+  startServer: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the needed fixtures from this pattern.
     async ({}, use) => {
+      const { load } = await import("../scripts/run.mjs");
+      const { createServer } = await load("local-server/createServer.ts");
       const folder = mkdtempSync(join(tmpdir(), "tovi-server-"));
-      const { address, server } = await startServer(join(folder, "server.sqlite"));
-      await use(address);
-      const ended = new Promise((resolve) => server.once("exit", resolve));
-      server.kill();
-      await ended;
+      // Filling the first database takes longer than all the copies.
+      const untouched = join(folder, "untouched.sqlite");
+      await (await createServer({ database: untouched })).close();
+      let count = 0;
+      await use(() => {
+        const database = join(folder, `${++count}.sqlite`);
+        copyFileSync(untouched, database);
+        return createServer({ database, webRoot: process.env.WEB_ROOT });
+      });
       rmSync(folder, { recursive: true });
     },
     { scope: "worker" },
   ],
 
-  baseURL: ({ address }, use) => use(address),
+  // What one journey leaves behind must not meet another one.
+  baseURL: async ({ startServer }, use) => {
+    const server = await startServer();
+    await use(server.url);
+    await server.close();
+  },
 
   context: async ({ context, expectedErrors }, use) => {
     const errors: string[] = [];
@@ -59,4 +62,12 @@ export const test = base.extend<Options, { address: string }>({
     const unexpected = errors.filter((error) => !expectedErrors.some((pattern) => pattern.test(error)));
     expect(unexpected, "errors in the browser").toEqual([]);
   },
+
+  signIn: ({ page }, use) =>
+    use(async ({ email, password } = sampleAccount) => {
+      const form = new SignInPage(page);
+      await form.open();
+      await form.signIn(email, password);
+      await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+    }),
 });

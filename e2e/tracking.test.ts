@@ -1,12 +1,9 @@
-import { SignInPage } from "./pages/SignInPage";
 import { TrackingPage } from "./pages/TrackingPage";
 import { expect, test } from "./test";
 
-test("a learner is rewarded for a new level, and takes the coins of the day", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner is rewarded for a new level, and takes the coins of the day", async ({ page, signIn }) => {
   const tracking = new TrackingPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await tracking.open();
   await expect(tracking.gift).toContainText("+20");
   await tracking.takeGift();

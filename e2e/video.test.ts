@@ -1,13 +1,9 @@
-import { SignInPage } from "./pages/SignInPage";
 import { VideoPage } from "./pages/VideoPage";
 import { expect, test } from "./test";
 
-test("a learner watches line by line in two languages, and looks up a word", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner watches line by line in two languages, and looks up a word", async ({ page, signIn }) => {
   const video = new VideoPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
-  await expect(page.getByTestId("COURSE_LIST")).toBeVisible();
+  await signIn();
   await video.open("an-umbrella-for-two");
 
   await expect(video.line).toContainText("it's raining!");

@@ -1,6 +1,5 @@
 import { LookupPage } from "./pages/LookupPage";
 import { MaterialPage } from "./pages/MaterialPage";
-import { SignInPage } from "./pages/SignInPage";
 import { WebReaderPage } from "./pages/WebReaderPage";
 import { expect, test } from "./test";
 
@@ -9,12 +8,11 @@ test.use({ expectedErrors: [/Failed to load resource/] });
 
 test("a learner reads an article of the news, looks words up in it, and finds it again by its bookmark", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const reader = new WebReaderPage(page);
   const lookup = new LookupPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
 
   await new MaterialPage(page).open();
   await reader.openNews("The first text message");
@@ -28,7 +26,7 @@ test("a learner reads an article of the news, looks words up in it, and finds it
   await reader.press("SAVE_BOOKMARK_BTN");
   await page.getByTestId("BOOKMARK_NAME_INPUT").fill("Old phones");
   await reader.press("SAVE_BTN");
-  await reader.press("BACK_BTN");
+  await reader.goBack();
 
   await reader.openEmpty();
   await reader.press("MY_BOOKMARKS_BTN");

@@ -1,15 +1,13 @@
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { WordBankPage } from "./pages/WordBankPage";
 import { expect, test } from "./test";
 
 test("a learner files words under a new word book, and gets back one deleted by mistake", async ({
   page,
+  signIn,
 }) => {
-  const signIn = new SignInPage(page);
   const bank = new WordBankPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new PracticePage(page).open();
   await bank.open();
 

@@ -1,14 +1,11 @@
 import { PracticePage } from "./pages/PracticePage";
-import { SignInPage } from "./pages/SignInPage";
 import { WordBankPage } from "./pages/WordBankPage";
 import { WordLibraryPage } from "./pages/WordLibraryPage";
 import { expect, test } from "./test";
 
-test("a learner finds a word by its meaning, and takes a whole word book", async ({ page }) => {
-  const signIn = new SignInPage(page);
+test("a learner finds a word by its meaning, and takes a whole word book", async ({ page, signIn }) => {
   const library = new WordLibraryPage(page);
-  await signIn.open();
-  await signIn.signIn("linh@example.com", "learn-more");
+  await signIn();
   await new PracticePage(page).open();
   await library.open();
 

@@ -5,18 +5,14 @@ import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
 /** Features that are still to come. Whoever builds a screen takes its name away; none is ever added. */
-const notYetBuilt = [
-  "COURSE_OLD_SCREEN",
-  "DOWNLOADED_COURSE_CONTAINER",
-  "EXPLORE_SCREEN",
-  "HOME_SCREEN",
-  "SPEAKING_VIDEO_GAME_SCREEN",
-  "VIDEO_OFFLINE_SCREEN",
-];
+const notYetBuilt = ["VIDEO_OFFLINE_SCREEN"];
 
-test("every screen name opens a screen, but for the features that are still to come", () => {
+/** The two feeds of the Material tab: their names tell it which one to show, and open nothing themselves. */
+const partsOfScreens = ["EXPLORE_SCREEN", "HOME_SCREEN"];
+
+test("every screen name opens a screen, but for parts of others and features that are still to come", () => {
   const { missing } = new ScreenContainers(screens.table, galleryScreens);
-  expect(missing.sort()).toEqual(notYetBuilt.sort());
+  expect(missing.sort()).toEqual([...notYetBuilt, ...partsOfScreens].sort());
 });
 
 test.each(Object.entries(screens.table))("%s loads, and is what it is registered as", async (name, load) => {

@@ -1,17 +1,11 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 import { PracticePage } from "./PracticePage";
 
 /** The chat with the AI, and its explanations of what was looked up. */
-export class AiPage {
-  readonly messages;
-  readonly explanation;
-  readonly history;
-
-  constructor(private readonly page: Page) {
-    this.messages = page.getByTestId("CHAT_MESSAGE");
-    this.explanation = page.getByTestId("AI_EXPLANATION");
-    this.history = page.getByTestId("CHAT_HISTORY_ITEM");
-  }
+export class AiPage extends AppPage {
+  readonly messages = this.page.getByTestId("CHAT_MESSAGE");
+  readonly explanation = this.page.getByTestId("AI_EXPLANATION");
+  readonly history = this.page.getByTestId("CHAT_HISTORY_ITEM");
 
   async openChat() {
     await new PracticePage(this.page).open();
@@ -22,9 +16,5 @@ export class AiPage {
     const input = this.page.getByTestId("CHAT_INPUT");
     await input.fill(text);
     await input.press("Enter");
-  }
-
-  async press(testId: string) {
-    await this.page.getByTestId(testId).filter({ visible: true }).last().click();
   }
 }

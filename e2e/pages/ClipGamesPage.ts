@@ -1,30 +1,24 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
-export class ClipGamesPage {
-  readonly builtLine;
-  readonly answeredLine;
-  readonly listeningText;
-  readonly congratulation;
-
-  constructor(private readonly page: Page) {
-    this.builtLine = page.getByTestId("BUILT_LINE");
-    this.answeredLine = page.getByTestId("ANSWERED_LINE");
-    this.listeningText = page.getByTestId("SHOW_TEXT_BTN");
-    this.congratulation = page.getByTestId("CONGRAT_PROGRESS_GAME_SCREEN");
-  }
+export class ClipGamesPage extends AppPage {
+  readonly builtLine = this.page.getByTestId("BUILT_LINE");
+  readonly answeredLine = this.page.getByTestId("ANSWERED_LINE");
+  readonly listeningText = this.page.getByTestId("SHOW_TEXT_BTN");
+  readonly congratulation = this.page.getByTestId("CONGRAT_PROGRESS_GAME_SCREEN");
 
   async open(videoId: string) {
     await this.page.goto(`/video/${videoId}`);
-    await this.page.getByTestId("PRACTISE_BTN").click();
+    await this.press("PRACTISE_BTN");
   }
 
   /** From one line to another, by their places in the video. */
   async cutClip(first: number, last: number, name: string) {
-    await this.page.getByTestId("OPEN_CUT_CLIP_BTN").click();
-    await this.page.getByTestId(`CUT_LINE_${first}`).click();
-    await this.page.getByTestId(`CUT_LINE_${last}`).click();
+    await this.press("OPEN_CUT_CLIP_BTN");
+    await this.press(`CUT_LINE_${first}`);
+    await this.press(`CUT_LINE_${last}`);
     await this.page.getByTestId("CLIP_NAME_INPUT").fill(name);
-    await this.page.getByTestId("FINISH_CUT_BTN").click();
+    await this.press("FINISH_CUT_BTN");
     await expect(this.page.getByTestId("CLIP_BANNER").last()).toContainText(name);
   }
 
@@ -34,7 +28,7 @@ export class ClipGamesPage {
 
   async play(type: string) {
     await this.game(type).click();
-    await this.page.getByTestId("STAT_PLAYING_GAME").click();
+    await this.press("STAT_PLAYING_GAME");
   }
 
   async buildLine(line: string) {
@@ -47,12 +41,12 @@ export class ClipGamesPage {
   }
 
   async goOn() {
-    await this.page.getByTestId("GO_ON_BTN").click();
+    await this.press("GO_ON_BTN");
   }
 
   /** By way of the daily goal. */
   async leave() {
     await this.congratulation.getByTestId("QUIT_BTN").click();
-    await this.page.getByTestId("CONTINUE_BTN").click();
+    await this.press("CONTINUE_BTN");
   }
 }

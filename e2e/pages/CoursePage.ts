@@ -1,14 +1,9 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The catalogue of courses, and the course that is open over it. */
-export class CoursePage {
-  readonly list;
-  readonly learning;
-
-  constructor(private readonly page: Page) {
-    this.list = page.getByTestId("COURSE_LIST");
-    this.learning = page.getByTestId("LEARNING_COURSES");
-  }
+export class CoursePage extends AppPage {
+  readonly list = this.page.getByTestId("COURSE_LIST");
+  readonly learning = this.page.getByTestId("LEARNING_COURSES");
 
   async search(text: string) {
     await this.page.getByTestId("SEARCH_COURSE_INPUT").fill(text);
@@ -29,7 +24,7 @@ export class CoursePage {
 
   /** Shows the words of the lesson that is about to start. */
   async showWords() {
-    await this.page.getByTestId("LESSON_WORDS_BTN").click();
+    await this.press("LESSON_WORDS_BTN");
   }
 
   async saveWord(word: string) {
@@ -38,9 +33,5 @@ export class CoursePage {
 
   getSavedWord(word: string) {
     return this.page.getByRole("button", { name: `${word} is saved`, exact: true });
-  }
-
-  async leaveCourse() {
-    await this.page.getByTestId("COURSE_ALL_SCREEN").getByTestId("BACK_BTN").click();
   }
 }

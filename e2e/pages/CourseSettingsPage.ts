@@ -1,25 +1,16 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The settings of the open course, and what the learner can tell its authors. */
-export class CourseSettingsPage {
-  readonly reminder;
-  readonly feedback;
-
-  constructor(private readonly page: Page) {
-    this.reminder = page.getByTestId("REMIND_REVIEW");
-    this.feedback = page.getByTestId("LIGHT_BOX_FEEDBACK_COURSE");
-  }
+export class CourseSettingsPage extends AppPage {
+  readonly reminder = this.page.getByTestId("REMIND_REVIEW");
+  readonly feedback = this.page.getByTestId("LIGHT_BOX_FEEDBACK_COURSE");
 
   async open() {
     await this.page.getByTestId("COURSE_ALL_SCREEN").getByRole("button", { name: "Settings" }).click();
   }
 
-  async close() {
-    await this.page.getByTestId("BACK_BTN").last().click();
-  }
-
   async giveFeedback(answers: readonly string[], comment: string) {
-    await this.page.getByTestId("FEEDBACK_BTN").click();
+    await this.press("FEEDBACK_BTN");
     for (const name of answers) {
       await this.feedback.getByRole("radio", { name }).click();
       await this.feedback.getByTestId("NEXT_QUESTION_BTN").click();

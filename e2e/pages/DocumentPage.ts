@@ -1,13 +1,9 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 import { PracticePage } from "./PracticePage";
 
 /** The documents on the Practice tab. */
-export class DocumentPage {
-  readonly entries;
-
-  constructor(private readonly page: Page) {
-    this.entries = page.getByTestId("LIBRARY_ENTRY_LIST").getByRole("button", { name: "Options for" });
-  }
+export class DocumentPage extends AppPage {
+  readonly entries = this.page.getByTestId("LIBRARY_ENTRY_LIST").getByRole("button", { name: "Options for" });
 
   async open() {
     await new PracticePage(this.page).open();
@@ -22,17 +18,17 @@ export class DocumentPage {
   }
 
   async read() {
-    await this.page.getByTestId("READ_PDF_BTN").click();
+    await this.press("READ_PDF_BTN");
   }
 
   async listAll() {
-    await this.page.getByTestId("SHELF_ALL_BTN").click();
+    await this.press("SHELF_ALL_BTN");
   }
 
   async deleteFirst() {
     await this.entries.first().click();
-    await this.page.getByTestId("DELETE_ENTRY_BTN").click();
-    await this.page.getByTestId("CONFIRM_DELETE_BTN").click();
+    await this.press("DELETE_ENTRY_BTN");
+    await this.press("CONFIRM_DELETE_BTN");
   }
 }
 

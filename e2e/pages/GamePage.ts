@@ -1,16 +1,10 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** A game that reviews the words of a word book. */
-export class GamePage {
-  readonly result;
-  readonly question;
-  readonly paused;
-
-  constructor(private readonly page: Page) {
-    this.question = page.getByTestId("QUESTION");
-    this.result = page.getByTestId("GAME_RESULT");
-    this.paused = page.getByTestId("PAUSE_GAME_CONTAINER");
-  }
+export class GamePage extends AppPage {
+  readonly result = this.page.getByTestId("GAME_RESULT");
+  readonly question = this.page.getByTestId("QUESTION");
+  readonly paused = this.page.getByTestId("PAUSE_GAME_CONTAINER");
 
   openMultipleChoice(wordBook: string) {
     return this.open(wordBook, "LEARN_MULTIPLE_CHOICE");
@@ -23,14 +17,14 @@ export class GamePage {
   /** From the Practice tab, through the menu of a word book. */
   private async open(wordBook: string, game: string) {
     await this.page.getByText("See all").filter({ visible: true }).first().click();
-    await this.page.getByTestId(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`).click();
-    await this.page.getByTestId(game).click();
+    await this.press(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`);
+    await this.press(game);
   }
 
   /** From the Practice tab, through the list of all games. */
   async openFromList(wordBook: string, button: string) {
     await this.openMultipleChoice(wordBook);
-    await this.press("BACK_BTN");
+    await this.goBack();
     await this.press(button);
   }
 
@@ -63,9 +57,5 @@ export class GamePage {
       await item.click();
       await this.press(`target_${term}`);
     }
-  }
-
-  async press(testId: string) {
-    await this.page.getByTestId(testId).filter({ visible: true }).click();
   }
 }

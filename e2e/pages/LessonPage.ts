@@ -1,12 +1,8 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The lesson player. */
-export class LessonPage {
-  readonly screen;
-
-  constructor(private readonly page: Page) {
-    this.screen = page.getByTestId("MIX_GAME_SCREEN");
-  }
+export class LessonPage extends AppPage {
+  readonly screen = this.page.getByTestId("MIX_GAME_SCREEN");
 
   /** Up to the first question of the next chapter's test. */
   async takeShortcut() {
@@ -25,7 +21,7 @@ export class LessonPage {
   }
 
   async start() {
-    await this.page.getByTestId("LEARN_BTN").click();
+    await this.press("LEARN_BTN");
   }
 
   /** Chooses a wrong answer, as soon as one can be chosen. */

@@ -1,14 +1,9 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The card of a looked-up word, the dictionary behind it, and the translator. */
-export class LookupPage {
-  readonly meaning;
-  readonly card;
-
-  constructor(private readonly page: Page) {
-    this.card = page.getByTestId("LOOKUP_CARD").last();
-    this.meaning = page.getByTestId("LOOKUP_MEANING").last();
-  }
+export class LookupPage extends AppPage {
+  readonly meaning = this.page.getByTestId("LOOKUP_MEANING").last();
+  readonly card = this.page.getByTestId("LOOKUP_CARD").last();
 
   async translate(text: string) {
     const input = this.page.getByTestId("TRANSLATE_INPUT");
@@ -20,9 +15,5 @@ export class LookupPage {
   /** Looks up a word of the text that is shown. */
   async tap(word: string) {
     await this.page.getByText(word, { exact: true }).filter({ visible: true }).last().click();
-  }
-
-  async press(testId: string) {
-    await this.page.getByTestId(testId).filter({ visible: true }).last().click();
   }
 }

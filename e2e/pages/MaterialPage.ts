@@ -1,20 +1,16 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The tab with everything to watch and to read. */
-export class MaterialPage {
-  readonly watched;
-  readonly hits;
-
-  constructor(private readonly page: Page) {
-    this.watched = page.getByTestId("WATCHED_LIST");
-    this.hits = page.getByTestId("HOME_SEARCH_SCREEN").getByTestId("VIDEO_LIST");
-  }
+export class MaterialPage extends AppPage {
+  readonly watched = this.page.getByTestId("WATCHED_LIST");
+  readonly hits = this.page.getByTestId("HOME_SEARCH_SCREEN").getByTestId("VIDEO_LIST");
 
   /** Whoever opens it for the first time says what they like. */
   async open() {
-    await this.page.getByTestId("MANAGE_BTN").click();
+    await this.press("MANAGE_BTN");
     await this.page.getByTestId("FAVORITE_TOPIC_SCREEN").getByText("Nature").click();
-    await this.back();
+    await this.goBack();
   }
 
   getTopic(id: string) {
@@ -22,13 +18,13 @@ export class MaterialPage {
   }
 
   async openCollection(id: string) {
-    await this.page.getByTestId(`COLLECTION_${id}`).click();
+    await this.press(`COLLECTION_${id}`);
   }
 
   /** Starts the next video of the open collection, and leaves both again. */
   async watchNext() {
     await this.page.getByTestId("COURSE_DETAIL_SCREEN").getByTestId("ACTION_BTN").click();
-    await this.page.getByTestId("WATCH_BTN").click();
+    await this.press("WATCH_BTN");
     // Whoever leaves before the video has come has not watched it.
     await expect(this.page.getByTestId("PLAY_BTN")).toBeEnabled();
     for (const screen of ["VIDEO_DETAIL_SCREEN", "VIDEO_INFO_SCREEN", "COURSE_DETAIL_SCREEN"]) {
@@ -40,9 +36,5 @@ export class MaterialPage {
   async search(text: string) {
     await this.page.getByTestId("MATERIAL_SCREEN").getByTestId("SEARCH_BTN").click();
     await this.page.getByTestId("SEARCH_INPUT").fill(text);
-  }
-
-  private async back() {
-    await this.page.getByTestId("BACK_BTN").filter({ visible: true }).click();
   }
 }

@@ -1,12 +1,8 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** What a new learner is asked: in a conversation, or with an account on one page. */
-export class OnboardingPage {
-  readonly stars;
-
-  constructor(private readonly page: Page) {
-    this.stars = page.getByRole("img", { name: "3 / 3" });
-  }
+export class OnboardingPage extends AppPage {
+  readonly stars = this.page.getByRole("img", { name: "3 / 3" });
 
   async answer(...answers: string[]) {
     const chat = this.page.getByTestId("CHAT_BOX_SCREEN");
@@ -14,7 +10,7 @@ export class OnboardingPage {
   }
 
   async choose(...buttons: string[]) {
-    for (const button of buttons) await this.page.getByTestId(button).filter({ visible: true }).click();
+    for (const button of buttons) await this.press(button);
   }
 
   /** Everything is filled in already. */

@@ -1,18 +1,13 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The learner's own lists of videos, and the ways into them. */
-export class PlayListPage {
-  readonly videos;
-  readonly hits;
-
-  constructor(private readonly page: Page) {
-    this.videos = page.getByTestId("VIDEO_LIST_SETTING_SCREEN").getByTestId("VIDEO_LIST");
-    this.hits = page.getByTestId("WORD_STORE_SETTING_SCREEN").getByTestId("VIDEO_LIST");
-  }
+export class PlayListPage extends AppPage {
+  readonly videos = this.page.getByTestId("VIDEO_LIST_SETTING_SCREEN").getByTestId("VIDEO_LIST");
+  readonly hits = this.page.getByTestId("WORD_STORE_SETTING_SCREEN").getByTestId("VIDEO_LIST");
 
   /** Outside the catalogue. */
   async search(text: string) {
-    await this.page.getByTestId("YOUTUBE_BTN").click();
+    await this.press("YOUTUBE_BTN");
     await this.page.getByTestId("SEARCH_INPUT").fill(text);
     await this.page.getByTestId("SEARCH_INPUT").press("Enter");
   }
@@ -23,12 +18,12 @@ export class PlayListPage {
 
   /** Puts the open video into a playlist that does not exist yet, and shows it. */
   async saveToNewList(name: string) {
-    await this.page.getByTestId("ADD_TO_LIST_BTN").click();
-    await this.page.getByTestId("NEW_PLAY_LIST_BTN").click();
+    await this.press("ADD_TO_LIST_BTN");
+    await this.press("NEW_PLAY_LIST_BTN");
     await this.page.getByTestId("NEW_CREATE_INPUT").fill(name);
-    await this.page.getByTestId("CREATE_BTN").click();
+    await this.press("CREATE_BTN");
     await this.page.getByRole("checkbox", { name, checked: true }).waitFor();
-    await this.page.getByTestId("DONE_BTN").click();
+    await this.press("DONE_BTN");
     await this.page.getByText("Open", { exact: true }).click();
   }
 }

@@ -1,12 +1,9 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** A lesson with cards to turn. */
-export class ReviewPage {
-  readonly result;
-
-  constructor(private readonly page: Page) {
-    this.result = page.getByTestId("REVIEW_RESULT");
-  }
+export class ReviewPage extends AppPage {
+  readonly result = this.page.getByTestId("REVIEW_RESULT");
 
   /** From the Practice tab, with the word book on top. */
   async start() {
@@ -19,9 +16,5 @@ export class ReviewPage {
     await expect(this.page.getByText(`${card} / ${total}`)).toBeVisible();
     await this.press("SHOW_ANSWER_BTN");
     await this.press(`SELECT_FEEDBACK_BTN_BY_FEEDBACK_${grade}`);
-  }
-
-  async press(testId: string) {
-    await this.page.getByTestId(testId).filter({ visible: true }).click();
   }
 }

@@ -1,22 +1,18 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** Where learners change their e-mail address and password. */
-export class SecurityPage {
-  readonly changeEmail;
-
-  constructor(private readonly page: Page) {
-    this.changeEmail = page.getByTestId("CHANGE_EMAIL_BTN");
-  }
+export class SecurityPage extends AppPage {
+  readonly changeEmail = this.page.getByTestId("CHANGE_EMAIL_BTN");
 
   async open() {
-    await this.page.getByTestId("MORE_BTN").click();
-    await this.page.getByTestId("SECURITY_BTN").click();
+    await this.press("MORE_BTN");
+    await this.press("SECURITY_BTN");
   }
 
   /** Then the app asks the former guest for a password. */
   async changeEmailOfGuest(email: string) {
     await this.changeEmail.click();
-    await this.page.getByTestId("SHOW_GUEST_PASSWORD_BTN").click();
+    await this.press("SHOW_GUEST_PASSWORD_BTN");
     await this.page.getByTestId("NEW_EMAIL_INPUT").fill(email);
     await this.save();
   }
@@ -28,7 +24,7 @@ export class SecurityPage {
   }
 
   private async save() {
-    await this.page.getByTestId("SAVE_BTN").filter({ visible: true }).click();
+    await this.press("SAVE_BTN");
     await this.page.getByTestId("SUCCESS_DIALOG").getByTestId("OKAY_BTN").click();
   }
 }

@@ -1,21 +1,16 @@
-import { expect, type Page } from "@playwright/test";
+import { expect } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
-export class SignInPage {
-  readonly email;
-  readonly password;
+export class SignInPage extends AppPage {
+  private readonly form = this.page.getByTestId("SIGN_IN_SCREEN");
+  readonly email = this.form.getByTestId("EMAIL_INPUT");
+  readonly password = this.form.getByTestId("PASSWORD_INPUT");
   /** What the form says about a field. */
-  readonly reason;
-
-  constructor(private readonly page: Page) {
-    const screen = page.getByTestId("SIGN_IN_SCREEN");
-    this.email = screen.getByTestId("EMAIL_INPUT");
-    this.password = screen.getByTestId("PASSWORD_INPUT");
-    this.reason = screen.getByRole("alert");
-  }
+  readonly reason = this.form.getByRole("alert");
 
   async open() {
     await this.page.goto("/");
-    await this.page.getByTestId("LOGIN_BTN").click();
+    await this.press("LOGIN_BTN");
   }
 
   /** With the return key alone, which goes on to the next field and then sends the form. */
@@ -28,7 +23,7 @@ export class SignInPage {
   }
 
   async signUp(email: string) {
-    await this.page.getByTestId("SIGN_IN_SCREEN").getByTestId("SIGN_UP_BTN").click();
+    await this.form.getByTestId("SIGN_UP_BTN").click();
     const screen = this.page.getByTestId("SIGN_UP_SCREEN");
     await screen.getByTestId("EMAIL_INPUT").fill(email);
     await screen.getByTestId("SIGN_UP_BTN").click();
@@ -36,8 +31,8 @@ export class SignInPage {
   }
 
   async requestNewPassword() {
-    await this.page.getByTestId("FORGOT_PASSWORD_BTN").click();
-    await this.page.getByTestId("SUBMIT_BTN").click();
+    await this.press("FORGOT_PASSWORD_BTN");
+    await this.press("SUBMIT_BTN");
     await this.page.getByTestId("SUCCESS_DIALOG").getByTestId("OKAY_BTN").click();
   }
 }

@@ -1,20 +1,14 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The learner's progress, and the coins that come with it. */
-export class TrackingPage {
+export class TrackingPage extends AppPage {
   /** Coins for a new level or a complete profile. */
-  readonly gift;
-  readonly balance;
-  readonly checkInButton;
-
-  constructor(private readonly page: Page) {
-    this.gift = page.getByTestId("GIFT_DIALOG");
-    this.balance = page.getByTestId("COIN_BALANCE").filter({ visible: true });
-    this.checkInButton = page.getByTestId("CHECK_IN_NOW_BTN");
-  }
+  readonly gift = this.page.getByTestId("GIFT_DIALOG");
+  readonly balance = this.page.getByTestId("COIN_BALANCE").filter({ visible: true });
+  readonly checkInButton = this.page.getByTestId("CHECK_IN_NOW_BTN");
 
   async open() {
-    await this.page.getByTestId("TRACKING_BTN").click();
+    await this.press("TRACKING_BTN");
   }
 
   async takeGift() {
@@ -23,6 +17,6 @@ export class TrackingPage {
 
   async openCheckIn() {
     await this.page.getByTestId("PERFORMANCE_SCREEN").waitFor();
-    await this.page.getByTestId("CHECK_IN_BTN").filter({ visible: true }).click();
+    await this.press("CHECK_IN_BTN");
   }
 }

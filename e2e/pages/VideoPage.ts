@@ -1,22 +1,15 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
-export class VideoPage {
-  readonly line;
-  readonly lines;
-  readonly card;
-  readonly playButton;
-
-  constructor(private readonly page: Page) {
-    this.line = page.getByTestId("CURRENT_LINE");
-    this.lines = page.getByTestId("LINE_LIST");
-    this.card = page.getByTestId("LOOKUP_CARD");
-    this.playButton = page.getByTestId("PLAY_BTN");
-  }
+export class VideoPage extends AppPage {
+  readonly line = this.page.getByTestId("CURRENT_LINE");
+  readonly lines = this.page.getByTestId("LINE_LIST");
+  readonly card = this.page.getByTestId("LOOKUP_CARD");
+  readonly playButton = this.page.getByTestId("PLAY_BTN");
 
   /** By a link that somebody has shared. */
   async open(videoId: string) {
     await this.page.goto(`/video/${videoId}`);
-    await this.page.getByTestId("WATCH_BTN").click();
+    await this.press("WATCH_BTN");
   }
 
   async lookUp(word: string) {
@@ -28,12 +21,12 @@ export class VideoPage {
   }
 
   async pauseAfterEachLine() {
-    await this.page.getByTestId("VIDEO_SETTINGS_BTN").click();
-    await this.page.getByTestId("PAUSE_AFTER_LINE").click();
-    await this.page.getByTestId("VIDEO_SETTINGS_CLOSE").click();
+    await this.press("VIDEO_SETTINGS_BTN");
+    await this.press("PAUSE_AFTER_LINE");
+    await this.press("VIDEO_SETTINGS_CLOSE");
   }
 
   async playLine(index: number) {
-    await this.page.getByTestId(`LINE_TIME_${index}`).click();
+    await this.press(`LINE_TIME_${index}`);
   }
 }

@@ -1,29 +1,25 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
-export class WelcomePage {
-  readonly startButton;
-
-  constructor(private readonly page: Page) {
-    this.startButton = page.getByTestId("START_BTN");
-  }
+export class WelcomePage extends AppPage {
+  readonly startButton = this.page.getByTestId("START_BTN");
 
   async open() {
     await this.page.goto("/");
   }
 
   async chooseLanguage(code: "en" | "vi" | "zh") {
-    await this.page.getByTestId("LANGUAGE_BTN").click();
-    await this.page.getByTestId(`LANGUAGE_${code}`).click();
+    await this.press("LANGUAGE_BTN");
+    await this.press(`LANGUAGE_${code}`);
   }
 
   async openHistory() {
-    await this.page.getByTestId("LOGIN_BTN").click();
-    await this.page.getByTestId("HISTORY_BTN").click();
+    await this.press("LOGIN_BTN");
+    await this.press("HISTORY_BTN");
   }
 
   /** Without answering any question. */
   async startAsGuest() {
     await this.startButton.click();
-    await this.page.getByTestId("SKIP_BTN").click();
+    await this.press("SKIP_BTN");
   }
 }

@@ -1,19 +1,13 @@
-import type { Page } from "@playwright/test";
+import { AppPage } from "./AppPage";
 
 /** The ready-made words that learners copy into their own word books. */
-export class WordLibraryPage {
-  readonly words;
-  readonly set;
-  readonly message;
-
-  constructor(private readonly page: Page) {
-    this.words = page.getByTestId("TRANSLATION_AND_PUBLIC_VOCABULARY_LIST");
-    this.set = page.getByTestId("PUBLIC_SET_DETAIL_SCREEN");
-    this.message = page.getByRole("status");
-  }
+export class WordLibraryPage extends AppPage {
+  readonly words = this.page.getByTestId("TRANSLATION_AND_PUBLIC_VOCABULARY_LIST");
+  readonly set = this.page.getByTestId("PUBLIC_SET_DETAIL_SCREEN");
+  readonly message = this.page.getByRole("status");
 
   async open() {
-    await this.page.getByTestId("FIND_WORDS_BTN").click();
+    await this.press("FIND_WORDS_BTN");
   }
 
   async search(text: string) {
@@ -23,20 +17,20 @@ export class WordLibraryPage {
   }
 
   async showTopics() {
-    await this.page.getByTestId("VIEW_SEARCH_SET_RESULT_BTN").click();
+    await this.press("VIEW_SEARCH_SET_RESULT_BTN");
   }
 
   async openSet(name: string) {
-    await this.page.getByTestId(`VIEW_DETAIL_BTN_BY_SET_TITLE_${name}`).click();
+    await this.press(`VIEW_DETAIL_BTN_BY_SET_TITLE_${name}`);
   }
 
   async addWord(word: string) {
-    await this.page.getByTestId(`ADD_VOCABULARY_BTN_BY_VOCABULARY_TEXT_${word}`).click();
+    await this.press(`ADD_VOCABULARY_BTN_BY_VOCABULARY_TEXT_${word}`);
   }
 
   async addAll() {
-    await this.page.getByTestId("ADD_ALL_BTN").click();
-    await this.page.getByTestId("CONFIRM_ADD_ALL_BTN").click();
+    await this.press("ADD_ALL_BTN");
+    await this.press("CONFIRM_ADD_ALL_BTN");
   }
 
   /** The word book that the last word went to. */

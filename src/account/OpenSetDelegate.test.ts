@@ -16,10 +16,16 @@ interface Options {
   provider?: string;
   /** Those that another device has made. */
   onServer?: Record<string, SetStatus>;
+  /** The download of the sets fails. */
+  isOffline?: boolean;
+  onNew?(): void;
 }
 
 /** Gives the set that is selected for a learner who has these sets and used that one last. */
-async function open(sets: Record<string, SetStatus>, { last, provider, onServer = {} }: Options = {}) {
+async function open(
+  sets: Record<string, SetStatus>,
+  { last, provider, onServer = {}, isOffline, onNew }: Options = {},
+) {
   const toList = (ids: typeof sets) =>
     Object.entries(ids).map(([setId, setStatus]) => ({ setId, setStatus }) as SetRecord);
   const setList = toList(sets);
@@ -37,14 +43,24 @@ async function open(sets: Record<string, SetStatus>, { last, provider, onServer 
     if (action.is(ActionType.SET__SELECT)) selected = action.payload.setId;
     if (!action.is(ActionType.SYNC__ADD_SYNC_TASK)) return;
     setList.push(...toList(onServer));
-    bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_SUCCEEDED, { setList: [], noMore: true }));
+    if (isOffline) bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_FAILED, {}));
+    else bus.publish(createAction(ActionType.SET__DOWNLOAD_SETS_SUCCEEDED, { setList: [], noMore: true }));
   });
   const networkStore = new ObservableNetworkStore();
   networkStore.isConnected = false;
   const extraData = last ? [{ dataName: UserExtraDataName.SET_CURRENT_ACTIVE, dataValue: last }] : [];
   const user = { userId: "an", provider, extraData } as unknown as UserRecord;
   const hasNoSet = await new Promise<boolean>((onOpened, onFailed) =>
-    new OpenSetDelegate(bus, networkStore).openLastSet(user, { onOpened, onFailed }),
+    new OpenSetDelegate(bus, networkStore).openLastSet(user, {
+      onOpened,
+      onFailed,
+      onNew:
+        onNew &&
+        (() => {
+          onNew();
+          onOpened(true);
+        }),
+    }),
   );
   // Then a screen that asks for a language takes the place of the tabs.
   expect(hasNoSet).toBe(selected === undefined);
@@ -75,4 +91,14 @@ test("on a new device the sets of the other ones come first, and no English set 
   // Who has just come in as a guest waits for no server.
   const guest = await open({}, { onServer: { an_fr_any: ACTIVE }, provider: "guest" });
   expect(guest.selected).toBe("an_en_any");
+});
+
+test("only who surely has no set anywhere is asked what to learn", async () => {
+  const onNew = jest.fn();
+  expect((await open({}, { onNew })).firstSet).toBeUndefined();
+  expect(onNew).toHaveBeenCalledTimes(1);
+  // The sets may be on the server, which could not tell.
+  expect((await open({}, { onNew, isOffline: true })).selected).toBe("an_en_any");
+  await open({}, { onNew, onServer: { an_fr_any: ACTIVE } });
+  expect(onNew).toHaveBeenCalledTimes(1);
 });

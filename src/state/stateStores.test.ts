@@ -19,7 +19,6 @@ import { storage } from "@/platform/storage";
 import { stores } from "../stores";
 import { idleDownload, ObservableDownloadState } from "./content/ObservableDownloadState";
 import { ObservableQueueState } from "./download/ObservableQueueState";
-import { convertLearningInfoToObservable } from "./learningInfo/convertLearningInfoToObservable";
 
 function start() {
   const { rootStore, bus } = createTestCore({ stores });
@@ -176,17 +175,6 @@ describe("the daily goal", () => {
     expect(learningInfoStore).toMatchObject({ dailyInfoLastView: { point: 10 }, totalPointLastView: 70 });
     signOut();
     expect(learningInfoStore).toMatchObject({ dailyInfoLastView: undefined, totalPointLastView: 0 });
-  });
-
-  test("a kept record with gaps can be shown, and never has a goal of nothing", () => {
-    const state = convertLearningInfoToObservable({
-      totalPoint: 5,
-      goal: 0,
-      dailyInfos: null,
-      curStreak: null,
-    });
-    expect(state).toMatchObject({ totalPoint: 5, goal: 1500, dailyInfos: [], curStreak: 0 });
-    expect(state.getCurDailyInfo()).toBeUndefined();
   });
 });
 

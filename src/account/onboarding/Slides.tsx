@@ -67,9 +67,15 @@ export function Slides({ theme, slides, index, onIndexChange }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1, gap: 16 },
-  slide: { gap: 16, paddingVertical: 8 },
+  slide: { justifyContent: "center", gap: 24, paddingVertical: 8 },
   text: { textAlign: "center" },
-  picture: { flex: 1, width: "100%", height: "auto", maxHeight: 440, borderRadius: corners.sheet },
+  picture: {
+    flexShrink: 1,
+    width: "100%",
+    height: undefined,
+    aspectRatio: 4 / 3,
+    borderRadius: corners.sheet,
+  },
   dots: { flexDirection: "row", justifyContent: "center", gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

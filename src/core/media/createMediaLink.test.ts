@@ -1,6 +1,5 @@
 import { env } from "../config/env";
 import { createMediaLink } from "./createMediaLink";
-import { getByValue } from "./languages";
 import { switchCDN, switchVCDN, updateUrlStores } from "./mediaStores";
 
 const base = "https://media.example/";
@@ -40,9 +39,4 @@ it("links made earlier follow a store that moves", () => {
   updateUrlStores({ ec: "https://new.example/" });
   switchCDN();
   expect(withCodes(path)).toBe(first);
-});
-
-it("gives every language code its name", () => {
-  expect(getByValue()).toMatchObject({ "zh-CN": "Chinese (Simplified)", ma: "Punjabi", iw: "Hebrew" });
-  expect(Object.keys(getByValue())).toHaveLength(109);
 });

@@ -42,7 +42,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
     <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
       {lessonAllScreenObservable.courseDetail ? (
         isOffline ? (
-          <LessonOfflineScreen {...course} />
+          <LessonOfflineScreen {...course} isOffline />
         ) : (
           <LessonAllScreen
             {...course}
@@ -52,9 +52,10 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
       ) : isOffline ? (
         <CourseOfflineScreen
           theme={theme}
-          observableScreen={observableScreen}
-          screenDelegate={screenDelegate}
+          newCourseList={newCourseList}
+          screenDelegate={screenDelegate.downloaded}
           margin={margin}
+          isOffline
         />
       ) : (
         <FlatList

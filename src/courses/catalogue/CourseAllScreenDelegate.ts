@@ -14,18 +14,16 @@ import type { RootStores } from "@/core/store/RootStores";
 import { constants } from "@/core/tables/constants";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
-import type { SavedCourse } from "@/state/course/CourseData";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
-import { parseDownloadedIds } from "../downloads/DownloadedIds";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseList } from "../service/CourseList";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import type { CourseSearch } from "./CourseSearch";
 import type { NewCourseDelegate } from "./NewCourseDelegate";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
-import { countSavedLessons, getSavedUnits } from "./savedCourses";
 
 const { NUMBER_GET_MORE_ITEM: PAGE } = constants;
 const { key_dev_mode: DEV_MODE } = baseConstants;
@@ -38,6 +36,8 @@ type Stores = Pick<RootStores, "userStore" | "courseStore" | "networkStore">;
 
 /** Finds courses, new ones and those the learner has begun, and opens them. */
 export class CourseAllScreenDelegate {
+  /** Stands in for the catalogue while there is no network. */
+  readonly downloaded: DownloadedCoursesDelegate;
   private appearances = 0;
 
   constructor(
@@ -50,7 +50,15 @@ export class CourseAllScreenDelegate {
     private readonly progressDelegate: CourseGameProgressDelegate,
     private readonly stores: Stores,
     private readonly startUpDelegate: StartUpDelegate,
-  ) {}
+  ) {
+    this.downloaded = new DownloadedCoursesDelegate(
+      eventBus,
+      stores,
+      newCourseDelegate,
+      lessonAllScreenDelegate,
+      () => stores.networkStore.isConnected === false,
+    );
+  }
 
   /** Called once, when the tab is built. */
   readonly start = (): void => {
@@ -61,17 +69,12 @@ export class CourseAllScreenDelegate {
           ({ courseMiniDetail }: { courseMiniDetail: Pick<ObservableNewCourse, "_id"> }) =>
             this.goToNewCourse(courseMiniDetail._id),
         ),
-        on(
-          ActionType.UPDATE_SAVED_LESSON,
-          ({ courseSaved, fromCourse }: { courseSaved: SavedCourse; fromCourse: boolean }) => {
-            if (!fromCourse) this.formatOfflineCourse(courseSaved);
-          },
-        ),
         on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) =>
           this.lessonAllScreenDelegate.counters.createCert(name),
         ),
       ),
     );
+    this.downloaded.start();
     this.lessonAllScreenDelegate.counters.autoCheckCert();
     this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
     this.initData();
@@ -114,7 +117,7 @@ export class CourseAllScreenDelegate {
     this.newCourseDelegate.reset();
     if (this.stores.networkStore.isConnected === false) {
       this.lessonAllScreenDelegate.backMain();
-      this.getOfflineCourse();
+      this.downloaded.getOfflineCourse();
       return;
     }
     this.newCourseDelegate.fetchTags();
@@ -173,7 +176,7 @@ export class CourseAllScreenDelegate {
   /** What is known of the course is shown at once. */
   readonly navigateCourseDetailNew = (course: ObservableNewCourse): void => {
     if (this.stores.networkStore.isConnected === false) {
-      this.goToLessonOffline(course);
+      this.downloaded.goToLessonOffline(course);
       return;
     }
     runInAction(() => {
@@ -206,41 +209,6 @@ export class CourseAllScreenDelegate {
       const isOpen = unit && (index === 0 || unit.independent || courseProgress.has(String(unit._id)));
       if (isOpen) this.lessonAllScreenDelegate.showLesson(unit, lessonId, indexFlashCard);
     });
-  };
-
-  readonly getOfflineCourse = (): void => {
-    const downloaded = parseDownloadedIds(this.user.userCourseDownloaded);
-    const { course = {}, unit, lesson } = downloaded;
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
-      group(
-        once(
-          ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
-          ({ courseSaved }: { courseSaved: SavedCourse }) => this.formatOfflineCourse(courseSaved),
-        ),
-        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => this.newCourseDelegate.setCourses([])),
-      ),
-    );
-  };
-
-  /** Takes what is downloaded. It is listed only while the catalogue cannot be had. */
-  readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {
-    const courses = Object.values(savedCourse.course)
-      .map((course) => ({ ...course, numLesson: countSavedLessons(savedCourse, course) }))
-      .filter(({ numLesson }) => numLesson > 0);
-    if (this.stores.networkStore.isConnected === false) this.newCourseDelegate.setCourses(courses);
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_COURSE_SAVED, { savedCourse }));
-    runInAction(() => {
-      this.observableScreen.savedCourse = savedCourse;
-    });
-  };
-
-  readonly goToLessonOffline = ({ _id }: Pick<ObservableNewCourse, "_id">): void => {
-    const { savedCourse } = this.observableScreen;
-    const course = savedCourse?.course[_id];
-    if (!savedCourse || !course) return;
-    const units = getSavedUnits(savedCourse, course);
-    this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
   };
 
   /** A course that was just finished is fresh in mind. */

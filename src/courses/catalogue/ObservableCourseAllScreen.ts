@@ -1,6 +1,5 @@
 import { observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { SavedCourse } from "@/state/course/CourseData";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import type { CourseSearch } from "./CourseSearch";
@@ -12,8 +11,6 @@ export class ObservableCourseAllScreen extends ObservableScreen {
   @observable accessor preview = false;
   /** The learner may switch to the preview. */
   @observable accessor isDevMob = false;
-  /** What the learner has downloaded. */
-  @observableRef accessor savedCourse: SavedCourse | undefined;
   readonly newCourseList = new ObservableNewCourseListState();
   /** The open course lies over the catalogue. */
   readonly lessonAllScreenObservable: ObservableLessonAllScreen;

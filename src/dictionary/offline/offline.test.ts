@@ -1,12 +1,9 @@
-import * as remoteSettings from "@/core/config/remoteSettings";
 import { database } from "@/platform/database";
 import { files } from "@/platform/files";
 import { createTestDictionary } from "../testing/createTestDictionary";
-import { convertDateFromSeverDic } from "./convertDateFromSeverDic";
 import { DictinaryTranslateModel } from "./DictinaryTranslateModel";
-import { getDownloadInStore } from "./getDownloadInStore";
 import { LocalesTranslateModel } from "./LocalesTranslateModel";
-import { nameDicDownloadZip, nameDicUnZip } from "./offlineFileNames";
+import { nameDicUnZip } from "./offlineFileNames";
 import { PronunModel } from "./PronunModel";
 
 const path = `${nameDicUnZip("vi")}/word.db`;
@@ -57,22 +54,4 @@ test("pronunciations come word by word from the table of the app", async () => {
     READ: ["red", "riːd"],
     ZZYX: "",
   });
-});
-
-test("offers and downloads get their addresses", () => {
-  expect(nameDicDownloadZip("en")).toBe("dic_from_zip5en/en/word.zip");
-  expect(Object.keys(getDownloadInStore(["dic_vi", "video1"], "/documents/", ""))).toEqual(["vi"]);
-  expect(getDownloadInStore(["dic_vi"], "/documents/", "").vi?.download).toMatchObject({
-    path: "/documents/dic_vi/vi.jpg",
-    status: "Downloaded",
-    progress: 100,
-  });
-
-  const dics = [{ _id: "vi", name: "Vietnamese", uri: "vi.zip", nativeName: "Tiếng Việt" }];
-  const list = { storeUrl: "https://old.example.com/dic/", dics };
-  expect(convertDateFromSeverDic(list)[0]?.uri).toBe("https://old.example.com/dic/vi.zip");
-  remoteSettings.set("domainOfflineForm", "old.example.com");
-  remoteSettings.set("domainOfflineTo", "new.example.com");
-  expect(convertDateFromSeverDic(list)[0]?.uri).toBe("https://new.example.com/dic/vi.zip");
-  expect(convertDateFromSeverDic({})).toEqual([]);
 });

@@ -13,6 +13,8 @@ export const clipScreens: ScreenContainerTable = {
     (await import("./quiz/QuizVideoGameScreenContainer")).QuizVideoGameScreenContainer,
   [ScreenName.WRITING_VIDEO_GAME_SCREEN]: async () =>
     (await import("./writing/WritingVideoGameScreenContainer")).WritingVideoGameScreenContainer,
+  [ScreenName.SPEAKING_VIDEO_GAME_SCREEN]: async () =>
+    (await import("./speaking/SpeakingVideoGameScreenContainer")).SpeakingVideoGameScreenContainer,
   [ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN]: async () =>
     (await import("./role-play/RolePlayVideoGameScreenContainer")).RolePlayVideoGameScreenContainer,
   [ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN]: async () =>

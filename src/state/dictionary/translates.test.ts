@@ -1,7 +1,6 @@
 import { convertToObservableTranslates } from "./convertToObservableTranslates";
 import type { FullTranslation } from "./FullTranslation";
 import type { ObservableTranslateFull } from "./ObservableTranslateFull";
-import { setAddWordToObservableTranslates } from "./setAddWordToObservableTranslates";
 
 const result: FullTranslation = {
   text: " con mèo ",
@@ -70,13 +69,4 @@ test("what the word book holds for the looked-up word is marked, whatever fields
   const translates = convertToObservableTranslates(result, "cat", wordsAdded);
   expect(getMarked(translates)).toEqual(["mèo", "a small animal"]);
   expect(translates.isAdded).toBe(false);
-});
-
-test("a word just added is marked at once, and earlier marks stay", () => {
-  const translates = convertToObservableTranslates(result, "cat");
-  setAddWordToObservableTranslates(translates, "A black cat");
-  expect(setAddWordToObservableTranslates(translates, "Con mèo".normalize("NFD"))).toBe(translates);
-  expect(translates.isAdded).toBe(true);
-  expect(getMarked(translates)).toEqual(["con mèo", "con mèo", "a black cat"]);
-  expect(setAddWordToObservableTranslates(null, "cat")).toBeNull();
 });

@@ -1,5 +1,4 @@
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
-import { ContextConverter } from "./ContextConverter";
 import { PublicVocabularyConverter } from "./PublicVocabularyConverter";
 import { TranslationConverter } from "./TranslationConverter";
 import { VideoConverter } from "./VideoConverter";
@@ -19,13 +18,10 @@ test("what is known of a term follows it in fields that can be read back", () =>
   expect(converter.convert({ text: "run" }, null, "Sport", "library").definitions[0]?.meaning).toBe("run");
 });
 
-test("a moment of a video is kept as a definition of the video's term", () => {
-  const context = new ContextConverter().convert({ id: "c1", startTime: 5, endTime: 9, wordClass: "n" });
-  expect(context.meaning).toBe("[n] c1\n[startTime: 5]\n[endTime: 9]");
+test("a video is kept as a term of its own", () => {
   const converter = new VideoConverter();
-  const video = converter.convert({ title: "Rain", topics: [1, 2], context: [context] }, "v1");
+  const video = converter.convert({ title: "Rain", topics: [1, 2] }, "v1");
   expect(video).toMatchObject({ vocabularyId: "v1", vocabularyText: "v1\n[title: Rain]\n[topics: 1,2]" });
-  expect(video.definitions).toHaveLength(1);
   expect(converter.convert({}).vocabularyId).not.toBe(converter.convert({}).vocabularyId);
 });
 

@@ -4,7 +4,6 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { Button } from "./Button";
-import { DefaultActivityIndicator } from "./DefaultActivityIndicator";
 import { DefaultButton } from "./DefaultButton";
 import { SwitchRow } from "./SwitchRow";
 import { textButtonStyles } from "./TextButtonStyles";
@@ -69,19 +68,4 @@ test("the whole row switches, and tells screen readers its state", async () => {
   expect(screen.getByRole("switch")).not.toBeChecked();
   await fireEvent.press(screen.getByText("Phonetics"));
   expect(onChange).toHaveBeenCalledWith(true);
-});
-
-test("a list shows one sign of loading at a time", async () => {
-  const activityState = observable.box(ActivityState.ACTIVE);
-  const indicator = (isRefreshing: boolean) => (
-    <DefaultActivityIndicator
-      testID="MORE"
-      activityState={activityState}
-      isRefreshing={observable.box(isRefreshing)}
-    />
-  );
-  const view = await render(indicator(false));
-  expect(screen.getByTestId("MORE")).toBeOnTheScreen();
-  await view.rerender(indicator(true));
-  expect(screen.queryByTestId("MORE")).toBeNull();
 });

@@ -4,7 +4,6 @@ import { createTestCore } from "@/core/saga/createTestCore";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { CacheFileDelegate } from "@/dictionary/offline/downloads/CacheFileDelegate";
 import { CacheFileSaga } from "@/dictionary/offline/downloads/CacheFileSaga";
 import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { stateStores } from "@/state/stateStores";
@@ -67,18 +66,4 @@ test("with a video goes only this learner's progress in its games", async () => 
   const delegate = new OfflineVideoDelegate(downloads, userStore, {} as DialogDelegate, jest.fn());
   await delegate.deleteById("v1");
   expect(await Promise.all(keys.map(KeyValueStorage.getString))).toEqual([undefined, "{}", "{}"]);
-});
-
-test("whoever wants a file kept is told at once, and hears when it cannot be had", async () => {
-  const { eventBus } = start();
-  const caching = jest.fn();
-  const failure = new Promise((cacheFailed) =>
-    new CacheFileDelegate(eventBus).cacheFile("http://localhost:1/a.png", "en", {
-      caching,
-      cacheSucceeded: () => {},
-      cacheFailed,
-    }),
-  );
-  expect(caching).toHaveBeenCalledWith({ uri: "http://localhost:1/a.png", languageCode: "en" });
-  expect(await failure).toHaveProperty("errorCode");
 });

@@ -2,7 +2,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const playListStrings = defineStrings({
   en: {
-    saveTo: "Save to a list",
     name: "Name of the playlist",
     notSaved: "We couldn't save this. Please try again.",
     savedTo: "Saved to “{0}”",
@@ -11,7 +10,6 @@ export const playListStrings = defineStrings({
     makeFirst: "Make your first playlist for videos that belong together.",
   },
   vi: {
-    saveTo: "Lưu vào danh sách",
     name: "Tên danh sách phát",
     notSaved: "Chưa lưu được. Hãy thử lại nhé.",
     savedTo: "Đã lưu vào “{0}”",
@@ -20,7 +18,6 @@ export const playListStrings = defineStrings({
     makeFirst: "Tạo danh sách phát đầu tiên cho những video bạn muốn xem cùng nhau.",
   },
   zh: {
-    saveTo: "保存到列表",
     name: "播放列表名称",
     notSaved: "没能保存，请再试一次。",
     savedTo: "已保存到“{0}”",

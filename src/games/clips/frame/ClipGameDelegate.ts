@@ -14,6 +14,8 @@ import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 /** Seconds: more is never counted as one play. */
 const LONGEST_PLAY = 7200;
+/** A long clip counts as several games of the day. Its start and its end count like a line each. */
+const countGames = (lines: number) => Math.ceil((lines + 2) / 20);
 const SLOW = 0.75;
 
 /** Plays a clip line by line. A game adds what the learner does with a line. */
@@ -213,13 +215,21 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   protected finish(): void {
     if (this.isOver) return;
     this.isOver = true;
-    const { learningTimerDelegate, congratDelegate } = this.tools;
+    const { learningTimerDelegate, congratDelegate, learningInfoStore } = this.tools;
+    const { point, total, game } = this.screen;
     this.video.player.pause();
     const entries = this.saveProgress(true);
     learningTimerDelegate.stopTimer(true);
     learningTimerDelegate
-      .updateLearningPointInVideo(this.screen.point, 1)
+      .updateLearningPointInVideo(point, countGames(total))
       .catch((failure) => reportFailure(failure, "points of a clip game"));
+    RemoteLogger.logEvent("kest_game_finish", {
+      where: "review_video",
+      game: game.event,
+      videoId: this.params.videoId,
+      totalPoint: learningInfoStore.learningState.totalPoint,
+      point,
+    });
     this.review();
     congratDelegate.showCongratScreen(findNextGame(entries)?.type);
   }

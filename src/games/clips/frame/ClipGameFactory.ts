@@ -47,6 +47,7 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
       userStore,
       setStore,
       downloadStore,
+      learningInfoStore,
       getLinkYt,
       navigatorDelegate,
       dialogDelegate: this.createGameDialogDelegate(),

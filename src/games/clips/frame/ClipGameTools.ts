@@ -2,6 +2,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -21,6 +22,7 @@ export interface ClipGameTools {
   userStore: ObservableUserStore;
   setStore: ObservableSetStore;
   downloadStore: ObservableDownloadStore;
+  learningInfoStore: ObservableLearningInfoStore;
   getLinkYt: GetLinkYt;
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: DialogDelegate;

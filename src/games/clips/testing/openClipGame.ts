@@ -51,6 +51,7 @@ export async function openClipGame<
     observer: new Observer(),
     setStore: rootStore.setStore,
     downloadStore: rootStore.downloadStore,
+    learningInfoStore: rootStore.learningInfoStore,
     navigatorDelegate,
     dialogDelegate: { showChoiceDialog: (dialog: DialogRecord) => dialogs.push(dialog), dismiss: nothing },
     congratDelegate: new CongratScreenDelegate(

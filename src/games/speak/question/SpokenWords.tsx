@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -13,10 +13,12 @@ interface Props {
   words: readonly SpokenWord[] | undefined;
   /** Shown above the words. */
   pronunciations: PronunciationMap | undefined;
+  /** A word was touched. */
+  onWord?(word: string, event: GestureResponderEvent): void;
 }
 
 /** The text to say. After a try its colours tell which words were understood. */
-export function SpokenWords({ theme, text, words, pronunciations }: Props) {
+export function SpokenWords({ theme, text, words, pronunciations, onWord }: Props) {
   const palette = getPalette(theme);
   const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
   const getColor = (point: number | undefined) => {
@@ -25,7 +27,7 @@ export function SpokenWords({ theme, text, words, pronunciations }: Props) {
     return point > 0 ? config.styles.warningExtreme : palette.error;
   };
   return (
-    <View accessible aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
+    <View accessible={!onWord} aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
       {shown.map(({ oriValue, point }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
         <View key={index} style={styles.word}>
@@ -34,7 +36,11 @@ export function SpokenWords({ theme, text, words, pronunciations }: Props) {
               {getPronunFromMap(oriValue, pronunciations)}
             </DefaultText>
           ) : null}
-          <DefaultText kind={text.length > 40 ? "heading" : "display"} style={{ color: getColor(point) }}>
+          <DefaultText
+            kind={text.length > 40 ? "heading" : "display"}
+            style={{ color: getColor(point) }}
+            onPress={onWord && ((event) => onWord(oriValue, event))}
+          >
             {oriValue}
           </DefaultText>
         </View>

@@ -11,6 +11,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { videoStrings } from "../../videoStrings";
 import { describePlayList } from "../describePlayList";
 import { PlayListRow } from "../PlayListRow";
 import { playListStrings } from "../playListStrings";
@@ -28,17 +29,17 @@ type Props = OpenScreen<
 /** The learner's lists, marked where they hold the video. */
 export function PlayListAddScreen(screen: Props) {
   const { observableScreen, screenDelegate, props, themeStore } = screen;
-  const { namePlayList, hasFailed } = observableScreen;
+  const { namePlayList, hasFailed, saving } = observableScreen;
   const { playListDelegate } = screenDelegate;
   const { favorite } = props.rootStore.setStore;
   const { theme } = themeStore;
   const { text, error } = getPalette(theme);
   return (
-    <SheetFrame {...toLightBoxViewProps(screen)} testID="PLAY_LIST_ADD_SCREEN" label={playListStrings.saveTo}>
+    <SheetFrame {...toLightBoxViewProps(screen)} testID="PLAY_LIST_ADD_SCREEN" label={videoStrings.addToList}>
       {() => (
         <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.body}>
           <DefaultText role="heading" kind="heading" style={{ color: text }}>
-            {playListStrings.saveTo}
+            {videoStrings.addToList}
           </DefaultText>
           {namePlayList === null ? (
             <PlayListRow
@@ -105,6 +106,8 @@ export function PlayListAddScreen(screen: Props) {
             theme={theme}
             size={ButtonSize.LARGE}
             text={strings.Done}
+            // What is still being made would stay without the video.
+            disabled={saving.size > 0}
             onPress={screenDelegate.close}
           />
         </KeyboardAvoidingView>

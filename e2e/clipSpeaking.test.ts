@@ -1,0 +1,25 @@
+import { ClipGamesPage } from "./pages/ClipGamesPage";
+import { Microphone } from "./pages/Microphone";
+import { expect, test } from "./test";
+
+test("a learner says the lines of a clip after the speaker", async ({ page, signIn }) => {
+  const microphone = new Microphone(page);
+  const games = new ClipGamesPage(page);
+  await microphone.plugIn();
+  await signIn();
+  await games.open("an-umbrella-for-two");
+  await games.cutClip(3, 4, "Say it again");
+
+  await games.play("shadow");
+  await microphone.say("yes it comes at half past nine");
+  await expect(page.getByTestId("SPEAK_SCORE")).not.toHaveText("100%");
+  await page.getByTestId("TRY_AGAIN_BTN").click();
+  await microphone.say("yes it comes at half past five");
+  await expect(page.getByTestId("SPEAK_SCORE")).toHaveText("100%");
+  await page.getByTestId("NEXT_BTN").click();
+  await microphone.say("but it's twenty to six now");
+  await page.getByTestId("NEXT_BTN").click();
+  await expect(games.congratulation).toContainText("+60 xp");
+  await games.leave();
+  await expect(games.game("shadow")).toContainText("60 points");
+});

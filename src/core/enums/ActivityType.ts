@@ -1,3 +1,0 @@
-export enum ActivityType {
-  COIN = "coin",
-}

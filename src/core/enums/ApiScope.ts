@@ -1,3 +1,0 @@
-export enum ApiScope {
-  SYNC = "SYNC",
-}

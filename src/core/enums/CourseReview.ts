@@ -1,3 +1,0 @@
-export enum CourseReview {
-  SET = "course_review_set",
-}

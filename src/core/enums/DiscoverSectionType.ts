@@ -1,4 +1,0 @@
-export enum DiscoverSectionType {
-  TRANSLATIONS = "TRANSLATIONS",
-  PUBLIC_VOCABULARY_LIST = "PUBLIC_VOCABULARY_LIST",
-}

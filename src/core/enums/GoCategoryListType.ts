@@ -1,3 +1,0 @@
-export enum GoCategoryListType {
-  ALL = "all",
-}

@@ -1,7 +1,0 @@
-export enum MyLibraryStatus {
-  PLAYLIST = "PLAYLIST",
-  CLIPBOARD = "CLIPBOARD",
-  BOOKMARK = "BOOKMARK",
-  WEB = "WEB",
-  PDF = "PDF",
-}

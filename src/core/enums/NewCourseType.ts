@@ -1,5 +1,0 @@
-export enum NewCourseType {
-  PRONUNCIATION = "Pronunciation",
-  GRAMMAR = "Grammar",
-  VOCABULARY = "Vocabulary",
-}

@@ -1,5 +1,0 @@
-export enum ProgressGameState {
-  FINISH = "FINISH",
-  START = "START",
-  READY = "READY",
-}

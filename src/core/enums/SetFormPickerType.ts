@@ -1,4 +1,0 @@
-export enum SetFormPickerType {
-  LEARN = "LEARN",
-  TRANSLATED_INTO = "TRANSLATED_INTO",
-}

@@ -1,5 +1,0 @@
-export enum TrackType {
-  LESSON = "LESSON",
-  GAME = "GAME",
-  GAME_VIDEO = "GAME_VIDEO",
-}

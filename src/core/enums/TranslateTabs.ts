@@ -1,5 +1,0 @@
-export enum TranslateTabs {
-  google = "google",
-  microsoft = "microsoft",
-  ipa = "ipa",
-}

@@ -1,0 +1,117 @@
+import { StyleSheet } from "react-native";
+import { strings } from "@/core/strings/strings";
+import { levels } from "@/core/tables/levels";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CollectionCard } from "@/video/browsing/items/CollectionCard";
+import { VideoGrid } from "@/video/views/VideoGrid";
+import { courseStrings } from "../courseStrings";
+import { BackBar } from "../views/BackBar";
+import type { CourseOldScreenDelegate } from "./CourseOldScreenDelegate";
+import { Filter } from "./Filter";
+import { CollectionTab, type ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
+import { SwipePages } from "./SwipePages";
+import { TabBar } from "./TabBar";
+
+type Props = OpenScreen<object, ScreenFactory, ObservableCourseOldScreen, CourseOldScreenDelegate>;
+
+/** All collections of videos, those that are worth a look, and a filter. */
+export function CourseAllScreenOld(screen: Props) {
+  const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
+  const { theme } = themeStore;
+  const { categoryStore } = props.rootStore;
+  const { screenLayout, tab, options, numberFilters, courseList, fetchState } = observableScreen;
+  const { page, accentText, note } = getPalette(theme);
+  const margin = screenLayout.width >= 768 ? 32 : 16;
+  const grid = {
+    theme,
+    screenLayout,
+    getKey: ({ courseID }: ObservableGoCourse) => courseID,
+    renderItem: (course: ObservableGoCourse) => (
+      <CollectionCard
+        course={course}
+        viewing={observableScreen.watchedVideos.videoInfoList}
+        style={styles.card}
+        onPress={screenDelegate.openCollection}
+      />
+    ),
+    empty: (
+      <StateView
+        theme={theme}
+        kind="empty"
+        text={courseStrings.noCollections}
+        actionText={courseStrings.filterCollections}
+        onAction={() => screenDelegate.goToPage(CollectionTab.FILTER)}
+      />
+    ),
+  };
+  return (
+    <Screen testID="COURSE_OLD_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
+      <BackBar
+        theme={theme}
+        margin={margin}
+        title={strings.VideoCollections}
+        onBack={() => navigatorDelegate.dismissScreen()}
+      />
+      <SwipePages
+        index={tab}
+        onIndexChange={screenDelegate.goToPage}
+        renderTabBar={(pages) => (
+          <TabBar
+            {...pages}
+            tabs={[courseStrings.all, courseStrings.showFeatured, ""]}
+            underlineColor={accentText}
+            activeTextColor={accentText}
+            inactiveTextColor={note}
+            lastButton={
+              <IconButton
+                testID="FILTER_BTN"
+                theme={theme}
+                icon="sliders"
+                kind={numberFilters > 0 ? "tinted" : "plain"}
+                label={courseStrings.filterCollections}
+                onPress={() => screenDelegate.goToPage(CollectionTab.FILTER)}
+              />
+            }
+          />
+        )}
+        pages={[
+          <VideoGrid
+            {...grid}
+            key="all"
+            testID="COLLECTION_LIST"
+            items={courseList}
+            fetchState={fetchState}
+            onRetry={screenDelegate.getCourseAll}
+            onMore={screenDelegate.getCourseAll}
+          />,
+          <VideoGrid
+            {...grid}
+            key="featured"
+            testID="FEATURED_LIST"
+            items={categoryStore.featureCourse && categoryStore.featureCourseList}
+            fetchState={screenDelegate.featured.fetchState.get()}
+            onRetry={() => void screenDelegate.featured.fetchFeature()}
+          />,
+          <Filter
+            key="filter"
+            theme={theme}
+            margin={margin}
+            levels={levels}
+            categories={categoryStore.categoryList}
+            options={options}
+            setSearchParam={screenDelegate.setSearchParam}
+            goToSearchTab={screenDelegate.goToSearchTab}
+          />,
+        ]}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ card: { height: 176, marginBottom: 16 } });

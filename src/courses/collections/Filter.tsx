@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import type { ProficiencyLevel } from "@/core/tables/levels";
+import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
+import { Button } from "@/ui-framework/controls/Button";
+import { browsingStrings } from "@/video/browsing/browsingStrings";
+import { catsSortByAlphaName } from "@/video/browsing/categories/catsSortByAlphaName";
+import { getNameCat } from "@/video/browsing/categories/getNameCat";
+import { ChoiceSection } from "@/video/browsing/filter/ChoiceSection";
+import { courseStrings } from "../courseStrings";
+import type { CollectionSearch } from "./CollectionSearch";
+
+interface Props {
+  theme: Theme;
+  margin: number;
+  levels: readonly ProficiencyLevel[];
+  categories: readonly ObservableGoCategory[];
+  /** What is chosen. */
+  options: CollectionSearch;
+  setSearchParam(changes: Partial<CollectionSearch>): void;
+  goToSearchTab(): void;
+}
+
+const toggle = <Item,>(items: readonly Item[], item: Item) =>
+  items.includes(item) ? items.filter((other) => other !== item) : [...items, item];
+
+/** Levels and topics to choose from. */
+export function Filter(props: Props) {
+  const { theme, margin, levels, categories, options, setSearchParam, goToSearchTab } = props;
+  const { difficulties } = options;
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
+        <ChoiceSection
+          theme={theme}
+          title={strings.EnglishLevels}
+          role="checkbox"
+          choices={levels.map(({ id, displayName }) => ({
+            key: `LEVEL_${id}`,
+            text: displayName,
+            isSelected: difficulties.includes(id),
+            onPress: () => setSearchParam({ difficulties: toggle(difficulties, id) }),
+          }))}
+        />
+        {categories.length > 0 ? (
+          <ChoiceSection
+            theme={theme}
+            title={browsingStrings.popularTopics}
+            role="checkbox"
+            choices={catsSortByAlphaName(categories).map((category) => ({
+              key: `CATEGORY_${category.id}`,
+              text: getNameCat(category),
+              isSelected: options.categories.includes(category.id),
+              onPress: () => setSearchParam({ categories: toggle(options.categories, category.id) }),
+            }))}
+          />
+        ) : null}
+      </ScrollView>
+      <View style={{ paddingHorizontal: margin, paddingVertical: 12 }}>
+        <Button
+          testID="SHOW_COLLECTIONS_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          text={courseStrings.showCollections}
+          onPress={goToSearchTab}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingVertical: 16 } });

@@ -1,0 +1,34 @@
+import { computed, observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import type { CollectionSearch } from "./CollectionSearch";
+
+export enum CollectionTab {
+  ALL = 0,
+  FEATURED = 1,
+  FILTER = 2,
+}
+
+export class ObservableCourseOldScreen extends ObservableScreen {
+  @observable accessor tab = CollectionTab.ALL;
+  @observableRef accessor options: CollectionSearch = { categories: [], difficulties: [] };
+  /** Null before the first page has come. */
+  @observableRef accessor courseList: readonly ObservableGoCourse[] | null = null;
+  @observable accessor fetchState = ActivityState.INACTIVE;
+  @observable accessor noMore = false;
+  readonly watchedVideos = new ObservableGoVideoListState(
+    observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
+  );
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.COURSE_OLD_SCREEN);
+  }
+
+  @computed get numberFilters(): number {
+    return this.options.categories.length + this.options.difficulties.length;
+  }
+}

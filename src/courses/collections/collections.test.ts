@@ -1,0 +1,44 @@
+import { when } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
+import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
+import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
+import { openVideoApp } from "@/video/testing/openVideoApp";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { CourseOldScreenDelegate } from "./CourseOldScreenDelegate";
+import { ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+test("collections are narrowed by level and topic, and the answer to an earlier choice is dropped", async () => {
+  const { bus, rootStore } = await openVideoApp(server);
+  const model = new ObservableCourseOldScreen("screen");
+  const delegate = new CourseOldScreenDelegate(
+    model,
+    {} as NavigatorDelegate,
+    new GoCourseDelegate(bus),
+    new GoCategoryDelegate(bus, rootStore.categoryStore),
+    new GoVideoDelegate(bus, rootStore.setStore, model.watchedVideos),
+  );
+  const getIds = async () => {
+    await when(() => model.fetchState === ActivityState.INACTIVE && model.courseList !== null);
+    return model.courseList?.map(({ courseID }) => courseID);
+  };
+  delegate.start();
+  expect(await getIds()).toEqual(["out-and-about", "curious-minds", "sure-of-yourself"]);
+  await delegate.getCourseAll();
+  expect(model.courseList).toHaveLength(3);
+
+  delegate.setSearchParam({ difficulties: [1] });
+  delegate.setSearchParam({ difficulties: [1, 5] });
+  expect(await getIds()).toEqual(["out-and-about", "sure-of-yourself"]);
+  const category = model.courseList![1]!.primaryCategory;
+  delegate.setSearchParam({ categories: [category], difficulties: [5] });
+  expect(await getIds()).toEqual(["sure-of-yourself"]);
+  expect(model.numberFilters).toBe(2);
+});

@@ -1,0 +1,86 @@
+import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { getPageMargin } from "@/core/theme/measures";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
+import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
+import { BackBar } from "../views/BackBar";
+import { CourseOfflineScreen } from "./CourseOfflineScreen";
+import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
+import { LessonOfflineScreen } from "./LessonOfflineScreen";
+import { ObservableDownloadedCourseScreen } from "./ObservableDownloadedCourseScreen";
+
+/** What is on the device, to be learned from or cleared away, with and without the network. */
+export const DownloadedCourseContainer = defineScreen({
+  name: ScreenName.DOWNLOADED_COURSE_CONTAINER,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.DOWNLOADED_COURSE_CONTAINER, {
+    visible: false,
+    light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
+  }),
+  model: ({ componentId }) => new ObservableDownloadedCourseScreen(componentId),
+  delegate: ({ props, eventBus, observer, screenFactory, navigatorDelegate, observableScreen }) => {
+    const { newCourseList, lessonAllScreenObservable } = observableScreen;
+    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const lessons = createLessonAllScreenDelegate(lessonAllScreenObservable, props.rootStore, {
+      eventBus,
+      observer,
+      navigatorDelegate,
+      dialogDelegate,
+      downloads: createLessonDownloadDelegate(props, dialogDelegate),
+    });
+    const newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
+    const courses = new DownloadedCoursesDelegate(eventBus, props.rootStore, newCourseDelegate, lessons);
+    return { courses, lessons };
+  },
+  onMount: ({ screenDelegate: { courses } }) => {
+    courses.start();
+    courses.getOfflineCourse();
+  },
+  onBack: ({ observableScreen, screenDelegate: { lessons } }) => {
+    const isCourseOpen = observableScreen.lessonAllScreenObservable.courseDetail !== undefined;
+    if (isCourseOpen) lessons.backMain();
+    return isCourseOpen;
+  },
+  view: ({ props, themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
+    const { courseStore, networkStore } = props.rootStore;
+    const { screenLayout, newCourseList, lessonAllScreenObservable } = observableScreen;
+    const margin = getPageMargin(screenLayout.width);
+    const shared = { theme, margin, isOffline: networkStore.isConnected === false };
+    return (
+      <Screen
+        testID="DOWNLOADED_COURSE_CONTAINER"
+        observableScreen={observableScreen}
+        style={{ backgroundColor: getPalette(theme).page }}
+      >
+        {lessonAllScreenObservable.courseDetail ? (
+          <LessonOfflineScreen
+            {...shared}
+            observableScreen={lessonAllScreenObservable}
+            screenDelegate={screenDelegate.lessons}
+            courseStore={courseStore}
+          />
+        ) : (
+          <>
+            <BackBar
+              theme={theme}
+              margin={margin}
+              title={strings.Offline_lesson}
+              onBack={() => navigatorDelegate.dismissScreen()}
+            />
+            <CourseOfflineScreen
+              {...shared}
+              newCourseList={newCourseList}
+              screenDelegate={screenDelegate.courses}
+            />
+          </>
+        )}
+      </Screen>
+    );
+  },
+});

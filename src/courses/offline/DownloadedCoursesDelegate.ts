@@ -1,0 +1,75 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { on } from "@/core/events/on";
+import { once } from "@/core/events/once";
+import type { RootStores } from "@/core/store/RootStores";
+import type { CourseRecord } from "@/state/content/CourseRecord";
+import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { SavedCourse } from "@/state/course/CourseData";
+import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
+import { parseDownloadedIds } from "../downloads/DownloadedIds";
+import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { countSavedLessons, getSavedUnits } from "./savedCourses";
+
+/** Lists the courses of which something is on the device, and opens them. */
+export class DownloadedCoursesDelegate {
+  /** @param isShown false while the same list holds the catalogue */
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
+    private readonly newCourseDelegate: Pick<NewCourseDelegate, "setCourses">,
+    private readonly lessonAllScreenDelegate: Pick<LessonAllScreenDelegate, "setCourseDetailOffline">,
+    private readonly isShown: () => boolean = () => true,
+  ) {}
+
+  /** Keeps the list right while lessons are downloaded and deleted. */
+  readonly start = (): void => {
+    this.eventBus.subscribe(
+      on(
+        ActionType.UPDATE_SAVED_LESSON,
+        ({ courseSaved, fromCourse }: { courseSaved: SavedCourse; fromCourse: boolean }) => {
+          if (!fromCourse) this.formatOfflineCourse(courseSaved);
+        },
+      ),
+    );
+  };
+
+  readonly getOfflineCourse = (): void => {
+    const downloaded = parseDownloadedIds(this.stores.userStore.existingCurrentUser.userCourseDownloaded);
+    const { course = {}, unit, lesson } = downloaded;
+    this.eventBus.pubsub(
+      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
+      group(
+        once(
+          ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
+          ({ courseSaved }: { courseSaved: SavedCourse }) => this.formatOfflineCourse(courseSaved),
+        ),
+        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => this.list([])),
+      ),
+    );
+  };
+
+  readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {
+    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_COURSE_SAVED, { savedCourse }));
+    this.list(
+      Object.values(savedCourse.course)
+        .map((course) => ({ ...course, numLesson: countSavedLessons(savedCourse, course) }))
+        .filter(({ numLesson }) => numLesson > 0),
+    );
+  };
+
+  readonly goToLessonOffline = ({ _id }: Pick<ObservableNewCourse, "_id">): void => {
+    const { savedCourse } = this.stores.courseStore;
+    const course = savedCourse?.course[_id];
+    if (!savedCourse || !course) return;
+    const units = getSavedUnits(savedCourse, course);
+    this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
+  };
+
+  private list(courses: readonly CourseRecord[]): void {
+    if (this.isShown()) this.newCourseDelegate.setCourses(courses);
+  }
+}

@@ -1,0 +1,15 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+import { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
+
+export class ObservableDownloadedCourseScreen extends ObservableScreen {
+  readonly newCourseList = new ObservableNewCourseListState();
+  /** The open course lies over the list. */
+  readonly lessonAllScreenObservable: ObservableLessonAllScreen;
+
+  constructor(componentId: string) {
+    super(componentId, ScreenName.DOWNLOADED_COURSE_CONTAINER);
+    this.lessonAllScreenObservable = new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN);
+  }
+}

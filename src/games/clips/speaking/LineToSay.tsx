@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { cutWords } from "@/core/text/cutWords";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { STATUS } from "../../framework/speakingConstants";
+import { StageButton } from "../../framework/views/StageButton";
+import { stage } from "../../framework/views/stage";
+import { SpokenWords } from "../../speak/question/SpokenWords";
+import { speakStrings } from "../../speak/speakStrings";
+import { clipStrings } from "../clipStrings";
+import type { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
+
+interface Props {
+  text: string;
+  translation: string;
+  delegate: ClipSpeakingDelegate;
+}
+
+/** Keeps the look-up card off the word that was touched. */
+const GAP = 24;
+
+/** The line with all that helps to say it. Every word can be looked up. */
+export const LineToSay = observer(function LineToSay({ text, translation, delegate }: Props) {
+  const { result, showPronun, pronunsMap, togglePronun, engine } = delegate.speakGameDelegate;
+  return (
+    <View style={styles.card}>
+      <SpokenWords
+        theme={Theme.DARK}
+        text={text}
+        words={result?.words}
+        pronunciations={showPronun ? pronunsMap : undefined}
+        onWord={(piece, { nativeEvent: { pageX, pageY } }) => {
+          const word = cutWords(piece)[0]?.word;
+          if (!word) return;
+          const place = { bottom: pageY + GAP, center: pageX };
+          delegate.tools.lookupDelegate.lookUp(word, delegate.lineIndex, text.indexOf(word), place);
+        }}
+      />
+      {translation ? (
+        <DefaultText kind="translation" style={styles.translation}>
+          {translation}
+        </DefaultText>
+      ) : null}
+      <View style={styles.buttons}>
+        <StageButton
+          testID="SPEAK_LINE_BTN"
+          icon="volume-2"
+          label={clipStrings.hearVoice}
+          // The microphone would take it for the learner's.
+          disabled={engine.status === STATUS.recording}
+          onPress={() => delegate.onSpeak(text)}
+        />
+        {Object.keys(pronunsMap).length > 0 ? (
+          <StageButton
+            testID="PRONUNCIATION_BTN"
+            icon="type"
+            label={speakStrings.showPronunciation}
+            isActive={showPronun}
+            onPress={togglePronun}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+    borderRadius: corners.card,
+    backgroundColor: stage.control,
+  },
+  translation: { color: stage.secondaryText, textAlign: "center" },
+  buttons: { flexDirection: "row", justifyContent: "center", gap: 12 },
+});
