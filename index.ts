@@ -2,9 +2,9 @@
 import "./src/platform/database";
 
 import { registerRootComponent } from "expo";
+import { App } from "./src/App";
 import { start } from "./src/start";
 import type * as GalleryModule from "./src/ui-framework/gallery/getGallery";
-import { AppRoot } from "./src/ui-framework/root/AppRoot";
 
 // Builds for the stores leave this branch out, and with it all of the gallery.
 const Gallery =
@@ -13,4 +13,4 @@ const Gallery =
     : undefined;
 
 if (!Gallery) start();
-registerRootComponent(Gallery ?? AppRoot);
+registerRootComponent(Gallery ?? App);

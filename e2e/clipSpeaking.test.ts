@@ -11,14 +11,15 @@ test("a learner says the lines of a clip after the speaker", async ({ page, sign
   await games.cutClip(3, 4, "Say it again");
 
   await games.play("shadow");
+  const score = page.getByTestId("SPEAK_SCORE");
   await microphone.say("yes it comes at half past nine");
-  await expect(page.getByTestId("SPEAK_SCORE")).not.toHaveText("100%");
-  await page.getByTestId("TRY_AGAIN_BTN").click();
+  await expect(score).not.toHaveText("100%");
+  await games.press("TRY_AGAIN_BTN");
   await microphone.say("yes it comes at half past five");
-  await expect(page.getByTestId("SPEAK_SCORE")).toHaveText("100%");
-  await page.getByTestId("NEXT_BTN").click();
+  await expect(score).toHaveText("100%");
+  await games.press("NEXT_BTN");
   await microphone.say("but it's twenty to six now");
-  await page.getByTestId("NEXT_BTN").click();
+  await games.press("NEXT_BTN");
   await expect(games.congratulation).toContainText("+60 xp");
   await games.leave();
   await expect(games.game("shadow")).toContainText("60 points");

@@ -1,6 +1,6 @@
 import type { ServerContext } from "../ServerContext";
 
-export interface ContentCall {
+interface ContentCall {
   context: ServerContext;
   /** "http://host:port" as the caller reached it: addresses in answers are built from it. */
   origin: string;

@@ -17,6 +17,8 @@ const covers: Record<string, string> = {
 };
 
 const day = 24 * 60 * 60 * 1000;
+/** As the learning history tells it: none of them is from today. */
+const WORDS_A_DAY = 10;
 
 /** Fills the sample account as a device of its owner would have done. */
 export function seedWordBook(context: ServerContext): void {
@@ -48,6 +50,7 @@ export function seedWordBook(context: ServerContext): void {
     pairs.push([term.vocabularyId, setId]);
   };
 
+  let wordCount = 0;
   for (const [categoryName, words] of Object.entries(sampleWords)) {
     const categoryImage = covers[categoryName] ?? "";
     const category = { categoryName, categoryImage };
@@ -60,9 +63,13 @@ export function seedWordBook(context: ServerContext): void {
     words.forEach(([word, ipa, wordClass, meaning, example], index) => {
       // Some words have been reviewed before, so that there is something to practise.
       const level = index % 4;
+      const createdAt = new Date(
+        context.now() - (Math.floor(wordCount++ / WORDS_A_DAY) + 1) * day,
+      ).toISOString();
       const vocabularyId = `${account.id}-${word.replaceAll(" ", "-")}`;
       add(mainSetId, {
         vocabularyId,
+        createdAt,
         vocabularyText: `${word}\n[ipa: ${ipa}]`,
         category,
         level,

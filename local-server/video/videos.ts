@@ -3,7 +3,7 @@ import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import { dialogues } from "./dialogues";
 import { ownVideos } from "./ownVideos";
 
-export type SubtitleLanguage = "en" | "vi" | "zh";
+type SubtitleLanguage = "en" | "vi" | "zh";
 
 export interface CatalogueVideo extends VideoRecord {
   title: string;

@@ -599,6 +599,3 @@ export const glossary = {
     good luck: chúc may mắn
     you're welcome: không có gì`,
 };
-
-/** What a word is in a sentence. */
-export type Kind = keyof typeof glossary;

@@ -45,7 +45,7 @@ export const wordsByMeaning = lazy(() => {
   return words;
 });
 
-export const toKind = (wordClass: WordClass): string => wordClass.toLowerCase().replace("_", " ");
+const toKind = (wordClass: WordClass): string => wordClass.toLowerCase().replace("_", " ");
 
 /** Word classes of the app; it has none for conjunctions and the like. */
 export function toWordClasses(kind: string): WordClass[] {

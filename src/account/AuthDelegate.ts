@@ -8,11 +8,11 @@ import { once } from "@/core/events/once";
 import { socialSignIn } from "@/platform/socialSignIn";
 import type { UserRecord } from "@/state/user/ObservableUser";
 
-export interface AuthAnswer {
+interface AuthAnswer {
   user: UserRecord;
 }
 
-export interface AuthFailure {
+interface AuthFailure {
   errorCode: string;
   error: Error;
 }

@@ -1,8 +1,6 @@
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import {
-  anyList,
   boolean,
-  date,
   list,
   number,
   oneOf,
@@ -12,8 +10,6 @@ import {
 } from "@/core/validator/rules";
 import {
   DictionaryEntryResolver,
-  NativeSetResolver,
-  NativeVocabularyResolver,
   PublicSetResolver,
   PublicVocabularyResolver,
   SetResolver,
@@ -38,20 +34,9 @@ export class SignUpResponseResolver extends resolverOf({
   accessToken: text,
 }) {}
 export class RequestPasswordResetResponseResolver extends resolverOf({ ok: yes }) {}
-export class ResetPasswordResponseResolver extends resolverOf({ success: yes }) {}
-export class ChangeEmailResponseResolver extends resolverOf({ success: yes, accessToken: text.optional() }) {}
-export class ChangePasswordResponseResolver extends ChangeEmailResponseResolver {}
+class ChangeEmailResponseResolver extends resolverOf({ success: yes, accessToken: text.optional() }) {}
 export class ChangeEmailAndPasswordResponseResolver extends ChangeEmailResponseResolver {}
-export class CheckAccessTokenResponseResolver extends resolverOf({ valid: boolean }) {}
 export class ContactAdminResponseResolver extends resolverOf({ success: yes }) {}
-export class GetApiKeyResponseResolver extends resolverOf({
-  apiKey: text.nullable(),
-  expiredAt: date.nullable(),
-}) {}
-export class SendApiKeyResponseResolver extends resolverOf({ success: yes }) {}
-export class DeleteApiKeyResponseResolver extends resolverOf({ success: boolean }) {}
-export class GetFirebaseTokenResponseResolver extends resolverOf({ firebaseToken: text }) {}
-
 // Synchronisation and configuration
 const sets = { setList: list(record(SetResolver)) };
 const terms = {
@@ -60,17 +45,13 @@ const terms = {
 };
 const accepted = { acknowledged: list(text) };
 export class DownloadSetsResponseResolver extends resolverOf({ ...sets, noMore: boolean }) {}
-export class DownloadSpecificSetsResponseResolver extends resolverOf(sets) {}
 export class DownloadUserResponseResolver extends resolverOf({
   user: record(UserResolver),
   currentUser: record(UserResolver).optional(),
 }) {}
 export class DownloadVocabularyResponseResolver extends resolverOf({ ...terms, noMore: boolean }) {}
-export class DownloadSpecificVocabularyResponseResolver extends resolverOf(terms) {}
 export class UploadSetsResponseResolver extends resolverOf(accepted) {}
 export class UploadUserResponseResolver extends resolverOf({ success: boolean }) {}
-export class UploadVocabularyResponseResolver extends resolverOf(accepted) {}
-export class UploadLessonResultsResponseResolver extends resolverOf(accepted) {}
 export class GetRemoteConfigResponseResolver extends resolverOf({
   remoteConfig: record(RemoteConfigResolver),
 }) {}
@@ -86,13 +67,6 @@ export class SearchPublicVocabularyResponseResolver extends resolverOf({
   vocabularyList: list(record(PublicVocabularyResolver)),
   nextOffset,
 }) {}
-export class SearchNativeSetsResponseResolver extends resolverOf({
-  setList: list(record(NativeSetResolver)),
-}) {}
-export class SearchNativeVocabularyResponseResolver extends resolverOf({
-  vocabularyList: list(record(NativeVocabularyResolver)),
-}) {}
-
 // Images, translation, dictionary and video search
 export class SearchPixabayImagesResponseResolver extends resolverOf({
   hits: list(record(PixabayImageResolver)),
@@ -115,4 +89,3 @@ export class VideoSearchResponseResolver extends resolverOf({
 
 // Statistics
 export class GetStatisticsResponseResolver extends resolverOf({ statistics: record(StatisticsResolver) }) {}
-export class GetHeatMapDataResponseResolver extends resolverOf({ data: anyList }) {}

@@ -118,7 +118,7 @@ export class LessonResultResolver extends resolverOf({
   createdAt: date,
 }) {}
 
-export class UserRoleResolver extends resolverOf({
+class UserRoleResolver extends resolverOf({
   description: note,
   id: number.nullable().optional(),
   name: note,
@@ -126,7 +126,7 @@ export class UserRoleResolver extends resolverOf({
 }) {}
 
 const account = { displayName: note, email: note, photoURL: note, uid: note };
-export class UserProviderDataResolver extends resolverOf({
+class UserProviderDataResolver extends resolverOf({
   google: record({ ...account, username: text })
     .nullable()
     .optional(),
@@ -162,7 +162,7 @@ export class UserResolver extends resolverOf({
   timeLearning: someDate,
 }) {}
 
-export class NativeDefinitionResolver extends resolverOf({ meaning: text, wordClasses }) {}
+class NativeDefinitionResolver extends resolverOf({ meaning: text, wordClasses }) {}
 export class NativeVocabularyResolver extends resolverOf({
   nativeVocabularyId: text,
   vocabularyText: text,
@@ -181,7 +181,7 @@ export class NativeSetResolver extends resolverOf({
   link: anyText.optional(),
 }) {}
 
-export class PublicDefinitionResolver extends resolverOf({ meaning: text, wordClasses, source: text }) {}
+class PublicDefinitionResolver extends resolverOf({ meaning: text, wordClasses, source: text }) {}
 export class PublicVocabularyResolver extends resolverOf({
   publicVocabularyId: text,
   vocabularyText: text,

@@ -20,7 +20,7 @@ interface Props {
   screenDelegate: SignUpEmailScreenDelegate;
 }
 
-export enum SignUpEmailScreenIds {
+enum SignUpEmailScreenIds {
   SCREEN = "SIGN_UP_EMAIL_SCREEN",
   RESEND_BTN = "RESEND_BTN",
   SIGN_IN_BTN = "SIGN_IN_BTN",

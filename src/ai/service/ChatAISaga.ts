@@ -19,7 +19,7 @@ import { getTextAi } from "./getTextAi";
 import { promptChatListResolver, promptPrefixListResolver } from "./promptResolvers";
 import type { QueryCount } from "./QueryCount";
 
-export interface ChatRequest {
+interface ChatRequest {
   message: string;
   conversationId: string;
   respid: string;

@@ -4,7 +4,6 @@ import { baseConstants } from "./baseConstants";
 import { env } from "./env";
 import {
   get,
-  getDefault,
   isReviewMode,
   loadRemoteConfig,
   loadRemoteFavoritedSite,
@@ -28,7 +27,6 @@ it("serves fetched values, and defaults for what was not fetched", async () => {
   expect(get("numGetPrompt")).toBe(3);
   await load({ numGetPrompt: 5, showDic: null, somethingNewer: 1 });
   expect(get("numGetPrompt")).toBe(5);
-  expect(getDefault("numGetPrompt")).toBe(3);
   expect(get("showDic")).toBe(false);
   expect(get("maxLenShowMore")).toBe(100);
 });

@@ -1,6 +1,5 @@
 import { env } from "../config/env";
 import { createMediaLink } from "./createMediaLink";
-import { switchCDN, switchVCDN, updateUrlStores } from "./mediaStores";
 
 const base = "https://media.example/";
 const withCodes = createMediaLink(base, true);
@@ -27,16 +26,4 @@ it.each([
 
 it("puts the base before every relative path when the catalogue uses no codes", () => {
   expect(createMediaLink(base, false)("yt/vi/abc/0.jpg")).toBe(`${base}yt/vi/abc/0.jpg`);
-});
-
-it("links made earlier follow a store that moves", () => {
-  const path = "ec/a.mp4";
-  const first = withCodes(path);
-  updateUrlStores({ ec: "https://new.example/" });
-  expect(withCodes(path)).toBe("https://new.example/a.mp4");
-  switchVCDN();
-  expect(withCodes(path)).toBe(first);
-  updateUrlStores({ ec: "https://new.example/" });
-  switchCDN();
-  expect(withCodes(path)).toBe(first);
 });

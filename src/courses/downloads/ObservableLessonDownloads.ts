@@ -6,7 +6,7 @@ export interface DownloadList {
 }
 
 /** The downloads that are under way. They go on when the screen that started them has closed. */
-export class ObservableLessonDownloads {
+class ObservableLessonDownloads {
   readonly running = observable.set<string>();
   @observableRef accessor downloadList: DownloadList = {};
 }

@@ -9,7 +9,7 @@ import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { LearnerSummary } from "../service/CourseProgressApi";
 import type { PassedShortCut } from "./addShortCut";
 
-export interface CourseProgressAnswer {
+interface CourseProgressAnswer {
   courseProgress: CourseProgressRecord;
   courseId: string | number;
 }

@@ -25,7 +25,7 @@ export interface DownloadTarget<Item extends object = object> {
   update(transaction: DatabaseTransaction, items: readonly Item[], ownerIds: OwnerIds): void;
 }
 
-export interface DownloadActions {
+interface DownloadActions {
   progress?: ActionType;
   succeeded: ActionType;
   failed?: ActionType;

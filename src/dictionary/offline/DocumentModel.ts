@@ -5,7 +5,7 @@ import type { DictionaryDocument } from "../documents/DictionaryDocument";
 import { nameDicUnZip } from "./offlineFileNames";
 
 const id = baseConstants.generalDicId;
-export const generalDictionaryPath = `${nameDicUnZip(id)}/${id}.db`;
+const generalDictionaryPath = `${nameDicUnZip(id)}/${id}.db`;
 
 /** Finds words in the general dictionary on the device. */
 export class DocumentModel {

@@ -23,23 +23,25 @@ export const WordLookup = observer(function WordLookup(props: PopupPartProps) {
   return (
     <>
       <View style={styles.head}>
-        <DefaultText
-          kind="title"
-          role="heading"
-          numberOfLines={1}
-          style={[styles.word, { color: colors.titleColor }]}
-        >
-          {headWord ?? text}
-        </DefaultText>
-        {txtPhonetic ? (
+        <View style={styles.names}>
           <DefaultText
-            kind="translation"
+            kind="title"
+            role="heading"
             numberOfLines={1}
-            style={[styles.pron, { color: colors.pronunColor }]}
+            style={[styles.word, { color: colors.titleColor }]}
           >
-            {`[${txtPhonetic}]`}
+            {headWord ?? text}
           </DefaultText>
-        ) : null}
+          {txtPhonetic ? (
+            <DefaultText
+              kind="translation"
+              numberOfLines={1}
+              style={[styles.pron, { color: colors.pronunColor }]}
+            >
+              {`[${txtPhonetic}]`}
+            </DefaultText>
+          ) : null}
+        </View>
         <SoundIcon
           testID="SPEAK_BTN"
           theme={theme}
@@ -89,8 +91,16 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 4,
   },
+  // On a narrow phone the phonetic signs go below the word, which is read in full.
+  names: {
+    flexShrink: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 8,
+  },
   word: { flexShrink: 1 },
-  pron: { flexShrink: 1, marginLeft: 4 },
+  pron: { flexShrink: 1 },
   space: { flexGrow: 1 },
   loading: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
 });

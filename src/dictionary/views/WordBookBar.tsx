@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: "row",
     alignItems: "center",
-    gap: 8,
+    gap: 4,
     borderRadius: 8,
   },
   name: { flexShrink: 1 },

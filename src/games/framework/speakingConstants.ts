@@ -10,5 +10,3 @@ export const STATUS = {
 
 /** The longest recording, in seconds. */
 export const maxTimeSpeech = 300;
-/** In milliseconds. */
-export const loadingTime = 1500;

@@ -6,7 +6,7 @@ export interface CourseGroupWithTest extends CourseGroup {
 }
 
 /** A group as a section of the course view, whose rows are the units in `data`. */
-export interface CourseSection extends Omit<CourseGroupWithTest, "unitsOrder"> {
+interface CourseSection extends Omit<CourseGroupWithTest, "unitsOrder"> {
   data: (number | "loading")[];
   indexGroup: number;
 }

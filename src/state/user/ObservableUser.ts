@@ -9,7 +9,7 @@ import { takeFields } from "../settings/takeFields";
 import { getDisplayLanguage } from "./getDisplayLanguage";
 
 export type UserRecord = Resolved<UserResolver>;
-export type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];
+type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];
 
 /** What screens call the settings whose stored names say something else. */
 const names = {

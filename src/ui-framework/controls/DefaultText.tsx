@@ -20,7 +20,7 @@ const toWeight = (weight: TextStyle["fontWeight"]): keyof typeof CUTS => {
 };
 
 /** Chinese characters and phonetic signs, which the app's font lacks. */
-const FOREIGN = /[\u0250-\u02af\u2e80-\u9fff\uf900-\ufaff]/;
+const FOREIGN = /[æðŋθ\u0250-\u02d0\u2e80-\u9fff\uf900-\ufaff]/;
 
 function toStyle({ kind, style, children }: Props): TextStyle {
   const own = StyleSheet.flatten(style) ?? {};

@@ -10,7 +10,7 @@ import type { ButtonEntry } from "./TextButtonStyles";
 
 type Options = Omit<RoundedCornerButtonOptions, "borderRadius">;
 
-export class FullRoundedButtonStyles extends ResponsiveStyleSheet<ButtonEntry, Options> {
+class FullRoundedButtonStyles extends ResponsiveStyleSheet<ButtonEntry, Options> {
   override baseStyles(scale: Scale, byBreakpoints: ByBreakpoints, layout: Layout, options: Options) {
     const borderRadius = corners.full;
     return roundedCornerButtonStyles.baseStyles(scale, byBreakpoints, layout, { ...options, borderRadius });

@@ -15,7 +15,7 @@ export interface RoundedCornerButtonOptions {
   textColor: string;
 }
 
-export class RoundedCornerButtonStyles extends ResponsiveStyleSheet<ButtonEntry, RoundedCornerButtonOptions> {
+class RoundedCornerButtonStyles extends ResponsiveStyleSheet<ButtonEntry, RoundedCornerButtonOptions> {
   override baseStyles(
     scale: Scale,
     byBreakpoints: ByBreakpoints,

@@ -41,7 +41,7 @@ export function SectionGroup(props: Props) {
 
 const { light, dark } = config.styles;
 
-export const sectionGroupResponsiveStyles = defineStyleSheet({
+const sectionGroupResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: { marginBottom: scale(22) },
     header_container: {

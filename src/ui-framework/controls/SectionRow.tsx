@@ -102,7 +102,7 @@ export function SectionRow(props: SectionRowProps) {
   );
 }
 
-export const sectionRowResponsiveStyles = defineStyleSheet({
+const sectionRowResponsiveStyles = defineStyleSheet({
   baseStyles: () => ({
     container: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 16 },
     inner_container: {

@@ -6,14 +6,14 @@ import { type ByBreakpoints, ResponsiveStyleSheet, type Scale } from "../styles/
 import type { ButtonStyles } from "./ButtonStyles";
 import { getButtonMetric } from "./getButtonMetric";
 
-export interface TextButtonOptions {
+interface TextButtonOptions {
   size: ButtonSize;
   fontWeight: "normal" | "bold";
 }
 
 export type ButtonEntry = keyof ButtonStyles;
 
-export class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptions> {
+class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptions> {
   override baseStyles(
     scale: Scale,
     _by: ByBreakpoints,

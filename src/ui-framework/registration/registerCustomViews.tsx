@@ -6,7 +6,7 @@ import { tabIcons } from "../root/tabIcons";
 import { TopBar } from "../topBar/TopBar";
 
 // biome-ignore lint/suspicious/noExplicitAny: each view types what its options pass it
-export const CustomViews: Record<CustomViewName, ComponentType<any>> = {
+const CustomViews: Record<CustomViewName, ComponentType<any>> = {
   [CustomViewName.TOP_BAR]: TopBar,
 };
 

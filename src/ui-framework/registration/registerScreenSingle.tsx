@@ -30,7 +30,3 @@ export function registerLazily(name: ScreenName, load: LoadContainer): void {
       : toScreen(name, loaded);
   });
 }
-
-export function registerScreenSingle(name: ScreenName, container: ContainerClass | undefined): void {
-  if (container) registerLazily(name, () => container);
-}

@@ -2,7 +2,7 @@ import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import type { BottomTabsOptions } from "@/platform/navigation";
 
-export class BottomTabsStyles {
+class BottomTabsStyles {
   getBackgroundColor(theme: Theme): string {
     return theme === Theme.LIGHT ? "#FFFFFF" : "#212121";
   }

@@ -6,9 +6,6 @@ import { mergeDeep } from "@/platform/navigation/mergeDeep";
 import type { Layout } from "./Layout";
 
 const { width, height } = display.getSize().window;
-export const shortDimension = Math.min(width, height);
-export const longDimension = Math.max(width, height);
-
 type Four = readonly [number, number, number, number];
 
 /** The margin beside content, for `byBreakpoints`. */

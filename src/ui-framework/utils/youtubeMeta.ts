@@ -30,7 +30,7 @@ function getSearchServer(): string | undefined {
 }
 
 /** How long a video is, which only the search for its title tells. Never rejects. */
-export async function getSecondsYtByTitle(title: string, videoId: string): Promise<Duration | Failed> {
+async function getSecondsYtByTitle(title: string, videoId: string): Promise<Duration | Failed> {
   try {
     const hits = await fetchJson<(Duration & { videoId: string })[]>(`${getSearchServer()}/prod/search-yt`, {
       query: title,

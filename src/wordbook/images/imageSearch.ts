@@ -30,5 +30,3 @@ export async function getImages(text: string, start = 0): Promise<string[]> {
     return [];
   }
 }
-
-export const getSingleImage = async (text: string): Promise<string> => (await getImages(text))[0] ?? "";

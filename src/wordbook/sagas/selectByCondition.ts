@@ -16,7 +16,7 @@ export interface StatusCondition extends Place {
   vocabularyStatus: VocabularyStatus;
 }
 
-export interface DueCondition extends Place {
+interface DueCondition extends Place {
   filterBy: "VocabularyDueType";
   dueType: VocabularyDueType;
   initialInterval: number;

@@ -15,7 +15,7 @@ export interface QuestionPrompt {
   pronuns: readonly { text: string; audio: string }[];
 }
 
-export interface SpokenText {
+interface SpokenText {
   vocabularyTerm: string;
   audio_f?: string;
 }

@@ -5,12 +5,12 @@ import type { DialogLine } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { SkipBtn } from "../../framework/views/SkipBtn";
-import { SpeakResult } from "../../speak/question/SpeakResult";
 import { SpeechVisualizer } from "../../speak/recorder/SpeechVisualizer";
 import type { ClipPlayProps } from "../frame/defineClipGame";
 import type { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
 import type { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
 import { LineToSay } from "./LineToSay";
+import { SaidLine } from "./SaidLine";
 
 export const ClipSpeakingView = observer(function ClipSpeakingView({
   screen,
@@ -27,7 +27,7 @@ export const ClipSpeakingView = observer(function ClipSpeakingView({
         delegate={delegate}
       />
       {speakGameDelegate.result ? (
-        <SpeakResult speakGameDelegate={speakGameDelegate} isLocked={false} onNext={nextQuestion} />
+        <SaidLine speakGameDelegate={speakGameDelegate} onNext={nextQuestion} />
       ) : (
         <>
           <SpeechVisualizer theme={Theme.DARK} engine={speakGameDelegate.engine} />

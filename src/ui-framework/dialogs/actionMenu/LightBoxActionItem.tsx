@@ -52,7 +52,7 @@ export function LightBoxActionItem({ theme, screenLayout, isLast, item }: Props)
 
 const { light, dark } = config.styles;
 
-export const lightBoxActionItemResponsiveStyles = defineStyleSheet({
+const lightBoxActionItemResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     item_container: { marginHorizontal: scale(8), borderBottomWidth: 1 },
     last_item_style: { borderBottomWidth: 0 },

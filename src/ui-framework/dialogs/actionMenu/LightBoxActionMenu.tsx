@@ -41,7 +41,7 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
 
 const { light, dark, darkPrimary2Color } = config.styles;
 
-export const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
+const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     action_menu_container: {
       flexShrink: 1,

@@ -6,7 +6,7 @@ import { MenuFrame } from "../frame/MenuFrame";
 import { useShownRecord } from "../frame/useShownRecord";
 import { LightBoxActionMenu } from "./LightBoxActionMenu";
 
-export const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(props: LightBoxViewProps) {
+const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(props: LightBoxViewProps) {
   const actionMenu = useShownRecord("actionMenu", props);
   if (!actionMenu) return null;
   return (

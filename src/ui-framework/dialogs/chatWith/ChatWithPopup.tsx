@@ -91,7 +91,7 @@ const button = {
   paddingVertical: 10,
 } as const;
 
-export const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
+const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: {
       minWidth: 300,

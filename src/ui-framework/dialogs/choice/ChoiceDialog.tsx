@@ -51,7 +51,7 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
   );
 }
 
-export function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <View style={styles.title_container}>
@@ -62,7 +62,7 @@ export function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { 
   );
 }
 
-export function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
@@ -75,7 +75,7 @@ export function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps 
 
 const { light, dark } = config.styles;
 
-export const choiceDialogResponsiveStyles = defineStyleSheet({
+const choiceDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale, _by, { height }) => ({
     dialog_container: { flexShrink: 1, borderRadius: corners.dialog, ...elevation.floating },
     container: {

@@ -79,7 +79,7 @@ const createColors = ({
   text_text: { color: accentText },
 });
 
-export const choiceDialogButtonListResponsiveStyles = defineStyleSheet({
+const choiceDialogButtonListResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     button_list_container: {
       alignSelf: "stretch",

@@ -5,7 +5,7 @@ import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxVi
 import { onDialogBack } from "../frame/onDialogBack";
 import { ChoiceDialog } from "./ChoiceDialog";
 
-export const ChoiceLighBoxScreen = (props: LightBoxViewProps) => (
+const ChoiceLighBoxScreen = (props: LightBoxViewProps) => (
   <DialogFrame {...props}>{(body) => <ChoiceDialog {...body} />}</DialogFrame>
 );
 

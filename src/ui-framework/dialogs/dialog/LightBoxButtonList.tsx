@@ -54,7 +54,7 @@ export function LightBoxButtonList({ theme, screenLayout, buttonList = [], verti
   );
 }
 
-export const lightBoxButtonListResponsiveStyles = defineStyleSheet({
+const lightBoxButtonListResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     button_list_container: {
       alignSelf: "stretch",

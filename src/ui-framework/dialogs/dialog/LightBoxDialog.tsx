@@ -84,7 +84,7 @@ export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBod
 const { light, dark } = config.styles;
 const toBottom = { alignSelf: "stretch" } as const;
 
-export const lightBoxDialogResponsiveStyles = defineStyleSheet({
+const lightBoxDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => {
     const res16 = appTheme.common.font.res16;
     return {

@@ -42,7 +42,7 @@ export const DialogFrame = observer(function DialogFrame({ children, ...props }:
   );
 });
 
-export const lightBoxDialogScreenResponsiveStyles = defineStyleSheet({
+const lightBoxDialogScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (_scale, byBreakpoints) => ({
     light_box_container: {
       alignItems: "center",

@@ -37,7 +37,7 @@ export const MenuFrame = observer(function MenuFrame({ boxContainer, children, .
   );
 });
 
-export const lightBoxMenuScreenResponsiveStyles = defineStyleSheet({
+const lightBoxMenuScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (_scale, byBreakpoints) => ({
     light_box_container: {
       justifyContent: "center",

@@ -39,7 +39,7 @@ export function NotifyDialog({ theme, screenLayout, dialog, close }: DialogBodyP
   );
 }
 
-export function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
+function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: string }) {
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <View style={styles.title_container}>
@@ -50,7 +50,7 @@ export function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { 
   );
 }
 
-export function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
+function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   return (
     <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
@@ -61,7 +61,7 @@ export function NotifyDialogMessage({ theme, screenLayout, message }: PartProps 
   );
 }
 
-export function NotifyDialogButtonList(props: PartProps & { buttonList: readonly DialogButtonRecord[] }) {
+function NotifyDialogButtonList(props: PartProps & { buttonList: readonly DialogButtonRecord[] }) {
   const { theme, screenLayout, buttonList } = props;
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   if (buttonList.length === 0) return null;
@@ -88,7 +88,7 @@ export function NotifyDialogButtonList(props: PartProps & { buttonList: readonly
 
 const { light, dark, azure } = config.styles;
 
-export const notifyDialogResponsiveStyles = defineStyleSheet({
+const notifyDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     dialog_container: {
       flexShrink: 1,

@@ -6,7 +6,7 @@ import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxVi
 import { onDialogBack } from "../frame/onDialogBack";
 import { NotifyDialog } from "./NotifyDialog";
 
-export const NotifyDialogScreen = (props: LightBoxViewProps) => (
+const NotifyDialogScreen = (props: LightBoxViewProps) => (
   <DialogFrame {...props}>{(body) => <NotifyDialog {...body} />}</DialogFrame>
 );
 

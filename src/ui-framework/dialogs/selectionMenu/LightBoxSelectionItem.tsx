@@ -68,7 +68,7 @@ export function LightBoxSelectionItem({ theme, screenLayout, item, isSelected, i
 
 const { light, dark, azure, secondaryLilac } = config.styles;
 
-export const lightBoxSelectionItemResponsiveStyles = defineStyleSheet({
+const lightBoxSelectionItemResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     item_container: { marginHorizontal: scale(8), borderBottomWidth: 1 },
     last_item: { borderBottomWidth: 0 },

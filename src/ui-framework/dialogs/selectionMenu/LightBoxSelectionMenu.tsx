@@ -73,7 +73,7 @@ export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, clos
   );
 }
 
-export const lightBoxSelectionMenuResponsiveStyles = defineStyleSheet({
+const lightBoxSelectionMenuResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: { flexShrink: 1, borderRadius: corners.thumbnail, ...elevation.floating },
     header: {

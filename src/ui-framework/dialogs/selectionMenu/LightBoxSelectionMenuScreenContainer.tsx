@@ -6,7 +6,7 @@ import { MenuFrame } from "../frame/MenuFrame";
 import { useShownRecord } from "../frame/useShownRecord";
 import { LightBoxSelectionMenu } from "./LightBoxSelectionMenu";
 
-export const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScreen(
+const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScreen(
   props: LightBoxViewProps,
 ) {
   const selectionMenu = useShownRecord("selectionMenu", props);

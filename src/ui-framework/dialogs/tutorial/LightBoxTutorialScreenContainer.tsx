@@ -27,7 +27,7 @@ declare module "../../containers/ScreenParams" {
 }
 
 /** Points at the button that adds all words of a list, and is that button. */
-export function LightBoxTutorialScreen({
+function LightBoxTutorialScreen({
   onClickAdd,
   top,
   left,
@@ -64,7 +64,7 @@ export function LightBoxTutorialScreen({
 
 const { white, secondaryLilac, warningSmooth, light } = config.styles;
 
-export const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
+const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: { position: "absolute", flexDirection: "row" },
     left_container: { maxWidth: 240, marginTop: scale(10), marginRight: scale(8) },

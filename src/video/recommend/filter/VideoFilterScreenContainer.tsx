@@ -29,7 +29,7 @@ export const VideoFilterScreenContainer = defineScreen({
     return new ObservableTitleTopBar(
       "",
       new ObservableTopBarButton("SAVE_BTN", strings.Done, null, done, null, secondaryLilac),
-      new ObservableTopBarButton("CLEAR_BTN", strings.clearAll, null, clear),
+      new ObservableTopBarButton("SAVE_BTN", strings.clearAll, null, clear),
       false,
       0,
       "videoFilter",

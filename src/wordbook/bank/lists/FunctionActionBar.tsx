@@ -6,7 +6,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 
-export interface FunctionButton {
+interface FunctionButton {
   testID: string;
   icon: IconPicture["icon"];
   text: string;

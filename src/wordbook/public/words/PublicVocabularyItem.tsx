@@ -6,7 +6,7 @@ import type { AddedWords } from "./AddedWords";
 import { FoundWordRow } from "./FoundWordRow";
 import type { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
 
-export interface PublicVocabularyActions {
+interface PublicVocabularyActions {
   addVocabulary(vocabulary: ObservablePublicVocabulary): void;
   showPublicVocabularyDetail(vocabulary: ObservablePublicVocabulary): void;
   showPublicVocabularyActionMenu(vocabulary: ObservablePublicVocabulary): void;
