@@ -27,3 +27,20 @@ test("the path leads to the next lesson, whose words can be saved before it star
   await courses.saveWord("cake");
   await expect(courses.getSavedWord("cake")).toBeVisible();
 });
+
+test("a downloaded lesson is found among the settings, and its course goes with it", async ({
+  page,
+  signIn,
+}) => {
+  const courses = new CoursePage(page);
+  await signIn();
+  await courses.openCourse("A table for two");
+  await courses.download("Something to drink");
+
+  await courses.openDownloads();
+  const downloads = page.getByTestId("DOWNLOADED_COURSE_CONTAINER");
+  await downloads.getByRole("button", { name: "A table for two" }).click();
+  await courses.deleteDownload("Something to drink");
+  await expect(downloads).toContainText("Lessons you download will wait for you here.");
+  await expect(downloads).toContainText("Offline lessons");
+});

@@ -14,3 +14,18 @@ test("a learner says what they like, watches a collection and finds a video", as
   await material.search("train");
   await expect(material.hits).toContainText("The last train to the coast");
 });
+
+test("a learner narrows the collections by level", async ({ page, signIn }) => {
+  const material = new MaterialPage(page);
+  await signIn();
+  await material.open();
+  await material.press("COLLECTION_LIST_ALL_BTN");
+  const collections = page.getByTestId("COURSE_OLD_SCREEN").getByTestId("COLLECTION_LIST");
+  await expect(collections).toContainText("Curious minds");
+
+  await material.press("FILTER_BTN");
+  await material.press("LEVEL_5");
+  await material.press("SHOW_COLLECTIONS_BTN");
+  await expect(collections).toContainText("Sure of yourself");
+  await expect(collections).not.toContainText("Curious minds");
+});

@@ -17,8 +17,7 @@ import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
 import { uncaughtErrors } from "./platform/uncaughtErrors";
 import { keepReminders } from "./state/reminders/keepReminders";
-import { VoiceDelegate } from "./state/settings/VoiceDelegate";
-import { SpeakDelegate } from "./state/speech/SpeakDelegate";
+import { createSpeakDelegate } from "./state/speech/createSpeakDelegate";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
 import { registerCustomViews } from "./ui-framework/registration/registerCustomViews";
@@ -52,8 +51,12 @@ export function start(): void {
     eventBusFactory: core.eventBusFactory,
     observableScreenRegistry: new ObservableScreenRegistry(),
     observableLightBox: new ObservableLightBox(),
-    createSpeakDelegate: () =>
-      new SpeakDelegate(core.rootStore.networkStore, new VoiceDelegate(core.rootStore.setStore)),
+    createSpeakDelegate: () => createSpeakDelegate(core.rootStore),
+    openClip: (...clip) =>
+      import("./games/clips/cut/openClip").then(
+        ({ openClip }) => openClip(...clip, core.rootStore),
+        (failure) => reportFailure(failure, "Opening a clip"),
+      ),
   });
   setDefaultNavigationOptions();
   registerCustomViews();

@@ -34,4 +34,30 @@ export class CoursePage extends AppPage {
   getSavedWord(word: string) {
     return this.page.getByRole("button", { name: `${word} is saved`, exact: true });
   }
+
+  /** Opens the first unit of the open course and brings a lesson to the device. */
+  async download(lesson: string) {
+    await this.page
+      .getByTestId("UNIT_LIST")
+      .getByTestId(/^UNIT_/)
+      .first()
+      .click();
+    await this.page.getByRole("button", { name: `Download ${lesson}` }).click();
+    await this.getDeleteButton(lesson).waitFor();
+  }
+
+  async openDownloads() {
+    await this.page.goto("/");
+    for (const button of ["MORE_BTN", "SETTINGS_BTN", "DOWNLOAD_DATA_BTN", "OFFLINE_LESSON_BTN"])
+      await this.press(button);
+  }
+
+  async deleteDownload(lesson: string) {
+    await this.getDeleteButton(lesson).click();
+    await this.page.getByRole("button", { name: "Delete", exact: true }).click();
+  }
+
+  private getDeleteButton(lesson: string) {
+    return this.page.getByRole("button", { name: `Delete the download of ${lesson}` });
+  }
 }

@@ -21,7 +21,7 @@ export class TextReaderPage extends AppPage {
   /** Touches the word in the line that holds it. */
   async tap(word: string) {
     const line = this.page.getByTestId("TEXT_PAGE").getByText(word).first();
-    await line.click({ position: await getPlaceOf(word, line) });
+    await line.click({ position: await getPlaceOf(word, line), force: true });
   }
 
   async search(text: string) {

@@ -41,7 +41,7 @@ function explainRarestWord(messages: Message[]): string {
   const { kind, definition, examples } = meaning;
   return [
     `Let us look at “${word.text}”. As ${/^[aeiou]/.test(kind) ? "an" : "a"} ${kind}, it means: ${definition}.`,
-    examples[0] && `For example: “${examples[0]}”`,
+    examples[0] && `For example: “${examples[0]}”.`,
     "Can you make a sentence of your own with it?",
   ]
     .filter(Boolean)

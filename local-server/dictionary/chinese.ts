@@ -12,12 +12,13 @@ export interface ChineseWord {
 
 /** The dictionary does not tell which of the many words for "I" people say. */
 const everydayWords =
-  "I 我, me 我, you 你, he 他, she 她, it 它, we 我们, us 我们, they 他们, this 这, that 那, be 是, have 有, not 不, and 和, " +
+  "I 我, me 我, you 你, he 他, she 她, it 它, we 我们, us 我们, they 他们, this 这, that 那, be 是, are 是, have 有, not 不, and 和, " +
   "or 或者, but 但是, because 因为, if 如果, in 在, at 在, on 上, with 和, for 为, to 到, from 从, of 的, very 很, also 也, " +
   "all 都, what 什么, who 谁, where 哪里, when 什么时候, why 为什么, how 怎么, hello 你好, thanks 谢谢, goodbye 再见, " +
   "yes 是, no 不, do 做, go 去, come 来, see 看, say 说, want 想, like 喜欢, love 爱, know 知道, think 想, eat 吃, drink 喝, " +
   "read 读, write 写, buy 买, water 水, big 大, small 小, good 好, new 新, old 老, happy 高兴, beautiful 漂亮, day 天, man 男人, " +
-  "woman 女人, child 孩子, house 房子, today 今天, tomorrow 明天, yesterday 昨天, now 现在, here 这里, there 那里";
+  "woman 女人, child 孩子, house 房子, today 今天, tomorrow 明天, yesterday 昨天, now 现在, here 这里, there 那里, " +
+  "don't 不, doesn't 不, didn't 没有, isn't 不是, aren't 不是, haven't 没有, hasn't 没有, can't 不能, won't 不会";
 
 const everyday = new Map(
   everydayWords.split(", ").map((pair) => pair.toLowerCase().split(" ") as [string, string]),

@@ -25,6 +25,8 @@ test.each([
     "NOUN",
   ],
   ["ran out of", "en-vi", { vocabularyTerm: "run out of" }, "hết (không còn)", "PHRASAL_VERB"],
+  ["It’s", "en-en", { vocabularyTerm: "it's" }, "short for “it is” or “it has”", undefined],
+  ["mother's", "en-vi", { vocabularyTerm: "mother" }, "mẹ", "NOUN"],
   ["because", "en-en", { vocabularyTerm: "because" }, "for the reason that", undefined],
   ["apple", "en-zh", { vocabularyTerm: "apple" }, "苹果 (píng guǒ)", undefined],
   ["con chó", "vi-en", { vocabularyTerm: "con chó" }, "dog", "NOUN"],

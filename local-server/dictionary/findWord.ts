@@ -44,7 +44,7 @@ export function findWord(text: string): Word | undefined {
   if (!asked || asked.length > 100) return undefined;
   for (const word of [asked, ...getPossibleBases(asked)]) {
     const meanings = getMeanings(word);
-    if (meanings.length > 0) return { text: word === "i" ? "I" : word, meanings };
+    if (meanings.length > 0) return { text: word.replace(/^i(?=$|')/, "I"), meanings };
   }
   return undefined;
 }

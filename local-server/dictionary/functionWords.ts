@@ -77,4 +77,52 @@ may | verb | used for what is possible or allowed | It may rain tonight.
 might | verb | used for what is possible but not certain | We might be late.
 not | adverb | used to make a sentence negative | I am not tired.
 how | adverb | in what way | How do you make this soup?
-why | adverb | for what reason | Why are you laughing?`;
+why | adverb | for what reason | Why are you laughing?
+I'm | contraction | short for “I am” | I'm on my way.
+you're | contraction | short for “you are” | You're early today.
+he's | contraction | short for “he is” or “he has” | He's my brother.
+she's | contraction | short for “she is” or “she has” | She's just left.
+it's | contraction | short for “it is” or “it has” | It's raining again.
+we're | contraction | short for “we are” | We're ready.
+they're | contraction | short for “they are” | They're at home.
+that's | contraction | short for “that is” or “that has” | That's a good idea.
+there's | contraction | short for “there is” or “there has” | There's a bank on the corner.
+here's | contraction | short for “here is” | Here's your ticket.
+what's | contraction | short for “what is” or “what has” | What's your name?
+who's | contraction | short for “who is” or “who has” | Who's calling?
+where's | contraction | short for “where is” or “where has” | Where's the station?
+how's | contraction | short for “how is” or “how has” | How's your mother?
+let's | contraction | short for “let us” | Let's go home.
+I've | contraction | short for “I have” | I've finished.
+you've | contraction | short for “you have” | You've grown!
+we've | contraction | short for “we have” | We've met before.
+they've | contraction | short for “they have” | They've sold the house.
+I'll | contraction | short for “I will” | I'll call you tonight.
+you'll | contraction | short for “you will” | You'll like it.
+he'll | contraction | short for “he will” | He'll be here soon.
+she'll | contraction | short for “she will” | She'll help us.
+it'll | contraction | short for “it will” | It'll be fine.
+we'll | contraction | short for “we will” | We'll see.
+they'll | contraction | short for “they will” | They'll come by bus.
+I'd | contraction | short for “I would” or “I had” | I'd like some tea.
+you'd | contraction | short for “you would” or “you had” | You'd love this town.
+he'd | contraction | short for “he would” or “he had” | He'd already left.
+she'd | contraction | short for “she would” or “she had” | She'd like to come.
+we'd | contraction | short for “we would” or “we had” | We'd better hurry.
+they'd | contraction | short for “they would” or “they had” | They'd never seen snow.
+don't | contraction | short for “do not” | I don't know.
+doesn't | contraction | short for “does not” | He doesn't eat meat.
+didn't | contraction | short for “did not” | She didn't answer.
+isn't | contraction | short for “is not” | It isn't far.
+aren't | contraction | short for “are not” | They aren't here.
+wasn't | contraction | short for “was not” | I wasn't tired.
+weren't | contraction | short for “were not” | We weren't late.
+haven't | contraction | short for “have not” | I haven't seen it.
+hasn't | contraction | short for “has not” | The train hasn't arrived.
+hadn't | contraction | short for “had not” | We hadn't met before.
+can't | contraction | short for “cannot” | I can't swim.
+couldn't | contraction | short for “could not” | He couldn't sleep.
+won't | contraction | short for “will not” | It won't take long.
+wouldn't | contraction | short for “would not” | I wouldn't do that.
+shouldn't | contraction | short for “should not” | You shouldn't worry.
+mustn't | contraction | short for “must not” | You mustn't park here.`;

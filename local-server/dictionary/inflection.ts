@@ -20,6 +20,8 @@ const basesByForm = lazy(() => {
 });
 
 const endings: readonly (readonly [RegExp, ...string[]])[] = [
+  // "Mother's" and "who'll".
+  [/'(s|re|ve|ll|d)$/, ""],
   [/ies$/, "y", "ie"],
   [/(?<=[sxz]|ch|sh|o)es$/, "", "e"],
   [/(?<!s)s$/, ""],

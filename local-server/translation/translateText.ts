@@ -50,7 +50,7 @@ function translateSentence(
   if (known) return /^\s*/.exec(sentence) + known;
 
   let isKnown = false;
-  const translated = sentence.replace(source.run, (run) => {
+  const translated = (translator.expand?.(sentence) ?? sentence).replace(source.run, (run) => {
     const pieces = findPieces(run.split(source.gap), source.gap, translator);
     isKnown ||= pieces.some(({ kind }) => kind);
     return (translator.arrange?.(pieces) ?? pieces).map(({ text }) => text).join(target.gap);

@@ -31,6 +31,7 @@ test.each([
     "Xin chào FIRST_NAME,\n## <b>chào buổi sáng</b>",
   ],
   ["with unknown words as they are", "en-vi", "I love Zorblax", "Tôi yêu Zorblax"],
+  ["joined words", "en-vi", "I'm happy. They don’t know.", "Tôi vui. Họ không biết."],
   ["into Chinese", "en-zh", "I love this book.", "我爱这书。"],
   ["from Vietnamese", "vi-en", "tôi thích con chó", "I like dog"],
 ])("texts are translated: %s", async (_, pair, text, translation) => {

@@ -16,6 +16,8 @@ export interface Translator {
   /** Takes a word or phrase in lower case, and what kind of word stands before it. */
   findPhrase(phrase: string, previousKind?: string): Piece | undefined;
   findSentence(sentence: string): string | undefined;
+  /** Writes out what the language joins. */
+  expand?(sentence: string): string;
   arrange?(pieces: Piece[]): Piece[];
 }
 
@@ -30,10 +32,19 @@ function createSentenceFinder(from: Language, to: Language): Translator["findSen
   return (sentence) => translations().get(toKey(sentence));
 }
 
+/** "It's" says what "it is" says. Others, such as "don't" and "we'll", are known as they stand. */
+const expandEnglish = (sentence: string): string =>
+  sentence
+    .replace(/’/g, "'")
+    .replace(/\b(it|he|she|that|there|here|what|who|where|how)'s\b/gi, "$1 is")
+    .replace(/'m\b/gi, " am")
+    .replace(/'re\b(?! welcome)/gi, " are");
+
 /** By "from-to". */
 export const translators: Readonly<Record<string, Translator>> = {
   "en-vi": {
     findSentence: createSentenceFinder("en", "vi"),
+    expand: expandEnglish,
     findPhrase: (phrase, previousKind) =>
       findForm(phrase, (word) => {
         const meanings = meaningsByWord().get(word) ?? [];
@@ -49,11 +60,12 @@ export const translators: Readonly<Record<string, Translator>> = {
     findPhrase: (phrase) => {
       const words = wordsByMeaning().get(phrase) ?? [];
       const [word] = words.toSorted((a, b) => getFrequencyRank(a) - getFrequencyRank(b));
-      return word === undefined ? undefined : { text: word === "i" ? "I" : word, kind: "word" };
+      return word === undefined ? undefined : { text: word.replace(/^i(?=$|')/, "I"), kind: "word" };
     },
   },
   "en-zh": {
     findSentence: createSentenceFinder("en", "zh"),
+    expand: expandEnglish,
     findPhrase: (phrase) =>
       findForm(phrase, (word) => {
         const [chinese] = findChineseFor(word);

@@ -598,4 +598,54 @@ export const glossary = {
     congratulations: chúc mừng
     good luck: chúc may mắn
     you're welcome: không có gì`,
+
+  contraction: `
+    I'm: tôi là, tôi đang
+    you're: bạn là, bạn đang
+    he's: anh ấy là, anh ấy đã
+    she's: cô ấy là, cô ấy đã
+    it's: nó là, đó là
+    we're: chúng tôi là, chúng ta đang
+    they're: họ là, họ đang
+    that's: đó là
+    there's: có
+    here's: đây là
+    what's: là gì
+    who's: là ai
+    where's: ở đâu
+    how's: thế nào
+    let's: chúng ta hãy, nào cùng
+    I've: tôi đã
+    you've: bạn đã
+    we've: chúng tôi đã, chúng ta đã
+    they've: họ đã
+    I'll: tôi sẽ
+    you'll: bạn sẽ
+    he'll: anh ấy sẽ
+    she'll: cô ấy sẽ
+    it'll: nó sẽ
+    we'll: chúng tôi sẽ, chúng ta sẽ
+    they'll: họ sẽ
+    I'd: tôi muốn, tôi đã
+    you'd: bạn sẽ, bạn đã
+    he'd: anh ấy sẽ, anh ấy đã
+    she'd: cô ấy sẽ, cô ấy đã
+    we'd: chúng tôi sẽ, chúng tôi đã
+    they'd: họ sẽ, họ đã
+    don't: không, đừng
+    doesn't: không
+    didn't: đã không
+    isn't: không, không phải là
+    aren't: không, không phải là
+    wasn't: đã không, không phải là
+    weren't: đã không, không phải là
+    haven't: chưa
+    hasn't: chưa
+    hadn't: chưa từng, đã không
+    can't: không thể
+    couldn't: không thể
+    won't: sẽ không
+    wouldn't: sẽ không
+    shouldn't: không nên
+    mustn't: không được`,
 };

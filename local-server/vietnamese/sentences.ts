@@ -1,4 +1,5 @@
 import { dialogues } from "../video/dialogues";
+import { courseSentences } from "./courseSentences";
 import { sampleSentences } from "./sampleSentences";
 
 interface TranslatedSentence {
@@ -9,6 +10,6 @@ interface TranslatedSentence {
 
 /** Whole texts with their translations. To have more texts translated, name their table here. */
 export const sentences: readonly TranslatedSentence[] = [
-  ...sampleSentences.map(([en, vi]) => ({ en, vi })),
+  ...[...sampleSentences, ...courseSentences].map(([en, vi]) => ({ en, vi })),
   ...Object.values(dialogues).flat(),
 ];

@@ -1,6 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import type { SetStatus } from "@/core/enums/SetStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
@@ -18,12 +17,6 @@ interface FetchAllCallbacks {
   onFetchAllFailed(failure: Failure): void;
 }
 
-interface FetchCallbacks {
-  onFetching?(): void;
-  onFetchSucceeded(setList: SetRecord[]): void;
-  onFetchFailed(failure: Failure): void;
-}
-
 /** Reads the learner's sets. */
 export class FetchSetDelegate {
   constructor(private readonly eventBus: EventBus) {}
@@ -38,19 +31,6 @@ export class FetchSetDelegate {
           callbacks.onFetchAllSucceeded(setList),
         ),
         once(ActionType.SET__FETCH_ALL_FAILED, (failure: Failure) => callbacks.onFetchAllFailed(failure)),
-      ),
-    );
-  }
-
-  fetchSets(setStatus: SetStatus, callbacks: FetchCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__FETCH, { setStatus }),
-      group(
-        on(ActionType.SET__FETCHING, () => callbacks.onFetching?.()),
-        once(ActionType.SET__FETCH_SUCCEEDED, ({ setList }: SetListAnswer) =>
-          callbacks.onFetchSucceeded(setList),
-        ),
-        once(ActionType.SET__FETCH_FAILED, (failure: Failure) => callbacks.onFetchFailed(failure)),
       ),
     );
   }

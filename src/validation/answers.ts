@@ -1,13 +1,5 @@
 import { resolverOf } from "@/core/validator/AbstractResolver";
-import {
-  boolean,
-  list,
-  number,
-  oneOf,
-  orderedList,
-  record,
-  text,
-} from "@/core/validator/rules";
+import { boolean, list, number, oneOf, orderedList, record, text } from "@/core/validator/rules";
 import {
   DictionaryEntryResolver,
   PublicSetResolver,

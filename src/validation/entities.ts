@@ -162,25 +162,6 @@ export class UserResolver extends resolverOf({
   timeLearning: someDate,
 }) {}
 
-class NativeDefinitionResolver extends resolverOf({ meaning: text, wordClasses }) {}
-export class NativeVocabularyResolver extends resolverOf({
-  nativeVocabularyId: text,
-  vocabularyText: text,
-  order: number,
-  definitions: list(record(NativeDefinitionResolver)),
-}) {}
-export class NativeSetResolver extends resolverOf({
-  nativeSetId: text,
-  languageCodePair: text,
-  title: text,
-  subtitle: anyText.optional(),
-  difficulty: text,
-  tags: list(text),
-  vocabularyList: list(record(NativeVocabularyResolver)),
-  author: anyText.optional(),
-  link: anyText.optional(),
-}) {}
-
 class PublicDefinitionResolver extends resolverOf({ meaning: text, wordClasses, source: text }) {}
 export class PublicVocabularyResolver extends resolverOf({
   publicVocabularyId: text,

@@ -17,11 +17,13 @@ interface Props {
   onBackPress(): void;
   showHistory(): void;
   onCreate(): void;
+  /** Missing while there is nothing to save. */
+  onSave?(): void;
 }
 
 /** Names the conversation. Before it has begun, it says how many questions the learner has left. */
 export function ChatAIHeader(props: Props) {
-  const { theme, title, curQuery, maxQuery, onBackPress, showHistory, onCreate } = props;
+  const { theme, title, curQuery, maxQuery, onBackPress, showHistory, onCreate, onSave } = props;
   const { surface, hairline, text, note } = getPalette(theme);
   return (
     <View style={[styles.bar, { backgroundColor: surface, borderBottomColor: hairline }]}>
@@ -42,6 +44,15 @@ export function ChatAIHeader(props: Props) {
           </DefaultText>
         ) : null}
       </View>
+      {onSave ? (
+        <IconButton
+          testID={ChatAIScreenIds.SAVE_BTN}
+          theme={theme}
+          icon="save"
+          label={aiStrings.saveChat}
+          onPress={onSave}
+        />
+      ) : null}
       <IconButton
         testID={ChatAIScreenIds.HISTORY_BTN}
         theme={theme}

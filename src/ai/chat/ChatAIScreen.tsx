@@ -33,8 +33,9 @@ export interface ChatPartProps extends Pick<Props, "observableScreen" | "screenD
 export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
   const { props, themeStore, observableScreen, screenDelegate } = screen;
   const { theme } = themeStore;
-  const { messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } = observableScreen;
-  const { historyDelegate } = screenDelegate;
+  const { conversationId, messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } =
+    observableScreen;
+  const { historyDelegate, saveChatDelegate } = screenDelegate;
   const parts = { theme, observableScreen, screenDelegate };
   return (
     <Screen
@@ -51,6 +52,7 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
         onBackPress={screenDelegate.back}
         showHistory={historyDelegate.showHistory}
         onCreate={screenDelegate.create}
+        onSave={conversationId ? () => saveChatDelegate.showCreateNameAudio(theme) : undefined}
       />
       <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.chat}>
         {messages.length > 0 ? (

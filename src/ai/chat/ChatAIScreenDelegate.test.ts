@@ -10,6 +10,7 @@ import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import { ChatMessageDelegate } from "./ChatMessageDelegate";
 import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { ObservableChatAIState } from "./ObservableChatAIState";
+import { SaveChatDelegate } from "./SaveChatDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -30,6 +31,7 @@ async function startApp(email: string) {
       new ChatPromptDelegate(bus, rootStore.globalVarStore, model),
       new ChatHistoryDelegate(model, stores.userStore, parts.dialogDelegate),
       new ChatMessageDelegate(model, parts),
+      new SaveChatDelegate(model, parts),
     );
     delegate.init();
     await when(() => model.prompts.length > 0 && model.promptsPrefix.length > 0);

@@ -19,8 +19,10 @@ import type { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import type { ChatMessage } from "./ChatMessage";
 import type { ChatMessageDelegate } from "./ChatMessageDelegate";
 import type { ChatPromptDelegate } from "./ChatPromptDelegate";
+import { chatRecordings } from "./chatRecordings";
 import { getHistoryChat } from "./getHistoryChat";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
+import type { SaveChatDelegate } from "./SaveChatDelegate";
 
 const RETRY_DELAY = 200;
 
@@ -39,6 +41,7 @@ export class ChatAIScreenDelegate {
     readonly promptDelegate: ChatPromptDelegate,
     readonly historyDelegate: ChatHistoryDelegate,
     readonly messageDelegate: ChatMessageDelegate,
+    readonly saveChatDelegate: SaveChatDelegate,
   ) {}
 
   readonly init = (): void => {
@@ -76,11 +79,11 @@ export class ChatAIScreenDelegate {
 
   readonly tryAgain = (): void => this.sendText(this.lastText, true);
 
-  readonly sendText = action((text: string, isAgain = false, isVoice = false): void => {
+  readonly sendText = action((text: string, isAgain = false, isVoice = false, audioPath?: string): void => {
     const { model } = this;
     if (!text || model.isTyping) return;
     this.lastText = text;
-    if (!isAgain) this.pushText(text, false);
+    if (!isAgain) this.pushText(text, false, audioPath);
     model.isTyping = true;
     model.isTryAgain = false;
     const { maxHistory } = this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId);
@@ -92,10 +95,14 @@ export class ChatAIScreenDelegate {
   readonly showVoice = (): void => this.setVoice(true);
   readonly closeVoice = (): void => this.setVoice(false);
 
-  readonly sendVoice = (text: string): void => {
+  /** @param recording of what was said; the next one replaces it */
+  readonly sendVoice = async (text: string, recording?: string): Promise<void> => {
     if (this.model.isTyping || !text.trim()) return;
+    const { conversation } = this;
+    const audioPath = recording && (await chatRecordings.keep(recording));
+    if (conversation !== this.conversation) return;
     this.closeVoice();
-    this.sendText(text.trim(), false, true);
+    this.sendText(text.trim(), false, true, audioPath);
   };
 
   /** Leaves this conversation to the history, and begins another. */
@@ -184,12 +191,13 @@ export class ChatAIScreenDelegate {
     showRefusal(failure, this.parts.dialogDelegate, this.model.maxQuery);
   });
 
-  private pushText(text: string, isAnswer: boolean): void {
+  private pushText(text: string, isAnswer: boolean, audioPath?: string): void {
     const message: ChatMessage = {
       _id: random.uuid(),
       text,
       isAnswer,
       createdAt: new Date().toISOString(),
+      audioPath,
     };
     this.model.messages = [...this.model.messages, message];
   }

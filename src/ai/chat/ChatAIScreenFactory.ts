@@ -4,6 +4,7 @@ import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
 import { ChatMessageDelegate } from "./ChatMessageDelegate";
 import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
+import { SaveChatDelegate } from "./SaveChatDelegate";
 
 export class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed> {
   createScreenDelegate(model: ObservableChatAIState): ChatAIScreenDelegate {
@@ -15,6 +16,7 @@ export class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed
       new ChatPromptDelegate(this.eventBus, globalVarStore, model),
       new ChatHistoryDelegate(model, userStore, parts.dialogDelegate),
       new ChatMessageDelegate(model, parts),
+      new SaveChatDelegate(model, parts),
     );
   }
 }

@@ -7,6 +7,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { aiStrings } from "../aiStrings";
 import type { ChatHistory } from "./ChatHistory";
 import { chatHistories } from "./chatHistories";
+import { chatRecordings } from "./chatRecordings";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 const TITLE_LENGTH = 30;
@@ -80,7 +81,7 @@ export class ChatHistoryDelegate {
   readonly askToDelete = (conversationId: string, onDeleted: () => void): void => {
     const { dialogDelegate, model } = this;
     const isOther = (chat: ChatHistory) => chat.conversationId !== conversationId;
-    const title = model.historiesChat.find((chat) => !isOther(chat))?.title ?? "";
+    const { title = "", messages = [] } = model.historiesChat.find((chat) => !isOther(chat)) ?? {};
     dialogDelegate.showChoiceDialog({
       title: formatString(aiStrings.askDelete, title),
       message: aiStrings.deleteForGood,
@@ -94,6 +95,7 @@ export class ChatHistoryDelegate {
           onPress: () => {
             dialogDelegate.dismiss();
             this.change(model.historiesChat.filter(isOther));
+            chatRecordings.delete(messages);
             onDeleted();
           },
         },

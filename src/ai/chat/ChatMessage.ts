@@ -5,4 +5,6 @@ export interface ChatMessage {
   isAnswer: boolean;
   /** ISO text. */
   createdAt: string;
+  /** Where the device keeps what the learner has said. */
+  audioPath?: string;
 }

@@ -18,6 +18,7 @@ export const ChatVoiceInput = observer(function ChatVoiceInput({ theme, screenDe
       new SpeechEngine({
         getLanguageCode: () => screenDelegate.messageDelegate.languageCode,
         isContinuous: true,
+        recordTo: "cache/speech/chat",
         onSpeechStart: screenDelegate.messageDelegate.stopSpeak,
         onSpeechResults: setText,
       }),
@@ -53,7 +54,7 @@ export const ChatVoiceInput = observer(function ChatVoiceInput({ theme, screenDe
         isFinished={isFinished}
         onDelete={screenDelegate.closeVoice}
         onRefresh={refresh}
-        onSend={() => screenDelegate.sendVoice(text)}
+        onSend={() => screenDelegate.sendVoice(text, engine.hasRecording ? engine.path : undefined)}
       />
     </View>
   );

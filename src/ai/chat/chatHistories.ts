@@ -13,7 +13,15 @@ const resolver = new (class extends resolverOf(
       respid: anyText,
       createAt: text,
       updateAt: text,
-      messages: list(record({ _id: text, text: anyText, isAnswer: boolean, createdAt: text })),
+      messages: list(
+        record({
+          _id: text,
+          text: anyText,
+          isAnswer: boolean,
+          createdAt: text,
+          audioPath: text.optional(),
+        }),
+      ),
       idMessage: anyText,
     }),
   ),

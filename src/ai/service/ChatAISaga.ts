@@ -19,7 +19,7 @@ import { getTextAi } from "./getTextAi";
 import { promptChatListResolver, promptPrefixListResolver } from "./promptResolvers";
 import type { QueryCount } from "./QueryCount";
 
-interface ChatRequest {
+export interface ChatRequest {
   message: string;
   conversationId: string;
   respid: string;

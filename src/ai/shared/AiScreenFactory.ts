@@ -1,7 +1,7 @@
 import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
-import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
@@ -16,7 +16,7 @@ export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   protected createParts(activeBook: ObservableActiveBookState) {
     const { eventBus } = this;
     const { rootStore } = this.props;
-    const { setStore, userStore, networkStore } = rootStore;
+    const { setStore, userStore } = rootStore;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return {
@@ -26,7 +26,7 @@ export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
       dialogDelegate,
       translateFullDelegate: new TranslateFullDelegate(eventBus, rootStore),
       chatAIDelegate: new ChatAIDelegate(eventBus, dialogDelegate, userStore),
-      speaker: new PartSpeaker(new SpeakDelegate(networkStore)),
+      speaker: new PartSpeaker(createSpeakDelegate(rootStore)),
       saveWordDelegate: new SaveWordDelegate(
         dialogDelegate,
         new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, activeBook),

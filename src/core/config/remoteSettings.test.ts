@@ -2,13 +2,7 @@ import { storage } from "@/platform/storage";
 import { httpClient } from "../request/httpClient";
 import { baseConstants } from "./baseConstants";
 import { env } from "./env";
-import {
-  get,
-  isReviewMode,
-  loadRemoteConfig,
-  loadRemoteFavoritedSite,
-  set,
-} from "./remoteSettings";
+import { get, isReviewMode, loadRemoteConfig, loadRemoteFavoritedSite, set } from "./remoteSettings";
 
 let request: jest.SpyInstance;
 const answer = (data: unknown) => request.mockResolvedValue({ data, status: 200, headers: {} });

@@ -1,5 +1,3 @@
-
-
 const screensName = { VIDEO: "video", GAME: "game" } as const;
 
 const trendingType = "daily";

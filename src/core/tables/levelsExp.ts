@@ -31,8 +31,6 @@ function getCurve(): readonly ExperienceLevel[] {
 
 const clampLevel = (level: number): number => Math.min(Math.max(level, 1), levelMax);
 
-let byId: Readonly<Record<number, ExperienceLevel>> | undefined;
-
 export const getLevelById = (id: number): ExperienceLevel =>
   getCurve()[id - 1] ?? (getCurve()[0] as ExperienceLevel);
 

@@ -1,11 +1,6 @@
 import { badges, getBadgeByExp, getBadgeById } from "./badges";
 import { getImageFavorite } from "./favorite";
-import {
-  getExpByLevel,
-  getLevelByExp,
-  getLevelById,
-  getMaxExpByLevelBadge,
-} from "./levelsExp";
+import { getExpByLevel, getLevelByExp, getLevelById, getMaxExpByLevelBadge } from "./levelsExp";
 
 test("the experience curve keeps the totals that learners already have", () => {
   const telling = [

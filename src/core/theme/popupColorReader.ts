@@ -1,5 +1,5 @@
 import { styles } from "../config/styles";
-import { fade } from "./changeColor";
+import { fade } from "./fade";
 
 const createTheme = (id: string, ground: string, text: string, quiet: string, accent: string) => ({
   id,

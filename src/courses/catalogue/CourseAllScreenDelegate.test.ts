@@ -155,6 +155,9 @@ test("without the network the tab holds what was downloaded, in its place in the
   expect(await getList()).toEqual([102]);
   delegate.navigateCourseDetailNew({ _id: 102 } as never);
   expect(lessonList.units.map(({ _id, index }) => [_id, index])).toEqual([[unit._id, 2]]);
+  // With its last lesson gone, the open course is left.
+  delegate.downloaded.formatOfflineCourse({ course: {}, unit: {}, lesson: {} });
+  expect([lessonList.courseDetail, await getList()]).toEqual([undefined, []]);
   setConnected(true);
   expect(await getList()).toEqual([101, 102, 103]);
 });

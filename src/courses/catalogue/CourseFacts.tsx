@@ -16,6 +16,8 @@ interface Props {
 /** For whom a course is, and how long it is. */
 export function CourseFacts({ theme, course, showsLength }: Props) {
   const { text, note } = getPalette(theme);
+  const { lesson, lessons } = courseStrings;
+  const { numLesson } = course;
   return (
     <View style={styles.row}>
       <LearnerLevelTag
@@ -23,9 +25,9 @@ export function CourseFacts({ theme, course, showsLength }: Props) {
         showDisplayName
         textStyle={[styles.level, { color: text }]}
       />
-      {showsLength && course.numLesson ? (
+      {showsLength && numLesson ? (
         <DefaultText kind="note" style={{ color: note }}>
-          {`· ${formatString(courseStrings.lessons, course.numLesson)}`}
+          {`· ${numLesson === 1 ? lesson : formatString(lessons, numLesson)}`}
         </DefaultText>
       ) : null}
     </View>

@@ -64,6 +64,7 @@ export function Filter(props: Props) {
           theme={theme}
           size={ButtonSize.LARGE}
           text={courseStrings.showCollections}
+          style={styles.button}
           onPress={goToSearchTab}
         />
       </View>
@@ -71,4 +72,8 @@ export function Filter(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingVertical: 16 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: 16 },
+  button: { width: "100%", maxWidth: 400, alignSelf: "center" },
+});

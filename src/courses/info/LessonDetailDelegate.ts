@@ -23,10 +23,6 @@ export class LessonDetailDelegate {
     path: string,
   ): void => this.request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, { id, path }, callbacks);
 
-  /** The page is empty when there is none at the path. */
-  readonly getContentPagePlayGame = (path: string, callbacks: PlayDataCallbacks<unknown>): void =>
-    this.request(ActionType.GET_PATCH__TO_PLAY_GAME_FETCH, { path }, callbacks);
-
   readonly getTakeShortCutToPlayGame = (
     id: string | number,
     indexGroup: number,

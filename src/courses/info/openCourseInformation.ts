@@ -1,9 +1,14 @@
+import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { dressHtml } from "../views/dressHtml";
+
+const { white: background, azure: link, light } = config.styles;
+const COLORS = { background, text: light.highEmphasis, link };
 
 /** Shows what a course is about, as its authors wrote it. */
 export function openCourseInformation(
@@ -16,6 +21,6 @@ export function openCourseInformation(
   navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
     link: "",
     screenTitle: strings.courseInformation,
-    html: (!isEnglish && outcome_vi) || outcome,
+    html: dressHtml((!isEnglish && outcome_vi) || outcome, COLORS),
   });
 }

@@ -16,12 +16,17 @@ import { countSavedLessons, getSavedUnits } from "./savedCourses";
 
 /** Lists the courses of which something is on the device, and opens them. */
 export class DownloadedCoursesDelegate {
+  private openedId: string | undefined;
+
   /** @param isShown false while the same list holds the catalogue */
   constructor(
     private readonly eventBus: EventBus,
     private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
     private readonly newCourseDelegate: Pick<NewCourseDelegate, "setCourses">,
-    private readonly lessonAllScreenDelegate: Pick<LessonAllScreenDelegate, "setCourseDetailOffline">,
+    private readonly lessonAllScreenDelegate: Pick<
+      LessonAllScreenDelegate,
+      "setCourseDetailOffline" | "backMain"
+    >,
     private readonly isShown: () => boolean = () => true,
   ) {}
 
@@ -65,11 +70,17 @@ export class DownloadedCoursesDelegate {
     const { savedCourse } = this.stores.courseStore;
     const course = savedCourse?.course[_id];
     if (!savedCourse || !course) return;
+    this.openedId = String(_id);
     const units = getSavedUnits(savedCourse, course);
     this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
   };
 
   private list(courses: readonly CourseRecord[]): void {
-    if (this.isShown()) this.newCourseDelegate.setCourses(courses);
+    if (!this.isShown()) return;
+    this.newCourseDelegate.setCourses(courses);
+    if (this.openedId === undefined || courses.some(({ id }) => String(id) === this.openedId)) return;
+    // Its last lesson was deleted.
+    this.openedId = undefined;
+    this.lessonAllScreenDelegate.backMain();
   }
 }

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
+import { isSpeechSkipped } from "@/games/speak/skip/isSpeechSkipped";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { AnswerDelegate } from "./AnswerDelegate";
 import { questionKinds } from "./kinds/questionKinds";
@@ -14,7 +15,6 @@ import { resumeLesson } from "./list/resumeLesson";
 import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
 import { playerStrings } from "./playerStrings";
-import { isSpeechSkipped } from "./speaking/isSpeechSkipped";
 
 /** Plays a lesson, or the test of a group, one question after the other. Each kind of question plays itself. */
 export class CourseGameScreenDelegate {

@@ -18,7 +18,6 @@ export const playerStrings = defineStrings({
     milestoneNote: "Show what you know: the final exam completes the course.",
     allLessons: "All lessons",
     nothingToPlay: "Nothing in this lesson can be played right now.",
-    talkName: "Name of the recording",
   },
   vi: {
     watch: "Xem video",
@@ -37,7 +36,6 @@ export const playerStrings = defineStrings({
     milestoneNote: "Thử sức với bài thi cuối khoá để hoàn thành khoá học nhé.",
     allLessons: "Tất cả bài học",
     nothingToPlay: "Hiện chưa có phần nào của bài này học được.",
-    talkName: "Tên bản ghi âm",
   },
   zh: {
     watch: "观看视频",
@@ -56,6 +54,5 @@ export const playerStrings = defineStrings({
     milestoneNote: "通过结业考试，就完成了这门课程。",
     allLessons: "全部课程",
     nothingToPlay: "这一课目前没有可以学习的内容。",
-    talkName: "录音名称",
   },
 });

@@ -198,30 +198,6 @@ export class CourseReviewDelegate {
     );
   };
 
-  /** Counts the lessons whose review has reached the level. */
-  readonly getLessonLevelByTotal = (
-    courseId: string,
-    level: number,
-    callbacks: FetchCallbacks<number>,
-  ): void => {
-    const { setId, selectedCategoryNames } = this.getChoice(courseId);
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL, {
-        setId,
-        level,
-        selectedCategoryNames,
-      }),
-      group(
-        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_BY_LEVEL_TOTAL, callbacks.onFetching),
-        once(
-          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED,
-          ({ total }: { total: number }) => callbacks.onFetchSucceeded(total),
-        ),
-        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_FAILED, callbacks.onFetchFailed),
-      ),
-    );
-  };
-
   /** Lists the lessons of the course that are due. */
   readonly getDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
     this.clearDueLessons();

@@ -13,6 +13,7 @@ import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { notifications } from "@/platform/notifications";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
+import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
@@ -73,10 +74,13 @@ export class StartUpDelegate {
     this.helpers.checkUpdateDelegate.checkUpdateNative();
     this.finishOnboarding();
     this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
-    this.timer = setTimeout(
-      () => this.eventBus.publish(createAction(ActionType.TASK__FETCH_WATCH)),
-      OTHER_TABS_DELAY,
-    );
+    this.timer = setTimeout(() => {
+      this.eventBus.publish(createAction(ActionType.TASK__FETCH_WATCH));
+      // The other tabs are built when they are first opened: too late for news of the version.
+      new WhatsNewDelegate(this.helpers.navigatorDelegate, this.rootStore.userStore)
+        .checkUpdateNative()
+        .catch((failure) => reportFailure(failure, "What's new"));
+    }, OTHER_TABS_DELAY);
   };
 
   /** A blocked account is signed out. */

@@ -24,7 +24,7 @@ export class DefinitionExtraFieldParser extends ExtraFieldParser<DefinitionExtra
     const exam = extraFields.example[0]?.[0] ?? "";
     const context = extraFields.context[0]?.[0] ?? "";
     const marked = [context, exam].find((sentence) => sentence.includes("["));
-    const phrase = marked && addSpaceAfterMark(marked);
+    const phrase = marked && addSpaceAfterMarks(marked);
     return {
       plainMeaning: plainText,
       isPhrase: phrase !== undefined,
@@ -35,6 +35,8 @@ export class DefinitionExtraFieldParser extends ExtraFieldParser<DefinitionExtra
   }
 }
 
-/** Gives back the space that `formatMeaning` took. */
-const addSpaceAfterMark = (sentence: string): string =>
-  get("hiddenAddSpaceToEndPharse") === true ? sentence : convertMultiSpace(sentence.replace("]", "] "));
+/** Stored sentences may have lost the spaces behind their marks. Chinese has none to lose. */
+const addSpaceAfterMarks = (sentence: string): string =>
+  get("hiddenAddSpaceToEndPharse") === true
+    ? sentence
+    : convertMultiSpace(sentence.replace(/\](?=[\p{L}\p{N}[])(?!\p{Script=Han})/gu, "] "));

@@ -84,13 +84,19 @@ test.each<[string, string, Partial<ReturnType<typeof definitions.parse>>, Record
     "a marked example",
     "dog\n[example: I walk [the dog] every day]",
     { isPhrase: true, exam: "I walk [the dog] every day", context: "I walk [the dog] every day" },
-    { example: [["I walk [the dog]every day"]] },
+    { example: [["I walk [the dog] every day"]] },
+  ],
+  [
+    "several marks, whose spaces were lost",
+    "learn\n[example: [Pick]it [up][now], not [later].]",
+    { isPhrase: true, exam: "[Pick] it [up] [now], not [later]." },
+    { example: [["[Pick]it [up][now], not [later]."]] },
   ],
   [
     "a plain example and a marked context",
     "dog\n[example: A dog.]\n[context: My [dog] barks]",
     { isPhrase: true, exam: "My [dog] barks", context: "My [dog] barks" },
-    { example: [["A dog."]], context: [["My [dog]barks"]] },
+    { example: [["A dog."]], context: [["My [dog] barks"]] },
   ],
   [
     "plain sentences",
@@ -127,7 +133,7 @@ describe("writing fields", () => {
   test("what is written can be read again, whatever the value holds", () => {
     const text = writeMeaning("dog", { note: "1] a [b] | c\n[d", example: "x" });
     expect(filled(definitions.parse(text).extraFields)).toEqual({
-      note: [["1 a [b]| c d"]],
+      note: [["1 a [b] | c d"]],
       example: [["x"]],
     });
 

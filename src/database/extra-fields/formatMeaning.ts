@@ -4,7 +4,8 @@ export function formatMeaning(meaning: string, keepAsIs = false): string {
   return (
     meaning
       .trim()
-      .replace(/\] +/g, "]")
+      // Behind a field, but not behind the marked words of a sentence that stands in one.
+      .replace(/(\[(?:[^[\]]|\[[^[\]]*\])*\]) */g, "$1")
       .replace(/\n\s+\[/g, "\n[")
       // Dictionaries give the part of speech in brackets of its own: "[pos: [adj]]".
       .replace(

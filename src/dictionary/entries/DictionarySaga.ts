@@ -2,12 +2,13 @@ import { race, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { httpClient } from "@/core/request/httpClient";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
+import { askMainServer } from "@/state/services/askMainServer";
 import { GetDictionaryEntryResponseResolver } from "@/validation/answers";
-import { askMainServer } from "../askMainServer";
 
 interface EntryRequest {
   searchTerm: string;
@@ -47,7 +48,13 @@ export class DictionarySaga extends ProtectedSaga {
   private async fetchEntry(base: string, request: EntryRequest, signal: AbortSignal) {
     const { searchTerm, searchTermLanguageCode, translatedToLanguageCode } = request;
     const query = { searchTerm, searchTermLanguageCode, translatedToLanguageCode };
-    const body = await askMainServer(this.services, { base, path: "/get-dictionary-entry", query }, signal);
+    const body = await askMainServer(this.services, {
+      base,
+      path: "/get-dictionary-entry",
+      query,
+      signal,
+      client: httpClient,
+    });
     const { dictionaryEntry, traditionalEntry, masculineEntry } = this.resolver.resolve(body, true);
     return { dictionaryEntry, traditionalEntry, masculineEntry };
   }

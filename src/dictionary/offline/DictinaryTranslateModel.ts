@@ -5,7 +5,7 @@ import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 
 const FORMS = ["word_ing", "word_pl", "word_done", "word_past", "word_third", "pron_us"] as const;
 const COLUMNS = ["_id", ...FORMS];
-const QUERY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${COLUMNS.map((column) => `${column} = ?`).join(" OR ")} LIMIT 1`;
+const QUERY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${COLUMNS.map((column) => `${column} IN (?, ?)`).join(" OR ")} LIMIT 1`;
 
 type Groups = NonNullable<FullTranslation["translations"]>;
 type DefinitionGroups = NonNullable<NonNullable<FullTranslation["source"]>["definitions"]>;
@@ -39,7 +39,8 @@ export class DictinaryTranslateModel {
   async transInfo(db: DatabaseHandle, word: string): Promise<OfflineTranslation | null> {
     const { rows } = await db.executeSql<Row>(
       QUERY,
-      COLUMNS.map(() => word),
+      // The first word of a sentence has a capital letter.
+      COLUMNS.flatMap(() => [word, word.toLowerCase()]),
     );
     const [row] = rows;
     if (!row) return null;

@@ -39,6 +39,8 @@ export const LookupCard = observer(function LookupCard({ args, screenLayout, col
       style={[
         styles.card,
         { top, left, width, backgroundColor: colors.backgroundColor, transform: [{ scale }] },
+        // Over a dark page no shadow shows where the card ends.
+        { borderColor: colors.progressFull },
       ]}
     >
       {children}
@@ -47,5 +49,11 @@ export const LookupCard = observer(function LookupCard({ args, screenLayout, col
 });
 
 const styles = StyleSheet.create({
-  card: { position: "absolute", height: HEIGHT, borderRadius: corners.lessonCard, ...elevation.floating },
+  card: {
+    position: "absolute",
+    height: HEIGHT,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: corners.lessonCard,
+    ...elevation.floating,
+  },
 });

@@ -253,9 +253,6 @@ export class PopupLookupDelegate {
     this.speakText(this.model.text, this.language, end);
   };
 
-  readonly speakTranslate = (done?: () => void): void =>
-    this.speakText(this.model.translateText, this.nativeLanguage, done);
-
   readonly stopSound = (): void => this.speakDelegate.stop();
 
   readonly getImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>

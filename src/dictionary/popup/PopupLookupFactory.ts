@@ -1,4 +1,4 @@
-import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { DocumentDelegate } from "../documents/DocumentDelegate";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
@@ -23,7 +23,7 @@ export class PopupLookupFactory<Passed = object> extends ScreenFactory<Passed> {
       translateModel,
       rootStore,
       this.createNavigatorDelegate(),
-      new SpeakDelegate(rootStore.networkStore),
+      createSpeakDelegate(rootStore),
       new TranslateScreenFactory(props, eventBus, observer).createScreenDelegate(translateModel),
       translateFullDelegate,
       new DocumentDelegate(

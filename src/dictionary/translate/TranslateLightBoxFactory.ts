@@ -1,4 +1,4 @@
-import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { DocumentDelegate } from "../documents/DocumentDelegate";
 import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
@@ -16,7 +16,7 @@ export class TranslateLightBoxFactory<Passed = object> extends ScreenFactory<Pas
       model,
       rootStore,
       this.createNavigatorDelegate(),
-      new SpeakDelegate(rootStore.networkStore),
+      createSpeakDelegate(rootStore),
       new TranslateScreenFactory(props, eventBus, observer).createScreenDelegate(model),
       translateFullDelegate,
       new DocumentDelegate(

@@ -1,14 +1,15 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { httpClient } from "@/core/request/httpClient";
 import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { askMainServer } from "@/state/services/askMainServer";
 import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
-import { askMainServer } from "../askMainServer";
 import { machineTranslate } from "./machineTranslate";
 import type { SentenceRequest, TranslateRequest, Translator } from "./Translator";
 import { transcribeIpa } from "./transcribeIpa";
@@ -108,7 +109,13 @@ export class TranslationSaga extends PublicSaga {
           const { sourceText, sourceLanguageCode, translatedToLanguageCode } = query;
           const { text } = await machineTranslate(sourceText, translatedToLanguageCode, sourceLanguageCode);
           if (text) return { translations: [{ sourceText, translatedBy, translatedText: text }] };
-          const body = await askMainServer(this.services, { base, path: "/translate", query }, signal);
+          const body = await askMainServer(this.services, {
+            base,
+            path: "/translate",
+            query,
+            signal,
+            client: httpClient,
+          });
           return { translations: this.translateResolver.resolve(body, true).translations };
         },
       ),
@@ -126,11 +133,13 @@ export class TranslationSaga extends PublicSaga {
             const languages = { sourceLanguageCode, translatedLanguageCode };
             return { translations: [{ ...languages, sourceText, translatedBy, translatedText: text }] };
           }
-          const body = await askMainServer(
-            this.services,
-            { base, path: "/translate-bidirection", query },
+          const body = await askMainServer(this.services, {
+            base,
+            path: "/translate-bidirection",
+            query,
             signal,
-          );
+            client: httpClient,
+          });
           return { translations: this.bidirectionResolver.resolve(body, true).translations };
         },
       ),

@@ -1,16 +1,22 @@
 import { when } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { files } from "@/platform/files";
 import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { VideoConverter } from "@/state/terms/VideoConverter";
+import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ClipBookDelegate } from "./cut/ClipBookDelegate";
 import { createCutClip } from "./cut/createCutClip";
+import { openClip } from "./cut/openClip";
 import { toClip } from "./cut/toClip";
 import type { ObservableClipGameScreen } from "./frame/ObservableClipGameScreen";
 import { ListeningDelegate } from "./listening/ListeningDelegate";
 import { ObservableListeningScreen } from "./listening/ObservableListeningScreen";
+import type { ProgressGameParams } from "./progress/ProgressGameParams";
 import { ClipQuizDelegate } from "./quiz/ClipQuizDelegate";
 import { ObservableClipQuizScreen } from "./quiz/ObservableClipQuizScreen";
 import { ObservableRolePlayScreen } from "./role-play/ObservableRolePlayScreen";
@@ -154,6 +160,26 @@ test("a clip comes out of its book as it was cut", async () => {
     cutClipId: cut._id,
     videoDetail: { title: "Rain, [again]", startSec: 1, stopSec: 2.9, dialogLines: dialogLines.slice(1) },
   });
+});
+
+test("a clip is played out of its book, and says why when its video is gone", async () => {
+  const { bus, rootStore } = await openVideoApp(server);
+  const open = (videoId: string, push: (name: string, params: object) => void) => {
+    const record = { videoId, title: "Late%20again", startSubIndex: 3, endSubIndex: 4 };
+    openClip(new VideoConverter().convert(record, "clip") as SavedTerm, bus, { push } as never, rootStore);
+  };
+  const params = await new Promise<ProgressGameParams>((resolve) =>
+    open("an-umbrella-for-two", (name, params) => {
+      if (name === ScreenName.PROGRESS_GAME_SCREEN) resolve(params as ProgressGameParams);
+    }),
+  );
+  expect(params).toMatchObject({ cutClipId: "clip", isCutted: true, videoDetail: { title: "Late again" } });
+  expect(params.videoDetail.dialogLines).toHaveLength(2);
+  hideMessage();
+  const push = jest.fn();
+  open("gone", push);
+  await when(() => shownMessage.get()?.kind === "snackBar");
+  expect(push).not.toHaveBeenCalled();
 });
 
 test("the learner's voice takes the place of the speaker's wherever it was recorded", async () => {

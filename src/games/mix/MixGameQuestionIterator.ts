@@ -1,3 +1,4 @@
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { QuestionQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "../multi/AnswerPool";
@@ -31,6 +32,11 @@ export class MixGameQuestionIterator implements QuestionQueue {
     if (isRetry && this.current) this.planned.push(this.current);
     this.current = this.planned.shift();
     return this.current && new MixQuestion(this.current, this.answers);
+  }
+
+  /** What is still ahead asks for no speaking; a mistake that would have come back doesn't either. */
+  leaveOutSpeaking(): void {
+    this.planned = this.planned.filter(({ mode }) => mode !== ModeMixGame.SPEAK);
   }
 
   reset(): void {

@@ -63,6 +63,34 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
   );
 });
 
+test("who can't speak now is asked for nothing more to say, and can still finish", async () => {
+  const dialogs: { buttonList: { testID: string; onPress(): void }[] }[] = [];
+  const game = await startSkillGame({
+    rules: mixRules,
+    createModel: createMixModel,
+    createDelegate: (screen, tools) => {
+      Object.assign(tools.dialogDelegate, { showCustomDialog: dialogs.push.bind(dialogs) });
+      return new MixGameScreenDelegate(screen, tools);
+    },
+  });
+  const { delegate, gameState, gameStats } = game;
+  const isSpoken = () => gameState.currentQuestion?.mode === ModeMixGame.SPEAK;
+  while (!isSpoken()) {
+    delegate.skip();
+    await game.goOn();
+  }
+  delegate.skipSpeech();
+  expect(gameStats.total).toBe(12);
+  dialogs[0]!.buttonList.find(({ testID }) => testID === "ok")!.onPress();
+  await game.goOn();
+  while (!gameState.showResult) {
+    expect(isSpoken()).toBe(false);
+    delegate.skip();
+    await game.goOn();
+  }
+  expect(gameStats).toMatchObject({ total: 10, indexQuestion: 10 });
+});
+
 test("only the chosen kinds are planned, and long terms are not built from letters", () => {
   const terms = [{ wordPhrase: "tea" }, { wordPhrase: "x".repeat(60) }] as never;
   const plan = (...kinds: string[]) => planQuestions(terms, kinds);

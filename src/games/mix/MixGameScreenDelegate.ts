@@ -1,4 +1,6 @@
 import { observable, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Feedback } from "@/core/enums/Feedback";
@@ -18,6 +20,8 @@ import { MixGameSettingsDelegate } from "../framework/settings/MixGameSettingsDe
 import { getMixedGames } from "../settings/mix/getMixedGames";
 import { getSpeakPoints } from "../speak/getSpeakPoints";
 import { SpeakGameDelegate } from "../speak/SpeakGameDelegate";
+import { isSpeechSkipped } from "../speak/skip/isSpeechSkipped";
+import { popupConfirmSkipSpeak } from "../speak/skip/popupConfirmSkipSpeak";
 import type { ObservableWordConstructorGameState } from "../word-constructor/ObservableWordConstructorGameState";
 import { WordConstructorDelegate } from "../word-constructor/WordConstructorDelegate";
 import { MixGameQuestionIterator } from "./MixGameQuestionIterator";
@@ -54,9 +58,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   constructor(screen: MixGameScreenModel, tools: SkillGameTools) {
     const { stores, eventBus, dialogDelegate, speaker } = tools;
     const getKinds = () => {
-      const chosen = getMixedGames(stores.globalVarStore.dataStorage);
-      // Nobody has to skip a quarter of the game because their device can't hear.
-      const possible = speechRecognition.isAvailable() ? chosen : chosen.filter((id) => id !== "speak");
+      const { dataStorage } = stores.globalVarStore;
+      const chosen = getMixedGames(dataStorage);
+      // Nobody has to skip a quarter of the game because their device can't hear, or they can't speak now.
+      const canSpeak = speechRecognition.isAvailable() && !isSpeechSkipped(dataStorage);
+      const possible = canSpeak ? chosen : chosen.filter((id) => id !== "speak");
       return possible.length > 0 ? possible : chosen;
     };
     const gameCommonSettingsDelegate = new MixGameSettingsDelegate(stores.setStore);
@@ -113,6 +119,20 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       () => this.handleAnswerCorrect(),
       () => this.handleAnswerInCorrect(),
     );
+
+  /** For those who can't speak now: the rest of the game, and the next ones, leave it out as well. */
+  readonly skipSpeech = (): void =>
+    popupConfirmSkipSpeak(this.tools.dialogDelegate, () => {
+      this.tools.eventBus.publish(
+        createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
+      );
+      this.questions.leaveOutSpeaking();
+      const { gameStats } = this.screen;
+      runInAction(() => {
+        gameStats.total = gameStats.indexQuestion + 1 + this.questions.getNumberOfQuestionLeft();
+      });
+      this.skip();
+    });
 
   readonly listen = (): void => {
     const { currentQuestion } = this.screen.gameState;

@@ -28,7 +28,7 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
         isLocked={checking}
         onListen={delegate.listen}
         onNext={delegate.submitSpeech}
-        onSkip={delegate.skip}
+        onSkip={delegate.skipSpeech}
       />
     );
   return (

@@ -1,11 +1,18 @@
+import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
+import { LearningInfoDelegate } from "./LearningInfoDelegate";
 
-const { point, numGames, numWords, numLessions, isBonusLession } = KeyLearningType;
-const { LEARNING__UPDATE_LEARNING_SUCCEEDED, LEARNING__UPDATE_LEARNING } = ActionType;
+const { point, numGames, numLessions, isBonusLession } = KeyLearningType;
+const {
+  LEARNING__UPDATE_LEARNING_SUCCEEDED,
+  LEARNING__UPDATE_LEARNING,
+  VOCABULARY__ADD_SUCCEEDED,
+  VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
+} = ActionType;
 const DAY = 24 * 60 * 60;
 
 let server: TestServer;
@@ -53,9 +60,16 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
   phone.bus.subscribe(({ action }) => {
     if (action.is(LEARNING__UPDATE_LEARNING)) sent.push(action.payload.data.numWords);
   });
-  const addWord = () => phone.learningInfoDelegate.updateDailyInfo([{ key: numWords, value: 1 }], true, true);
-  for (let count = 0; count < 4; count++) await addWord();
-  expect(phone.state.getCurDailyInfo()).toMatchObject({ numWords: 4, point: 100, isBonusWord: true });
+  // Other screens have instances of their own, which must not count the words again.
+  new LearningInfoDelegate({} as never, phone.bus, phone.rootStore);
+  const vocabularyList = [{}, {}];
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: true }));
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: false }));
+  phone.bus.publish(createAction(VOCABULARY__ADD_MULTIPLE_SUCCEEDED, { vocabularyList }));
+  await when(() => phone.state.getCurDailyInfo()?.numWords === 3);
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: true }));
+  await when(() => phone.state.getCurDailyInfo()?.numWords === 4);
+  expect(phone.state.getCurDailyInfo()).toMatchObject({ dWords: 4, point: 100, isBonusWord: true });
   expect(phone.state.totalAddWords).toBe(4);
   expect(sent).toEqual([3]);
 });

@@ -9,7 +9,7 @@ import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
-import { DEFAULT_GOAL_POINT, getGoalConfig } from "@/core/tables/goals";
+import { getGoalConfig } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -70,6 +70,13 @@ export class LearningInfoDelegate {
           // What was learned without a connection is waiting.
           if (isConnected && this.state.localNeedUpdate) this.getLearningInfo();
         }),
+        // Whichever screen adds them: of all instances, only the one that starts the day listens.
+        on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew }: { isNew: boolean }) => {
+          if (isNew) this.countWords(1);
+        }),
+        on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer: { vocabularyList: readonly object[] }) =>
+          this.countWords(answer.vocabularyList.length),
+        ),
       ),
     );
     // Before the first check has answered, nothing speaks against a connection.
@@ -190,10 +197,7 @@ export class LearningInfoDelegate {
     this.lastVisit && getUsedFreezes(this.lastVisit, this.state);
 
   /** Whether today has reached its goal. */
-  readonly checkCompleteStreak = (): boolean => {
-    const { point = 0, goalPoint = DEFAULT_GOAL_POINT } = this.state.getCurDailyInfo() ?? {};
-    return point >= goalPoint;
-  };
+  readonly checkCompleteStreak = (): boolean => this.state.isGoalReached;
 
   readonly updateStatistic = (statistics: WordStatistics): void => this.words.updateStatistic(statistics);
 
@@ -223,6 +227,11 @@ export class LearningInfoDelegate {
       }),
     );
   };
+
+  private countWords(count: number): void {
+    const word = [KeyLearningType.dWords, KeyLearningType.numWords].map((key) => ({ key, value: 1 }));
+    if (count > 0) this.updateDailyInfo(Array(count).fill(word).flat(), true, true);
+  }
 
   private takeLearningInfo(answer: LearningInfo): void {
     const { keeper, state } = this;

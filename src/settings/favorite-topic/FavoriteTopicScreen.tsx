@@ -9,9 +9,11 @@ import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { settingsStrings } from "../settingsStrings";
 import type { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import type { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
 
@@ -27,7 +29,14 @@ export function FavoriteTopicScreen({ themeStore: { theme }, observableScreen, s
   return (
     <View style={styles.fill}>
       <SettingsPage testID="FAVORITE_TOPIC_SCREEN" theme={theme} observableScreen={observableScreen}>
-        <SectionGroup {...look}>
+        <SectionGroup
+          {...look}
+          description={
+            <DefaultText kind="note" style={{ color: note }}>
+              {settingsStrings.favoriteTopicsNote}
+            </DefaultText>
+          }
+        >
           {screenDelegate.getAllTopic().map(({ id, name }) => {
             const isTicked = favoriteTopic.includes(id);
             const image = getImage(getImageFavorite(id));

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { observableRecordOf } from "../observableRecordOf";
@@ -42,6 +43,12 @@ export class ObservableLearningInfoState extends observableRecordOf<
 
   get getCurDailyInfoProp(): DailyInfo | undefined {
     return this.getCurDailyInfo();
+  }
+
+  /** Whether today counts for the streak already. */
+  get isGoalReached(): boolean {
+    const { point = 0, goalPoint = DEFAULT_GOAL_POINT } = this.getCurDailyInfo() ?? {};
+    return point >= goalPoint;
   }
 
   /** The streak with which a day begins: it goes on from a day that reached the goal or was kept by a freeze. */

@@ -13,6 +13,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import { files } from "@/platform/files";
 import { createFormFile } from "@/platform/formFile";
 import { UploadImageResolver } from "@/validation/serviceRecords";
+import { getAccessToken } from "../services/getAccessToken";
 import { uploadToStore } from "./uploadToStore";
 
 /** What a picker or recorder gives: `path` is the local file, `sourceURL` its address where there is no path. */
@@ -63,7 +64,7 @@ export class ImageSaga extends ProtectedSaga {
       serve(
         { request: ActionType.AUDIO__UPLOAD, progress: ActionType.AUDIO__UPLOADING },
         async ({ audioArr }: { audioArr: readonly PickedFile[] }) => {
-          const accessToken = await this.getAccessToken();
+          const accessToken = await getAccessToken(this.services);
           const urlArr: string[] = [];
           for (const file of audioArr) {
             const bytes = await files.readBytes(locate(file));
@@ -82,7 +83,7 @@ export class ImageSaga extends ProtectedSaga {
       serve(
         { request: ActionType.CERT__UPLOAD, progress: ActionType.CERT__UPLOADING },
         async ({ filename, filenameCheck, mime, data, dataName, ...file }: Certificate) => {
-          const accessToken = await this.getAccessToken();
+          const accessToken = await getAccessToken(this.services);
           const put = (key: string, type: string, bytes: Uint8Array<ArrayBuffer>) =>
             uploadToStore(API_URL_V2, accessToken, { key, type, keyUpload: "certify", bytes });
           const picture = await files.readBytes(locate(file));
@@ -109,14 +110,8 @@ export class ImageSaga extends ProtectedSaga {
     ];
   }
 
-  private async getAccessToken(): Promise<string> {
-    const { database, models } = this.services;
-    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
-    return assertExists(accessToken, "Nobody is signed in.");
-  }
-
   private async post(url: string, form: FormData): Promise<unknown> {
-    const headers = { Authorization: `Bearer ${await this.getAccessToken()}` };
+    const headers = { Authorization: `Bearer ${await getAccessToken(this.services)}` };
     return (await apiHttpClient.request({ method: "post", url, data: form, headers })).data;
   }
 }

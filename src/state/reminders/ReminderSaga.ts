@@ -3,20 +3,22 @@ import { KEY_NOTIFY } from "@/core/names/KEY_NOTIFY";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { inOrder, serve } from "@/core/saga/serve";
 import { notifications } from "@/platform/notifications";
+import type { DailyNotification } from "@/platform/notifications/types";
 import type { ReminderKind } from "../settings/ReminderDelegate";
 import type { ClockTime } from "./ClockTime";
 import { reminderStrings } from "./reminderStrings";
 
 const getId = (kind: ReminderKind) => `reminder.${kind}`;
 
-const getContent = (kind: ReminderKind) =>
-  kind === "words"
-    ? { title: reminderStrings.wordsTitle, body: reminderStrings.wordsText }
-    : {
-        title: reminderStrings.lessonTitle,
-        body: reminderStrings.lessonText,
-        payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_LESSON } },
-      };
+const getContent: Record<ReminderKind, () => Pick<DailyNotification, "title" | "body" | "payload">> = {
+  words: () => ({ title: reminderStrings.wordsTitle, body: reminderStrings.wordsText }),
+  lesson: () => ({
+    title: reminderStrings.lessonTitle,
+    body: reminderStrings.lessonText,
+    payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_LESSON } },
+  }),
+  streak: () => ({ title: reminderStrings.streakTitle, body: reminderStrings.streakText }),
+};
 
 /** Has the device show the daily reminders. */
 export class ReminderSaga extends PublicSaga {
@@ -26,7 +28,7 @@ export class ReminderSaga extends PublicSaga {
         serve(
           { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },
           async ({ hours, minutes, kind = "words" }: ClockTime & { kind?: ReminderKind }) => {
-            await notifications.scheduleDaily({ id: getId(kind), hours, minutes, ...getContent(kind) });
+            await notifications.scheduleDaily({ id: getId(kind), hours, minutes, ...getContent[kind]() });
           },
         ),
         serve(

@@ -6,13 +6,20 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { lifecycle } from "@/platform/lifecycle";
+import type { ObservableLearningInfoState } from "../learningInfo/ObservableLearningInfoState";
 import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ClockTime } from "./ClockTime";
 import { parseClockTime } from "./parseClockTime";
 
-/** When the learner wants to be reminded, if at all. */
-const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undefined> = {
+/** Late enough to leave the day to the learner, early enough to save it. */
+const STREAK_TIME: ClockTime = { hours: 20, minutes: 0 };
+
+/** When the learner is to be reminded, if at all. */
+const getTimes: Record<
+  ReminderKind,
+  (user: ObservableUser, learning: ObservableLearningInfoState) => ClockTime | undefined
+> = {
   words({ globalReminder }) {
     if (!globalReminder?.reminderEnabled) return undefined;
     const { hours, minutes } = globalReminder;
@@ -20,6 +27,7 @@ const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undef
   },
   lesson: ({ notification }) =>
     notification?.dailyTrainingReminder ? parseClockTime(notification.reminderMeAt) : undefined,
+  streak: (_, learning) => (learning.isGoalReached ? undefined : STREAK_TIME),
 };
 
 /**
@@ -28,15 +36,17 @@ const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undef
  */
 export function keepReminders(
   eventBus: EventBus,
-  { userStore, notificationStore }: Pick<RootStores, "userStore" | "notificationStore">,
+  stores: Pick<RootStores, "userStore" | "notificationStore" | "learningInfoStore">,
 ): () => void {
+  const { userStore, notificationStore, learningInfoStore } = stores;
   const delegate = new ReminderDelegate(eventBus);
   const ends: (() => void)[] = Object.entries(getTimes).map(([name, getTime]) => {
     const kind = name as ReminderKind;
     return reaction(
       () => {
         const { currentUser } = userStore;
-        return currentUser && { time: getTime(currentUser), language: getLanguage() };
+        if (!currentUser) return undefined;
+        return { time: getTime(currentUser, learningInfoStore.learningState), language: getLanguage() };
       },
       (wish) => {
         if (wish?.time) delegate.setUpReminder(wish.time.hours, wish.time.minutes, kind);

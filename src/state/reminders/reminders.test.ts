@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -6,8 +7,10 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { coreStores } from "@/core/stores/coreStores";
 import { setLanguage } from "@/core/strings/currentLanguage";
+import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { notifications } from "@/platform/notifications/index.node";
+import { ObservableLearningInfoStore } from "../learningInfo/ObservableLearningInfoStore";
 import type { UserRecord, UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
 import { formatClockTime } from "./formatClockTime";
@@ -53,7 +56,8 @@ test("the device reminds as the learner has set it, in their language, until the
   });
   const userStore = new ObservableUserStore();
   const { notificationStore } = rootStore;
-  const end = keepReminders(bus, { userStore, notificationStore });
+  const learningInfoStore = new ObservableLearningInfoStore();
+  const end = keepReminders(bus, { userStore, notificationStore, learningInfoStore });
 
   const words = row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 15 });
   const lesson = row(USER_NOTIFICATION, { dailyTrainingReminder: true, reminderMeAt: "7:05 AM" });
@@ -62,6 +66,7 @@ test("the device reminds as the learner has set it, in their language, until the
   expect([...notifications.scheduled.values()]).toMatchObject([
     { hours: 20, minutes: 15, title: "Time for your words" },
     { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
+    { hours: 20, minutes: 0, title: "There's still time today" },
   ]);
   expect(notificationStore.hasPermission).toBe(false);
   expect(edits).toMatchObject([
@@ -75,8 +80,23 @@ test("the device reminds as the learner has set it, in their language, until the
   notifications.permission.isGiven = true;
   lifecycle.setState("foreground");
   await tick();
-  expect([...notifications.scheduled.values()]).toMatchObject([{ title: "Đến giờ ôn từ rồi" }]);
+  expect([...notifications.scheduled.values()]).toMatchObject([
+    { title: "Đến giờ ôn từ rồi" },
+    { title: "Hôm nay vẫn còn kịp" },
+  ]);
   expect(notificationStore.hasPermission).toBe(true);
+
+  // The streak is safe today, and in danger again tomorrow.
+  const { learningState } = learningInfoStore;
+  learningState.setTimeServer("2026-03-01 10:00:00");
+  runInAction(() => {
+    learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), point: 1500 }];
+  });
+  await tick();
+  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words"]);
+  learningState.setTimeServer("2026-03-02 10:00:00");
+  await tick();
+  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words", "reminder.streak"]);
 
   userStore.setUser(null);
   await tick();

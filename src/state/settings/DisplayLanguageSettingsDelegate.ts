@@ -1,16 +1,24 @@
-import { config } from "@/core/config/config";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { getDisplayLanguage } from "../user/getDisplayLanguage";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 export class DisplayLanguageSettingsDelegate {
   constructor(private readonly userStore: ObservableUserStore) {}
 
-  getCurrentSettings() {
-    return this.userStore.currentUser?.displayLanguageSettings ?? config.user.defaultDisplayLanguageSettings;
+  /** Who has not chosen a language reads the app in that of the device. */
+  getCurrentSettings(): { trigger: string } {
+    return this.userStore.currentUser?.displayLanguageSettings ?? { trigger: triggers[getLanguage()] };
   }
 
   isEnglish(): boolean {
     return getDisplayLanguage(this.getCurrentSettings().trigger) === DisplayLanguage.EN;
   }
 }
+
+const triggers = {
+  [DisplayLanguage.EN]: DisplayLanguageTrigger.ALWAYS_EN,
+  [DisplayLanguage.VI]: DisplayLanguageTrigger.ALWAYS_VI,
+  [DisplayLanguage.ZH]: DisplayLanguageTrigger.ALWAYS_ZH,
+};

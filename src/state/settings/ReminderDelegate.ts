@@ -24,8 +24,8 @@ interface CheckCallbacks {
   onCheckFailed?(failure: Failure): void;
 }
 
-/** "words" reminds of the reviews, "lesson" of the daily lesson. */
-export type ReminderKind = "words" | "lesson";
+/** "words" reminds of the reviews, "lesson" of the daily lesson, "streak" of a goal that today has not reached yet. */
+export type ReminderKind = "words" | "lesson" | "streak";
 
 /** Schedules the daily reminders, and asks the system whether it may be shown. */
 export class ReminderDelegate {

@@ -17,12 +17,4 @@ export class VideoConverter {
       definitions: record.context ?? [],
     });
   }
-
-  convertUpdate(id: string | number, record: FieldRecord) {
-    const vocabularyId = String(id);
-    return this.videoBuilder.build({
-      vocabularyId,
-      vocabularyText: this.textConverter.convertVocabularyText(vocabularyId, record),
-    });
-  }
 }

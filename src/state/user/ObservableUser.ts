@@ -1,15 +1,13 @@
 import { action, computed, observable, observableRef } from "mobx";
-import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { UserResolver } from "@/validation/entities";
 import { SettingRows } from "../settings/SettingRows";
 import { defineSettingAccessors, type SettingAccessors } from "../settings/settingAccessors";
 import { takeFields } from "../settings/takeFields";
-import { getDisplayLanguage } from "./getDisplayLanguage";
 
 export type UserRecord = Resolved<UserResolver>;
-type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];
+export type UserSettingRow = NonNullable<UserRecord["extraData"]>[number];
 
 /** What screens call the settings whose stored names say something else. */
 const names = {
@@ -101,11 +99,6 @@ export class ObservableUser {
   /** Comes among the settings, though no learner chooses it. */
   get eid(): string | undefined {
     return this.getSetting("eid") as string | undefined;
-  }
-
-  get displayLanguageCode(): DisplayLanguage {
-    const settings = this.displayLanguageSettings;
-    return settings ? getDisplayLanguage(settings.trigger) : DisplayLanguage.EN;
   }
 
   getSetting(name: string): unknown {

@@ -29,15 +29,6 @@ class FullRoundedButtonStyles extends ResponsiveStyleSheet<ButtonEntry, Options>
   getPrimaryOutlineStyles(size: ButtonSize, theme: Theme, layout: Layout): ButtonStyles {
     return this.compile(layout, theme, { kind: "outline", size, textColor: getPalette(theme).accentText });
   }
-
-  getGreyOutlineStyles(size: ButtonSize, theme: Theme, layout: Layout): ButtonStyles {
-    return this.compile(layout, theme, { kind: "outline", size, textColor: getPalette(theme).note });
-  }
-
-  getSolidGreyBackgroundStyles(size: ButtonSize, theme: Theme, layout: Layout): ButtonStyles {
-    const { quiet, secondaryText } = getPalette(theme);
-    return this.getSolidBackgroundStyles(size, quiet, secondaryText, theme, layout);
-  }
 }
 
 export const fullRoundedButtonStyles = new FullRoundedButtonStyles();

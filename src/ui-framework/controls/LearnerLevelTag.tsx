@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { config } from "@/core/config/config";
 import { levels } from "@/core/tables/levels";
-import { colors } from "@/core/theme/colors";
 import { DefaultText } from "./DefaultText";
 
 interface Props {
@@ -16,8 +16,6 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const named = colors.set as Readonly<Record<string, string>>;
-
 /** The number of a learner's level on its colours. */
 export function LearnerLevelTag(props: Props) {
   const { level = 1, w = 18, h = 20, fSize = 12, style, showDisplayName, textStyle } = props;
@@ -26,7 +24,7 @@ export function LearnerLevelTag(props: Props) {
     <>
       <LinearGradient
         aria-label={displayName}
-        colors={[named[colorForm]!, named[colorTo]!]}
+        colors={[colorForm, colorTo]}
         style={[styles.box, { minWidth: w, minHeight: h }, style]}
       >
         <DefaultText style={[styles.number, { fontSize: fSize }]}>{level}</DefaultText>
@@ -42,5 +40,5 @@ export function LearnerLevelTag(props: Props) {
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", justifyContent: "center", borderRadius: 4 },
-  number: { color: colors.set.white, fontWeight: "700" },
+  number: { color: config.styles.white, fontWeight: "700" },
 });

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
-import { appTheme } from "@/core/theme/appTheme";
+import { Screen } from "@/core/theme/Screen";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { Lottie } from "./Lottie";
@@ -19,7 +19,7 @@ interface Props {
 export function LoadingSpinner(props: Props) {
   const { type = "ChasingDots", size = 10, color = config.styles.primaryColor, style, iconStyle } = props;
   const { text = "" } = props;
-  const scaled = appTheme.Screen.responsiveHeight(size);
+  const scaled = Screen.responsiveHeight(size);
   return (
     <View role="progressbar" aria-label={text || controlStrings.loading} style={style ?? styles.overlay}>
       {type === "ChasingDots" ? (
@@ -29,7 +29,7 @@ export function LoadingSpinner(props: Props) {
       )}
       {text === "" ? null : (
         <View style={{ paddingTop: scaled + 40 }}>
-          <DefaultText style={[styles.text, { fontSize: appTheme.common.font.res16 }]}>{text}</DefaultText>
+          <DefaultText style={[styles.text, { fontSize: Screen.responsiveFontSize(16) }]}>{text}</DefaultText>
         </View>
       )}
     </View>

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { appTheme } from "@/core/theme/appTheme";
+import { Screen } from "@/core/theme/Screen";
 import { LoadingLines } from "./LoadingLines";
 
 interface Props {
@@ -16,7 +16,7 @@ export function Lottie({ icon: Icon = LoadingLines, size = 0, style, iconStyle }
   return (
     <View style={[overlay, style]}>
       <View style={iconStyle}>
-        <Icon size={Math.max(size, appTheme.Screen.responsiveHeight(50))} />
+        <Icon size={Math.max(size, Screen.responsiveHeight(50))} />
       </View>
     </View>
   );

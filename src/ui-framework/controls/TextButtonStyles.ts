@@ -39,10 +39,6 @@ class TextButtonStyles extends ResponsiveStyleSheet<ButtonEntry, TextButtonOptio
     return this.compile(layout, theme, { size, fontWeight: "normal" });
   }
 
-  getBoldStyles(size: ButtonSize, layout: Layout, theme: Theme): ButtonStyles {
-    return this.compile(layout, theme, { size, fontWeight: "bold" });
-  }
-
   getHeightBySize = (size: ButtonSize) => getButtonMetric("height", size);
   getPaddingHorizontalBySize = (size: ButtonSize) => getButtonMetric("paddingHorizontal", size);
   getFontSizelBySize = (size: ButtonSize) => getButtonMetric("fontSize", size);

@@ -93,15 +93,6 @@ export class SetSelectionMenuDelegate {
     );
   }
 
-  getCurrentSetName(): string {
-    return this.setStore.existingCurrentSet.learningLanguage.fullName;
-  }
-
-  /** The country whose flag stands for the language. */
-  getCurrentFlagIcon(): string {
-    return this.setStore.existingCurrentSet.learningCountryCode;
-  }
-
   private createButton(testID: string, text: string, screen: ScreenName) {
     return {
       testID,

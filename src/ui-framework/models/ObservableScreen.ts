@@ -13,8 +13,6 @@ export class ObservableScreen {
   @observable accessor screenState = ScreenState.UNMOUNTED;
   /** 0 by 0 until the screen's view has measured it. */
   @observableRef accessor screenLayout: ObservableScreenLayout;
-  @observable accessor firstLoad = true;
-
   constructor(
     componentId: string,
     screenName: ScreenName,

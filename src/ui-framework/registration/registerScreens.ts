@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
 import { addAvailableScreen } from "./isScreenAvailable";
-import { registerLazily } from "./registerScreenSingle";
+import { registerLazily } from "./registerLazily";
 import type { ScreenContainers } from "./ScreenContainers";
 
 /** Nothing is loaded yet. A name that nobody registered shows the start-up screen. */

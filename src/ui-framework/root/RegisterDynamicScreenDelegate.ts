@@ -7,8 +7,4 @@ export class RegisterDynamicScreenDelegate {
     checkToCancelWhenOpenAppDelay();
     return step();
   }
-
-  async checkRegMultiCom<Result>(_names: ScreenName[], step: () => Result): Promise<Awaited<Result>> {
-    return await step();
-  }
 }

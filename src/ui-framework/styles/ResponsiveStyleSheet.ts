@@ -1,11 +1,9 @@
 import { type ImageStyle, StyleSheet, type TextStyle } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { appTheme } from "@/core/theme/appTheme";
-import { display } from "@/platform/display";
+import { Screen } from "@/core/theme/Screen";
 import { mergeDeep } from "@/platform/navigation/mergeDeep";
 import type { Layout } from "./Layout";
 
-const { width, height } = display.getSize().window;
 type Four = readonly [number, number, number, number];
 
 /** The margin beside content, for `byBreakpoints`. */
@@ -63,7 +61,7 @@ export class ResponsiveStyleSheet<Name extends string = string, Extra = undefine
   }
 
   scaleByFactor(value: number, factor: number, width: number, isFont: boolean): number {
-    if (isFont) return appTheme.Screen.responsiveFontSize(value);
+    if (isFont) return Screen.responsiveFontSize(value);
     return Math.round(value + ((width / 350) * value - value) * factor);
   }
 

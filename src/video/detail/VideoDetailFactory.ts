@@ -8,6 +8,7 @@ import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { LinePlayer } from "../player/LinePlayer";
 import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import { VideoSettingsDelegate } from "../settings/VideoSettingsDelegate";
+import { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
 import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
 import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
@@ -39,6 +40,8 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
     );
     const lookupDelegate = new LineLookupDelegate(model, popupDelegate);
     const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const userId = userStore.currentUser?.userId ?? "";
+    const aiSubtitleDelegate = new AiSubtitleDelegate(eventBus, userId, dialogDelegate);
     this.screenDelegate = new VideoDetailScreenDelegate(model, passedProps, {
       navigatorDelegate: this.createNavigatorDelegate(),
       videoDelegate: new VideoDetailDelegate(eventBus, networkStore, downloadStore),
@@ -47,7 +50,9 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
         observer,
         new NativeLanguageSettingDelegate(userStore, networkStore),
         new TranslateFullDelegate(eventBus, rootStore),
+        aiSubtitleDelegate.find,
       ),
+      aiSubtitleDelegate,
       lookupDelegate,
       popupDelegate,
       settingsDelegate: this.settingsDelegate,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { Theme } from "@/core/enums/Theme";
-import { fade } from "@/core/theme/changeColor";
+import { fade } from "@/core/theme/fade";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -17,6 +17,7 @@ import { SeekBar } from "../player/SeekBar";
 import { VideoPlayer } from "../player/VideoPlayer";
 import { VideoSettingsSheet } from "../settings/VideoSettingsSheet";
 import { LineList } from "../subtitles/LineList";
+import { NoSubtitles } from "../subtitles/NoSubtitles";
 import { SubtitleLine } from "../subtitles/SubtitleLine";
 import { videoStrings } from "../videoStrings";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
@@ -124,7 +125,7 @@ const CurrentLine = observer(function CurrentLine({
   screenDelegate,
   phrases,
 }: PartProps) {
-  const { lines, shownIndex, isTextDelayed, fetchState } = observableScreen;
+  const { clipDetail, lines, shownIndex, isTextDelayed, fetchState } = observableScreen;
   const { text, secondaryText, note } = getPalette(themeStore.theme);
   return (
     <View testID="CURRENT_LINE" style={styles.current}>
@@ -142,8 +143,13 @@ const CurrentLine = observer(function CurrentLine({
           translationColor={secondaryText}
           phrases={phrases}
         />
-      ) : fetchState === ActivityState.INACTIVE ? (
-        <DefaultText style={{ color: note }}>{videoStrings.noSubtitles}</DefaultText>
+      ) : clipDetail && fetchState === ActivityState.INACTIVE ? (
+        <NoSubtitles
+          theme={themeStore.theme}
+          videoId={clipDetail._id}
+          aiSubtitleDelegate={screenDelegate.parts.aiSubtitleDelegate}
+          onMake={screenDelegate.makeSubtitles}
+        />
       ) : null}
     </View>
   );

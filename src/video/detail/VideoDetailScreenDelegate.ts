@@ -13,6 +13,7 @@ import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { findSource } from "../links/findSource";
 import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
 import type { VideoSettingsDelegate } from "../settings/VideoSettingsDelegate";
+import type { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
 import type { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
 import type { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
@@ -28,6 +29,7 @@ export interface VideoDetailParts {
   navigatorDelegate: NavigatorDelegate;
   videoDelegate: VideoDetailDelegate;
   subtitleDelegate: SubtitleDelegate;
+  aiSubtitleDelegate: AiSubtitleDelegate;
   lookupDelegate: LineLookupDelegate;
   popupDelegate: PopupLookupDelegate;
   settingsDelegate: VideoSettingsDelegate;
@@ -176,6 +178,12 @@ export class VideoDetailScreenDelegate {
     const { settings, clipDetail } = this.model;
     this.parts.settingsDelegate.change(settings, part, { language });
     if (clipDetail) this.parts.subtitleDelegate.load(clipDetail);
+  };
+
+  readonly makeSubtitles = (): void => {
+    const { clipDetail } = this.model;
+    const { aiSubtitleDelegate, subtitleDelegate } = this.parts;
+    if (clipDetail) aiSubtitleDelegate.make(clipDetail._id, () => subtitleDelegate.load(clipDetail));
   };
 
   private readonly fail = (): void => {

@@ -2,8 +2,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
-import { assertExists } from "@/core/utils/assertExists";
 import { NO_LEVELS } from "@/database/models/levelCounts";
+import { getAccessToken } from "@/state/services/getAccessToken";
 import { type AudioBookItem, type ClipProgress, ClipProgressApi } from "./ClipProgressApi";
 
 interface Clip {
@@ -22,12 +22,6 @@ export class ClipProgressSaga extends ProtectedSaga {
     return [this.serveChanges(), ...this.serveReads()];
   }
 
-  private async getToken(): Promise<string> {
-    const { database, models } = this.services;
-    const token = await models.sessionModel.getAccessToken(database.getDb("shared"));
-    return assertExists(token, "Nobody is signed in.");
-  }
-
   private serveChanges() {
     return inOrder(
       serve(
@@ -37,7 +31,7 @@ export class ClipProgressSaga extends ProtectedSaga {
         },
         async ({ videoId, cutClipId = "", progress }: Clip & { progress: Record<string, unknown> }) => {
           const change = { videoId, cutclipId: cutClipId, videoGameProgress: progress };
-          await ClipProgressApi.update(change, await this.getToken());
+          await ClipProgressApi.update(change, await getAccessToken(this.services));
           return { progress, videoId, cutClipId };
         },
       ),
@@ -49,7 +43,7 @@ export class ClipProgressSaga extends ProtectedSaga {
         async (payload: Clip & { hasAudioBook: boolean; audioBookItem?: AudioBookItem }) => {
           const { videoId, cutClipId = "", hasAudioBook, audioBookItem } = payload;
           const change = { videoId, cutclipId: cutClipId, hasAudioBook, audioBookItem };
-          const progress = await ClipProgressApi.update(change, await this.getToken());
+          const progress = await ClipProgressApi.update(change, await getAccessToken(this.services));
           return { progress, videoId, cutClipId, hasAudioBook, audioBookItem };
         },
       ),
@@ -60,7 +54,7 @@ export class ClipProgressSaga extends ProtectedSaga {
         },
         async ({ id, cutClipId = "" }: { id: string; cutClipId?: string }) => {
           const change = { videoId: id, cutclipId: cutClipId, hasAudioBook: false };
-          await ClipProgressApi.update(change, await this.getToken());
+          await ClipProgressApi.update(change, await getAccessToken(this.services));
           return {};
         },
       ),
@@ -76,7 +70,11 @@ export class ClipProgressSaga extends ProtectedSaga {
           policy: "parallel",
         },
         async ({ videoId, cutClipId = "" }: Clip) => {
-          const list = await ClipProgressApi.getOfVideo(videoId, cutClipId, await this.getToken());
+          const list = await ClipProgressApi.getOfVideo(
+            videoId,
+            cutClipId,
+            await getAccessToken(this.services),
+          );
           const record = list.find(({ cutclipId }) => (cutclipId ?? "") === cutClipId);
           return { progress: record?.videoGameProgress ?? {}, videoId, cutClipId };
         },
@@ -88,7 +86,7 @@ export class ClipProgressSaga extends ProtectedSaga {
           policy: "parallel",
         },
         async ({ videoId }: Clip) => ({
-          data: await ClipProgressApi.getOfVideo(videoId, undefined, await this.getToken()),
+          data: await ClipProgressApi.getOfVideo(videoId, undefined, await getAccessToken(this.services)),
         }),
       ),
       serve(
@@ -99,7 +97,7 @@ export class ClipProgressSaga extends ProtectedSaga {
           policy: "parallel",
         },
         async () => {
-          const groups = await ClipProgressApi.getAudioBooks(await this.getToken());
+          const groups = await ClipProgressApi.getAudioBooks(await getAccessToken(this.services));
           const categoryList = groups.flatMap(({ list }) => list.map(toAudioBookRow));
           return { categoryList, totalCategory: groups.length, totalWord: categoryList.length };
         },

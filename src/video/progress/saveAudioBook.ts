@@ -8,8 +8,8 @@ import type { AudioBookItem } from "./ClipProgressApi";
 import { VideoGameProgressDelegate } from "./VideoGameProgressDelegate";
 
 interface SpokenLine {
-  /** The recording on this device. */
-  path: string;
+  /** The recording on this device; chats also have lines that nobody has said. */
+  path?: string;
   [field: string]: unknown;
 }
 
@@ -22,7 +22,8 @@ interface AudioBook extends AudioBookItem {
 /** Uploads what the learner has recorded, and keeps it in the library. Rejects with a `Failure`. */
 export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promise<void> {
   const { videoId, cutClipId, pathAudioArr } = book;
-  const audioArr = pathAudioArr.map(({ path }) => ({
+  const paths = pathAudioArr.flatMap(({ path }) => path ?? []);
+  const audioArr = paths.map((path) => ({
     path,
     sourceURL: path,
     mime: "audio/wav",
@@ -39,7 +40,9 @@ export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promis
       ),
     ),
   );
-  const uploaded = pathAudioArr.map((line, index) => ({ ...line, path: urlArr[index] }));
+  const uploaded = pathAudioArr.map((line) =>
+    line.path === undefined ? line : { ...line, path: urlArr[paths.indexOf(line.path)] },
+  );
   const item = { startSec: 0, stopSec: 0, duration: 0, ...book, pathAudioArr: uploaded, date: Date.now() };
   await new Promise<void>((resolve, reject) =>
     new VideoGameProgressDelegate(eventBus).saveAudioBookByUserId(videoId, cutClipId, true, item, {

@@ -2,8 +2,10 @@ import { runInAction } from "mobx";
 import type { Observer } from "@/core/observer/Observer";
 import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import type { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
-import type { VideoRecord } from "@/state/video/VideoRecord";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
+import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import { pairLines } from "./pairLines";
 import { SubtitleLoader } from "./SubtitleLoader";
 
 /** The setting that leaves the translation out. */
@@ -20,6 +22,8 @@ export class SubtitleDelegate {
     private readonly observer: Observer,
     private readonly nativeLanguageDelegate: Pick<NativeLanguageSettingDelegate, "getCurrentSettings">,
     private readonly translateDelegate: Pick<TranslateFullDelegate, "translate">,
+    /** Lines for a video that comes without any. */
+    private readonly findLines: (videoId: string) => Promise<readonly DialogLine[]> = async () => [],
   ) {}
 
   get translationLanguage(): string {
@@ -41,6 +45,10 @@ export class SubtitleDelegate {
     const { settings, player } = this.model;
     const wanted = { main: settings.mainSub.language, translation };
     const subtitles = await this.loader.load(video, wanted);
+    const lines =
+      subtitles.lines.length > 0
+        ? subtitles.lines
+        : pairLines(formatDialogLines(await this.findLines(video._id)), []);
     // The next video of a play list may have come meanwhile.
     if (this.model.clipDetail?._id !== video._id) return;
     this.language = subtitles.language;
@@ -48,8 +56,8 @@ export class SubtitleDelegate {
     runInAction(() => {
       this.model.machineTranslations.clear();
       this.model.tracks = subtitles.tracks;
-      this.model.lines = subtitles.lines;
-      player.setLines(subtitles.lines);
+      this.model.lines = lines;
+      player.setLines(lines);
     });
   }
 

@@ -4,6 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const bankStrings = defineStrings({
   en: {
     searchTip: "Type a word or a meaning to find it",
+    findInLibrary: "Look in the word library",
     autoArchiveDesc: "Words you know well leave your reviews by themselves, once both levels are reached.",
     noWordBooks: "No word books here yet",
     flashcards: "Flashcards",
@@ -34,6 +35,7 @@ export const bankStrings = defineStrings({
   },
   vi: {
     searchTip: "Nhập từ hoặc nghĩa để tìm",
+    findInLibrary: "Tìm trong thư viện từ",
     autoArchiveDesc: "Từ bạn đã thuộc sẽ tự rời khỏi phần ôn tập khi đạt cả hai cấp độ.",
     noWordBooks: "Ở đây chưa có sổ từ nào",
     flashcards: "Thẻ từ",
@@ -64,6 +66,7 @@ export const bankStrings = defineStrings({
   },
   zh: {
     searchTip: "输入单词或释义来查找",
+    findInLibrary: "在词库里找找",
     autoArchiveDesc: "两项等级都达到后，你熟悉的单词会自动退出复习。",
     noWordBooks: "这里还没有单词本",
     flashcards: "闪卡",

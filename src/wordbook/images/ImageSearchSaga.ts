@@ -1,11 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Env } from "@/core/config/env";
-import { apiHttpClient } from "@/core/request/apiHttpClient";
-import { createRequest } from "@/core/request/createRequest";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { askMainServer } from "@/state/services/askMainServer";
 import {
   SearchPixabayImagesResponseResolver,
   UploadPixabayImagesResponseResolver,
@@ -47,8 +46,11 @@ export class ImageSearchSaga extends ProtectedSaga {
         // The server counts pages, not pictures.
         1,
         async (search: ImageSearch, { offset }) => {
-          const query = { ...search, page: offset + 1 };
-          const reply = await this.ask(API_URL, "get", "/search-pixabay-images", query);
+          const reply = await askMainServer(this.services, {
+            base: API_URL,
+            path: "/search-pixabay-images",
+            query: { ...search, page: offset + 1 },
+          });
           const { hits } = new SearchPixabayImagesResponseResolver().resolve(reply, true);
           return { images: hits, noMore: hits.length === 0 };
         },
@@ -56,7 +58,12 @@ export class ImageSearchSaga extends ProtectedSaga {
       serve(
         { request: ActionType.IMAGE__UPLOAD_IMAGES, progress: ActionType.IMAGE__UPLOADING_IMAGES },
         async ({ images }: { images: readonly FoundImage[] }) => {
-          const reply = await this.ask(API_URL, "post", "/upload-pixabay-images", null, { images });
+          const reply = await askMainServer(this.services, {
+            method: "post",
+            base: API_URL,
+            path: "/upload-pixabay-images",
+            body: { images },
+          });
           return { urls: new UploadPixabayImagesResponseResolver().resolve(reply, true).urls };
         },
       ),
@@ -78,12 +85,5 @@ export class ImageSearchSaga extends ProtectedSaga {
         ({ text, start }: TextSearch) => getGifs(text, start),
       ),
     ];
-  }
-
-  private async ask(base: string, method: string, path: string, query: object | null, body?: object) {
-    const { database, models } = this.services;
-    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
-    const request = createRequest(method, base, path, query, body, { accessToken });
-    return (await apiHttpClient.request(request)).data;
   }
 }

@@ -8,7 +8,6 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -42,11 +41,6 @@ import { ReloadQueue } from "./ReloadQueue";
 
 const NEWEST_FIRST = [VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_CREATION_TIME_DESC] as const;
 const DAILY_LIMITS = ["5", "10", "20", "30", "50", "100"];
-const SKILLS = {
-  input: TypeSkillGame.INPUT,
-  writing: TypeSkillGame.WRITING,
-  speaking: TypeSkillGame.SPEAKING,
-} as const;
 
 /** After these, word books may hold other words, or other words are due. */
 const WORD_CHANGES = [
@@ -137,13 +131,8 @@ export class MyLibraryScreenDelegate {
 
   readonly playLastGame = (): void => this.play(getLastGame(this.model.lastestGame).modeGame);
 
-  readonly showGameMenu = (): void => {
-    const skill = this.model.practice?.skill ?? "input";
-    this.dialogDelegate.showChooseGame(SKILLS[skill], (modeGame) => {
-      this.dialogDelegate.dismiss();
-      this.play(modeGame);
-    });
-  };
+  /** Shows all games: whoever has written last may want to speak now. */
+  readonly showGameMenu = (): void => this.play();
 
   /** The way to the learner's other languages. */
   readonly chooseSet = (): void => this.setSelectionMenuDelegate.showActiveSetsForSetSelection();
@@ -239,7 +228,8 @@ export class MyLibraryScreenDelegate {
     }
   }
 
-  private play(modeGame: ModeMixGame): void {
+  /** Without a game, the learner chooses one. */
+  private play(modeGame?: ModeMixGame): void {
     const { wordBook, isAllWb, canPlay } = this.model;
     if (!wordBook || !canPlay) {
       this.showCannotPlay();

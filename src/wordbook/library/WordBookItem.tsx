@@ -113,7 +113,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
             style={styles.play}
             onPress={screenDelegate.playLastGame}
           />
-          {isScreenAvailable(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN) ? (
+          {isScreenAvailable(ScreenName.LEARN_SCREEN) ? (
             <IconButton
               testID={MyLibraryScreenIds.GAME_MENU_BTN}
               theme={theme}

@@ -9,19 +9,12 @@ import { stage } from "@/games/framework/views/stage";
 import { WebPage } from "@/platform/webView";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
+import { dressHtml } from "../../views/dressHtml";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 
 const { bgPrimaryColor, white, lightPrimaryColor } = config.styles;
 
-/** Pages bring no look of their own. */
-const dress = (html: string): string => `<!doctype html>
-<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<style>
-  body { margin: 0; padding: 8px 4px; background: ${bgPrimaryColor}; color: ${white}; font: 18px/1.6 system-ui, sans-serif }
-  img, video, table { max-width: 100%; height: auto; border-radius: 12px }
-  a { color: ${lightPrimaryColor} }
-</style>
-${html}`;
+const COLORS = { background: bgPrimaryColor, text: white, link: lightPrimaryColor };
 
 export function ContentPageView({ delegate: html, prompt, player }: QuestionViewProps<string>) {
   const [isLoading, setIsLoading] = useState(true);
@@ -30,7 +23,7 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
     <View style={styles.frame}>
       <View style={styles.page}>
         <WebPage
-          source={{ html: dress(html) }}
+          source={{ html: dressHtml(html, COLORS) }}
           title={prompt.instruction}
           scriptsEnabled={false}
           onLoad={show}

@@ -22,10 +22,11 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
   const { screen, delegate, layout } = props;
   const { gameStats, courseGameResult, params } = screen;
   const isPractice = screen.observableCourseReview.overDue;
+  const isLying = layout.width > layout.height;
   return (
     <ScrollView
       testID="LESSON_RESULT"
-      contentContainerStyle={[styles.content, layout.width > layout.height ? styles.lying : undefined]}
+      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
     >
       {isPractice ? (
         <>
@@ -42,7 +43,7 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
           total={delegate.fullPoint}
         />
       )}
-      <View style={styles.ways}>
+      <View style={[styles.ways, isLying ? styles.beside : undefined]}>
         <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />
         <View style={styles.buttons}>
           <Button
@@ -96,7 +97,8 @@ const styles = StyleSheet.create({
     gap: 24,
   },
   lying: { flexDirection: "row", alignItems: "center", maxWidth: 720, gap: 48 },
-  ways: { flexGrow: 1, gap: 24 },
+  ways: { gap: 24 },
+  beside: { flexGrow: 1 },
   text: { color: stage.secondaryText, textAlign: "center" },
   picture: { alignSelf: "center" },
   buttons: { gap: 8 },

@@ -1,7 +1,7 @@
 import { SpeakGameDelegate } from "@/games/speak/SpeakGameDelegate";
 import type { SpeakQuestion } from "@/games/speak/SpeakQuestion";
+import { popupConfirmSkipSpeak } from "@/games/speak/skip/popupConfirmSkipSpeak";
 import type { QuestionPlayer } from "../QuestionPlayer";
-import { popupConfirmSkipSpeak } from "./popupConfirmSkipSpeak";
 
 /** Has a sentence said. The learner decides which try counts. */
 export class CourseSpeakDelegate {

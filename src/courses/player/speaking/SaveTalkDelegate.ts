@@ -1,16 +1,15 @@
-import { type IObservableValue, observable, runInAction } from "mobx";
-import type { ReactElement } from "react";
-import { strings } from "@/core/strings/strings";
+import { type IObservableValue, observable } from "mobx";
+import type { Theme } from "@/core/enums/Theme";
 import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { Talk } from "./createTalk";
 
 /** Keeps what the learner has said in a talk, under a name of their choice. */
 export class SaveTalkDelegate {
-  /** The name as the learner types it. */
-  readonly textInput: IObservableValue<string>;
+  private readonly name: IObservableValue<string>;
 
   /** @param onSaved a talk that could not be saved stays open, with its recordings */
   constructor(
@@ -19,7 +18,7 @@ export class SaveTalkDelegate {
     private readonly player: QuestionPlayer,
     private readonly onSaved: () => void,
   ) {
-    this.textInput = observable.box(player.params.lessonName ?? "");
+    this.name = observable.box(player.params.lessonName ?? "");
   }
 
   get canSave(): boolean {
@@ -27,34 +26,16 @@ export class SaveTalkDelegate {
     return !this.player.params.isDemo && this.engines.some(({ hasRecording }) => hasRecording);
   }
 
-  /** @param mainElem where the name is typed */
-  readonly showCreateNameAudio = (mainElem: ReactElement): void => {
+  readonly showCreateNameAudio = (theme: Theme): void => {
     const { dialogDelegate, params } = this.player;
-    let name = "";
-    dialogDelegate.showInput({
-      title: strings.Save_audio,
-      mainElem,
-      closeOnTouchOutside: true,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => dialogDelegate.dismiss() },
-        {
-          testID: "SAVE_TALK_BTN",
-          text: strings.save_audio_book,
-          type: "save",
-          onPress: () => {
-            name = this.textInput.get().trim() || params.lessonName || "";
-            dialogDelegate.dismiss();
-          },
-        },
-      ],
-      // The next dialog has to wait until this one is gone.
-      onClose: () => {
-        if (name) void this.pressSaveAudio(name);
-      },
+    askAudioBookName({
+      dialogDelegate,
+      theme,
+      name: this.name,
+      usualName: params.lessonName ?? "",
+      onNamed: this.pressSaveAudio,
     });
   };
-
-  readonly setName = (name: string): void => runInAction(() => this.textInput.set(name));
 
   readonly pressSaveAudio = async (title: string): Promise<void> => {
     const { talk, engines } = this;

@@ -2,13 +2,13 @@ import { observable, runInAction } from "mobx";
 import type { ReactElement } from "react";
 import { strings } from "@/core/strings/strings";
 import { PermissionGoSettingDelegate } from "@/games/speak/recorder/PermissionGoSettingDelegate";
+import { popupConfirmSkipSpeak } from "@/games/speak/skip/popupConfirmSkipSpeak";
 import { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
 import type { ChatMessage } from "../chatbot/ChatMessage";
 import type { ChatTurn } from "../chatbot/ChatTurn";
 import { Conversation } from "../chatbot/Conversation";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { Talk } from "./createTalk";
-import { popupConfirmSkipSpeak } from "./popupConfirmSkipSpeak";
 import { SaveTalkDelegate } from "./SaveTalkDelegate";
 
 /** How long the bot thinks about what it says next. */

@@ -8,7 +8,6 @@ import { SpeechVisualizer } from "@/games/speak/recorder/SpeechVisualizer";
 import { Button } from "@/ui-framework/controls/Button";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
-import { TalkName } from "./TalkName";
 
 /** The microphone, and after the answer the choice between another try and what comes next. */
 export const TalkControls = observer(function TalkControls(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
@@ -31,9 +30,7 @@ export const TalkControls = observer(function TalkControls(props: QuestionViewPr
           kind="text"
           icon="save"
           text={strings.save_audio_book}
-          onPress={() =>
-            saveTalkDelegate.showCreateNameAudio(<TalkName theme={theme} delegate={saveTalkDelegate} />)
-          }
+          onPress={() => saveTalkDelegate.showCreateNameAudio(theme)}
         />
       ) : null}
       <View style={styles.buttons}>

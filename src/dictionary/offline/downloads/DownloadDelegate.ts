@@ -44,10 +44,6 @@ export class DownloadDelegate {
     private readonly downloadStore: ObservableDownloadStore,
   ) {}
 
-  get isGenDownloaded(): boolean {
-    return this.isDownloaded(generalDicId);
-  }
-
   get isGenDownloadeOrDownloading(): boolean {
     return this.isDownloadeOrDownloading(generalDicId);
   }

@@ -1,5 +1,5 @@
 import { type ObservableMap, observable } from "mobx";
-import { Feedback } from "@/core/enums/Feedback";
+import type { Feedback } from "@/core/enums/Feedback";
 
 /** Grades by term. A game with several kinds of questions adds `prefixIdFeedback(mode)` to the term's id. */
 export type FeedbackList = ObservableMap<string, Feedback>;
@@ -12,28 +12,4 @@ export class ObservableFeedbackListState {
     readonly feedbackWritingList: FeedbackList = observable.map(),
     readonly feedbackInputList: FeedbackList = observable.map(),
   ) {}
-
-  get numOfPoor(): number {
-    return this.count(Feedback.POOR);
-  }
-
-  get numOfFair(): number {
-    return this.count(Feedback.FAIR);
-  }
-
-  get numOfGood(): number {
-    return this.count(Feedback.GOOD);
-  }
-
-  get numOfGreat(): number {
-    return this.count(Feedback.GREAT);
-  }
-
-  get numOfSuperb(): number {
-    return this.count(Feedback.SUPERB);
-  }
-
-  private count(grade: Feedback): number {
-    return [...this.feedbackList.values()].filter((other) => other === grade).length;
-  }
 }

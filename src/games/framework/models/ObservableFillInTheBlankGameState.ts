@@ -11,8 +11,6 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
   @observable accessor shouldAutoFocus: boolean;
   /** Asks the view to fade the question out; the view clears it when that is done, and the game waits for that. */
   @observable accessor shouldRunFadeOutAnimation: boolean;
-  /** Asks the answer's field to empty itself, in the same way. */
-  @observable accessor shouldRunRefreshData = false;
   @observable accessor currentAnswer: string;
   @observable accessor currentHint: string;
   /** Wrong answers handed in, by term: they lower its points. */
@@ -20,9 +18,6 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
   /** How answers are compared. */
   @observable accessor langCode = "en";
   @observable accessor multiLine = false;
-
-  readonly isFirstTimeWritingTheTerm = false;
-  readonly isHasPronunciation = true;
 
   constructor(
     started: boolean,

@@ -1,12 +1,7 @@
-import type { ObservableGameResult } from "./ObservableGameResult";
 import type { ObservableMatchGameStats } from "./ObservableMatchGameStats";
 import { ObservableSkillGameScreen } from "./ObservableSkillGameScreen";
 
 export class ObservableMatchScreen<GameState extends object> extends ObservableSkillGameScreen<
   GameState,
   ObservableMatchGameStats
-> {
-  get matchResult(): ObservableGameResult {
-    return this.result;
-  }
-}
+> {}

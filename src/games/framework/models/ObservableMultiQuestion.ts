@@ -15,8 +15,6 @@ export class ObservableMultiQuestion<Answer = string> {
   @observable accessor type: string | undefined;
   /** A poll has no right answer: each pick is a vote. */
   @observable accessor isPoll: boolean;
-  @observableRef accessor answerFalse: readonly Answer[] = [];
-  answerTrue: readonly Answer[] = [];
   /** The votes by answer, once they are counted. */
   @observableRef accessor dataResultPoll: readonly unknown[] = [];
   readonly showResultPoll: IObservableValue<boolean> = observable.box(false);

@@ -49,19 +49,18 @@ export function GameResultCard(props: Props) {
           {title}
         </DefaultText>
       ) : null}
-      <View style={styles.ring}>
-        <Picture source={Images.ProgressResult} width={76} style={styles.picture} />
-        <StreakProgress
-          theme={theme}
-          screenLayout={screenLayout}
-          size={130}
-          strokeWidth={6}
-          value={percent}
-          tintColor={config.styles.transparent}
-          bgTintColor={percent >= 100 ? secondaryPistachio : dark.lowerEmphasis}
-          progressColor={successLime}
-        />
-      </View>
+      <StreakProgress
+        theme={theme}
+        screenLayout={screenLayout}
+        size={130}
+        strokeWidth={6}
+        value={percent}
+        tintColor={config.styles.transparent}
+        bgTintColor={percent >= 100 ? secondaryPistachio : dark.lowerEmphasis}
+        progressColor={successLime}
+      >
+        <Picture source={Images.ProgressResult} width={76} />
+      </StreakProgress>
       <DefaultText kind="title" style={styles.percent}>{`${percent}%`}</DefaultText>
       {showPoints ? <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText> : null}
       {children}
@@ -73,8 +72,6 @@ const responsiveStyles = defineStyleSheet({
   baseStyles: () => ({
     container: { alignItems: "center", gap: 12 },
     title: { textAlign: "center" },
-    ring: { alignItems: "center", justifyContent: "center" },
-    picture: { position: "absolute" },
     percent: { textAlign: "center" },
     points: { textAlign: "center" },
   }),

@@ -32,10 +32,11 @@ interface Props {
 export const GameResultView = observer(function GameResultView({ layout, screen, delegate }: Props) {
   const { gameStats, result, saveState, counts } = screen;
   const hasFeedback = isScreenAvailable(ScreenName.REVIEW_FEEDBACK_SCREEN);
+  const isLying = layout.width > layout.height;
   return (
     <ScrollView
       testID="GAME_RESULT"
-      contentContainerStyle={[styles.content, layout.width > layout.height ? styles.lying : undefined]}
+      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
     >
       <GameResultCard
         theme={Theme.DARK}
@@ -69,7 +70,7 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           onAction={delegate.saveGrades}
         />
       ) : null}
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, isLying ? styles.beside : undefined]}>
         <Button
           testID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
           theme={Theme.DARK}
@@ -109,7 +110,15 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     gap: 24,
   },
-  lying: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", maxWidth: 720, columnGap: 48 },
+  lying: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "center",
+    alignItems: "center",
+    maxWidth: 720,
+    columnGap: 48,
+  },
   text: { color: stage.secondaryText, textAlign: "center" },
-  buttons: { flexGrow: 1, gap: 12 },
+  buttons: { gap: 12 },
+  beside: { flexGrow: 1 },
 });

@@ -3,8 +3,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
-import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableWritingGameStats } from "../models/ObservableWritingGameStats";
 import { gameViewStrings } from "./gameViewStrings";
@@ -37,7 +35,7 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
         aria-label={`${stats.score} ${stats.score === 1 ? strings.point : strings.points}`}
         style={styles.part}
       >
-        <Picture source={Images.POINT} width={18} />
+        <Ionicons name="flash" size={18} color={stage.accent} />
         <DefaultText style={styles.score}>{stats.score}</DefaultText>
       </View>
     </View>

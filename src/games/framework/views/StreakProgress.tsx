@@ -23,6 +23,8 @@ interface Props {
   progressColor?: string;
   /** In place of the ring. */
   icon?: ReactNode;
+  /** Inside the ring, in place of the mark. */
+  children?: ReactNode;
   text?: string;
   /** Stands out from its row. */
   active?: boolean;
@@ -61,7 +63,8 @@ export function StreakProgress(props: Props) {
             bgProcess={bgTintColor}
             isAnimation
           >
-            {isFull ? <Feather name="check" size={size * 0.4} color={config.styles.white} /> : <View />}
+            {props.children ??
+              (isFull ? <Feather name="check" size={size * 0.4} color={config.styles.white} /> : <View />)}
           </CircularProgress>
         </View>
       )}

@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { ScrollView, View } from "react-native";
 import { config } from "@/core/config/config";
-import { appTheme } from "@/core/theme/appTheme";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { Screen } from "@/core/theme/Screen";
 import { DefaultText } from "../../controls/DefaultText";
 import { LoadingLines } from "../../controls/LoadingLines";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
@@ -86,7 +86,7 @@ const toBottom = { alignSelf: "stretch" } as const;
 
 const lightBoxDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => {
-    const res16 = appTheme.common.font.res16;
+    const res16 = Screen.responsiveFontSize(16);
     return {
       // The button list adds its own 12 below.
       dialog_container: {
@@ -114,8 +114,8 @@ const lightBoxDialogResponsiveStyles = defineStyleSheet({
       iconDownload: { fontSize: 16, color: light.mediumEmphasis },
       descFizeSize: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: scale(24) },
       size: { color: light.mediumEmphasis },
-      button_container: { ...toBottom, paddingTop: appTheme.common.font.res24 },
-      button_container_vertical: { ...toBottom, paddingTop: appTheme.common.font.res24 },
+      button_container: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
+      button_container_vertical: { ...toBottom, paddingTop: Screen.responsiveFontSize(24) },
       end: { height: scale(12) },
     };
   },

@@ -6,9 +6,7 @@ import { MenuFrame } from "../frame/MenuFrame";
 import { useShownRecord } from "../frame/useShownRecord";
 import { LightBoxSelectionMenu } from "./LightBoxSelectionMenu";
 
-const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScreen(
-  props: LightBoxViewProps,
-) {
+const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScreen(props: LightBoxViewProps) {
   const selectionMenu = useShownRecord("selectionMenu", props);
   if (!selectionMenu) return null;
   return (

@@ -27,12 +27,7 @@ declare module "../../containers/ScreenParams" {
 }
 
 /** Points at the button that adds all words of a list, and is that button. */
-function LightBoxTutorialScreen({
-  onClickAdd,
-  top,
-  left,
-  ...props
-}: LightBoxViewProps & TutorialProps) {
+function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxViewProps & TutorialProps) {
   return (
     <LightBoxFrame {...props} innerStyle={{ width: "100%", height: "100%" }}>
       {(theme, screenLayout) => {

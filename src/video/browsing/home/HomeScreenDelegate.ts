@@ -79,7 +79,7 @@ export class HomeScreenDelegate {
       this.observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
     else if (this.topics.length === 0 && isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
-      this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, {});
+      this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
   };
 
   /** The parts come side by side: one that fails does not cost the learner the others. */

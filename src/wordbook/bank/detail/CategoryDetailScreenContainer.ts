@@ -46,6 +46,7 @@ export const CategoryDetailScreenContainer = defineScreen({
       screenFactory.createCategoryActionMenuDelegate(),
       termMenu,
       navigatorDelegate,
+      props.openClip,
     );
     return { screen, selection, bulkMenu, speaker: createSpeaker(props, eventBus, screenFactory) };
   },

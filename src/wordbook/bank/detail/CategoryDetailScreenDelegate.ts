@@ -6,8 +6,10 @@ import type { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
+import type { Services } from "@/core/store/ServiceRegistry";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { ListCondition } from "../../sagas/selectByCondition";
@@ -30,6 +32,13 @@ interface TermList {
 
 const SEARCH_PAUSE = 80;
 
+declare module "@/core/store/ServiceRegistry" {
+  interface Services {
+    /** Plays a clip out of its book. Where nothing can, a tap opens the menu of the clip. */
+    openClip?(clip: SavedTerm, eventBus: EventBus, navigatorDelegate: NavigatorDelegate): void;
+  }
+}
+
 /** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
 export class CategoryDetailScreenDelegate {
   private readonly pages: TermPages<TermList>;
@@ -43,6 +52,7 @@ export class CategoryDetailScreenDelegate {
     private readonly categoryMenu: CategoryActionMenuDelegate,
     private readonly termMenu: VocabularyActionMenuDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly openClip?: Services["openClip"],
   ) {
     const { vocabularyListState } = model;
     this.pages = new TermPages(eventBus, vocabularyListState, {
@@ -154,8 +164,11 @@ export class CategoryDetailScreenDelegate {
     this.termMenu.show(vocabulary, this.model.isClipbank);
 
   readonly showVocabularyDetail = (vocabulary: ObservableVocabulary): void => {
-    if (!this.model.isClipbank && isScreenAvailable(ScreenName.TERM_DETAIL_SCREEN))
-      openTerm(vocabulary, this.model.vocabularyListState.terms, this.navigatorDelegate);
+    const { openClip, eventBus, navigatorDelegate } = this;
+    const { isClipbank, vocabularyListState } = this.model;
+    if (isClipbank && openClip) openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
+    else if (!isClipbank && isScreenAvailable(ScreenName.TERM_DETAIL_SCREEN))
+      openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
     else this.showVocabularyActionMenu(vocabulary);
   };
 

@@ -31,6 +31,7 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
   const { screenLayout, vocabularyListState, searchedText } = observableScreen;
   const open = (vocabulary: ObservableVocabulary) =>
     openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
+  const discover = () => navigatorDelegate.push(ScreenName.DISCOVER_SCREEN, { text: searchedText });
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
       <SearchBar {...props} />
@@ -48,7 +49,15 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           toggleSelection={selection.toggleSelection}
           fetchNext={screen.search}
           refresh={screen.refreshCurrentList}
-          empty={<StateView testID={Ids.NO_RESULTS} theme={theme} kind="empty" />}
+          empty={
+            <StateView
+              testID={Ids.NO_RESULTS}
+              theme={theme}
+              kind="empty"
+              actionText={bankStrings.findInLibrary}
+              onAction={isScreenAvailable(ScreenName.DISCOVER_SCREEN) ? discover : undefined}
+            />
+          }
         />
       ) : (
         <StateView theme={theme} kind="empty" text={bankStrings.searchTip} />

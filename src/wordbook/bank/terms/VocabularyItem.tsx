@@ -9,6 +9,7 @@ import { formatString } from "@/core/strings/formatString";
 import { typography } from "@/core/theme/typography";
 import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -41,12 +42,15 @@ interface Props extends VocabularyItemActions {
 /** A term of a list: the word, its meanings and how well it is known. */
 export const VocabularyItem = observer(function VocabularyItem(props: Props) {
   const { theme, vocabulary, textSearch, showVocabularyDetail, toggleSelection } = props;
-  const { vocabularyId, vocabularyTerm, definitions } = vocabulary;
+  const { vocabularyId, vocabularyTerm, definitions, vocabularyText, vocabularyExtraFields } = vocabulary;
+  // The term of a clip is only its id.
+  const clip = vocabularyExtraFields.videoId.length > 0 ? readVideoFacts(vocabularyText) : undefined;
+  const name = clip?.title || vocabularyTerm;
   const palette = getPalette(theme);
   const isSelecting = props.isSelectionModeOn.get();
   const isSelected = isSelecting && vocabulary.isSelected.get();
   const toggle = () => toggleSelection(vocabularyId);
-  const meanings = definitions.map(({ plainMeaning }) => plainMeaning).filter(Boolean);
+  const meanings = clip ? [clip.firstLine] : definitions.map(({ plainMeaning }) => plainMeaning);
   const selectId = isSelected ? Ids.UNSELECT_BTN_BY_VOCABULARY_TERM : Ids.SELECT_BTN_BY_VOCABULARY_TERM;
   return (
     <View
@@ -75,7 +79,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
         <View style={styles.texts}>
           <View style={styles.term}>
             <ExampleHighLight
-              text={vocabularyTerm}
+              text={name}
               textSearch={textSearch}
               styleText={{ ...typography.name, color: palette.text }}
             />
@@ -84,7 +88,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             ) : null}
           </View>
           <ExampleHighLight
-            text={meanings.join("; ")}
+            text={meanings.filter(Boolean).join("; ")}
             textSearch={textSearch}
             numberOfLines={2}
             styleText={{ ...typography.translation, color: palette.secondaryText }}
@@ -105,7 +109,7 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
           testID={Ids.SHOW_ACTION_MENU_BTN_BY_VOCABULARY_TERM(vocabularyTerm)}
           theme={theme}
           icon="more-vertical"
-          label={formatString(bankStrings.optionsOf, vocabularyTerm)}
+          label={formatString(bankStrings.optionsOf, name)}
           onPress={() => props.showVocabularyActionMenu(vocabulary)}
         />
       )}

@@ -1,7 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Env } from "@/core/config/env";
-import { apiHttpClient } from "@/core/request/apiHttpClient";
-import { createRequest } from "@/core/request/createRequest";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
@@ -9,6 +7,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
 import { resolveReply } from "@/core/validator/resolveRows";
 import type { Rules } from "@/core/validator/rules";
+import { askMainServer } from "@/state/services/askMainServer";
 import {
   GetPublicSetResponseResolver,
   SearchPublicPhrasesResponseResolver,
@@ -60,10 +59,8 @@ export class PublicLibrarySaga extends ProtectedSaga {
     query: object,
     signal: AbortSignal,
   ) {
-    const { database, models } = this.services;
-    const accessToken = await models.sessionModel.getAccessToken(database.getDb("shared"));
-    const request = createRequest("get", base, path, query, null, { accessToken }, signal);
-    const { reply, rejected } = resolveReply((await apiHttpClient.request(request)).data, resolver);
+    const answer = await askMainServer(this.services, { base, path, query, signal });
+    const { reply, rejected } = resolveReply(answer, resolver);
     for (const { error } of rejected) reportFailure(error, path);
     return reply;
   }

@@ -29,7 +29,7 @@ export class PublicSearchScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  start(observer: Observer): void {
+  start(observer: Observer, text = ""): void {
     this.addedWords.autoCheckExist();
     observer.reaction(
       () => this.setStore.currentSetId,
@@ -39,7 +39,7 @@ export class PublicSearchScreenDelegate {
         this.prepareAndSearch();
       },
     );
-    this.prepareAndSearch();
+    this.search(text);
   }
 
   readonly onChangeInput = (text: string): void => {

@@ -15,6 +15,18 @@ import type { PublicSearchIds } from "./PublicSearchIds";
 import { PublicSearchScreen } from "./PublicSearchScreen";
 import { PublicSearchScreenDelegate } from "./PublicSearchScreenDelegate";
 
+interface Params {
+  /** What to search for at once. */
+  text?: string;
+}
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.DISCOVER_SCREEN]: Params;
+    [ScreenName.LIBRARY_SCREEN]: Params;
+  }
+}
+
 interface Kind {
   name: ScreenName.DISCOVER_SCREEN | ScreenName.LIBRARY_SCREEN;
   ids: PublicSearchIds;
@@ -30,7 +42,7 @@ export const definePublicSearch = ({ name, ids, styles, categoryName, showsCount
   defineScreen({
     name,
     styles,
-    factory: PublicWordFactory<object>,
+    factory: PublicWordFactory<Params>,
     model: ({ componentId }) => new ObservablePublicSearchScreen(componentId, name),
     delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
       const { rootStore } = props;
@@ -63,7 +75,8 @@ export const definePublicSearch = ({ name, ids, styles, categoryName, showsCount
       const back = createBackButton(() => navigatorDelegate.dismissScreen());
       return new ObservableTitleTopBar(publicStrings.title, back, sets);
     },
-    onMount: ({ observer, screenDelegate }) => screenDelegate.search.start(observer),
+    onMount: ({ observer, screenDelegate, passedProps }) =>
+      screenDelegate.search.start(observer, passedProps.text),
     view: ({ props, themeStore, observableScreen, screenDelegate }) => (
       <PublicSearchScreen
         ids={ids}

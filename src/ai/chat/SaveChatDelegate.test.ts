@@ -1,0 +1,77 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { files } from "@/platform/files";
+import { shownMessage } from "@/ui-framework/messages/messages";
+import type { AiParts } from "../shared/AiScreenFactory";
+import { chatRecordings } from "./chatRecordings";
+import { ObservableChatAIState } from "./ObservableChatAIState";
+import { SaveChatDelegate } from "./SaveChatDelegate";
+
+interface Book {
+  audioBookItem: { pathAudioArr: { path?: string }[] };
+}
+
+test("a chat is kept whole, and what was said in it is uploaded, as far as it is still there", async () => {
+  setFailureReporter(() => {});
+  const saved: Book[] = [];
+  let isDown = false;
+  class FakeServices extends PublicSaga {
+    run() {
+      return [
+        serve({ request: ActionType.AUDIO__UPLOAD }, ({ audioArr }: { audioArr: { path: string }[] }) => {
+          if (isDown) throw new Error("No network");
+          return { urlArr: audioArr.map(({ path }) => `https://tovi.example/${path}`) };
+        }),
+        serve({ request: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE }, (book: Book) => void saved.push(book)),
+      ];
+    }
+  }
+  const { bus } = createTestCore({ publicSagas: [() => new FakeServices()] });
+  const dialogs = { showSavingDialog() {}, dismiss: jest.fn(), showSaveFailedDialog: jest.fn() };
+  const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
+  const delegate = new SaveChatDelegate(model, {
+    eventBus: bus,
+    dialogDelegate: dialogs,
+  } as never as AiParts);
+  const record = async (text: string) => {
+    await files.write("cache/speech/chat", text);
+    return chatRecordings.keep("cache/speech/chat");
+  };
+  const [first, second, lost] = [await record("one"), await record("two"), await record("three")];
+  await files.delete(lost!);
+  const say = (_id: string, audioPath?: string) => ({
+    _id,
+    text: _id,
+    isAnswer: false,
+    createdAt: "",
+    audioPath,
+  });
+  model.conversationId = "7";
+  model.messages = [say("a", first), say("b"), say("c", second), say("d", lost)];
+
+  isDown = true;
+  await delegate.pressSaveAudio("Breakfast");
+  expect([saved.length, dialogs.showSaveFailedDialog.mock.calls.length]).toEqual([0, 1]);
+  isDown = false;
+  await delegate.pressSaveAudio("Breakfast");
+  expect(saved).toMatchObject([
+    { videoId: "chat_7", cutClipId: "chat_7", hasAudioBook: true, audioBookItem: { title: "Breakfast" } },
+  ]);
+  const url = (path?: string) => `https://tovi.example/${path}`;
+  expect(saved[0]!.audioBookItem.pathAudioArr.map(({ path }) => path)).toEqual([
+    url(first),
+    undefined,
+    url(second),
+    undefined,
+  ]);
+  expect(dialogs.dismiss).toHaveBeenCalledTimes(2);
+  expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
+
+  chatRecordings.delete(model.messages);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await files.exists(first!)).toBe(false);
+});

@@ -1,0 +1,74 @@
+import { observable } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { LibraryItemType } from "@/core/enums/LibraryItemType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { files } from "@/platform/files";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { askAudioBookName } from "@/video/progress/askAudioBookName";
+import { saveAudioBook } from "@/video/progress/saveAudioBook";
+import type { AiParts } from "../shared/AiScreenFactory";
+import type { ChatMessage } from "./ChatMessage";
+import type { ObservableChatAIState } from "./ObservableChatAIState";
+
+/** Keeps a conversation in the library, with what the learner has said in it. */
+export class SaveChatDelegate {
+  constructor(
+    private readonly model: ObservableChatAIState,
+    private readonly parts: AiParts,
+  ) {}
+
+  readonly showCreateNameAudio = (theme: Theme): void => {
+    const { dialogDelegate, speaker } = this.parts;
+    const { title } = this.model;
+    speaker.stop();
+    askAudioBookName({
+      dialogDelegate,
+      theme,
+      name: observable.box(title),
+      usualName: title,
+      onNamed: this.pressSaveAudio,
+    });
+  };
+
+  /** Saving it once more replaces what the library has of this conversation. */
+  readonly pressSaveAudio = async (title: string): Promise<void> => {
+    const { dialogDelegate, eventBus } = this.parts;
+    const { conversationId, messages } = this.model;
+    const id = `chat_${conversationId}`;
+    dialogDelegate.showSavingDialog();
+    try {
+      await saveAudioBook(eventBus, {
+        pathAudioArr: await Promise.all(messages.map(toLine)),
+        title,
+        videoId: id,
+        cutClipId: id,
+        image: "",
+        courseName: "",
+        courseId: "",
+        unitName: "",
+        unitId: "",
+        lessonName: "",
+      });
+    } catch (failure) {
+      dialogDelegate.dismiss();
+      dialogDelegate.showSaveFailedDialog(failure as Failure);
+      return;
+    }
+    dialogDelegate.dismiss();
+    RemoteLogger.logEvent("kest_aichat_save_audio");
+    showSnackBar({ text: strings.Saved, actionText: strings.checkItOut, onAction: this.gotoAudio });
+  };
+
+  private readonly gotoAudio = (): void =>
+    this.parts.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, {
+      type: LibraryItemType.AUDIO_BOOK,
+    });
+}
+
+/** A recording that is gone must not keep the rest from being saved. */
+async function toLine({ audioPath, ...message }: ChatMessage) {
+  return audioPath && (await files.exists(audioPath)) ? { ...message, path: audioPath } : message;
+}

@@ -1,0 +1,52 @@
+import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { AiSubtitleDelegate } from "./AiSubtitleDelegate";
+
+const line = { seq: 1, transcript: "Hello", cueStart: 0, cueEnd: 900 };
+
+let finish = () => {};
+const isWritten = new Promise<void>((resolve) => {
+  finish = resolve;
+});
+
+interface Request {
+  videoId: string;
+  onProgress(progress: { percent: number }): void;
+}
+
+class FakeAiSaga extends PublicSaga {
+  run() {
+    return [
+      serve({ request: ActionType.AI__GEN_SUB }, async ({ videoId, onProgress }: Request) => {
+        onProgress({ percent: 50 });
+        await isWritten;
+        if (videoId === "silent") return { data: { dataGenSub: {}, errorMessage: "not_available" } };
+        if (videoId === "broken") throw new Error("No answer");
+        return { data: { dataGenSub: { [videoId]: [line, { transcript: 5 }] } } };
+      }),
+    ];
+  }
+}
+
+test("lines that the AI has written are there next time, and a video without speech can be tried again", async () => {
+  const { bus } = createTestCore({ publicSagas: [() => new FakeAiSaga()] });
+  setFailureReporter(() => {});
+  const showFailedDialog = jest.fn();
+  const open = (userId = "1") => new AiSubtitleDelegate(bus, userId, { showFailedDialog });
+  const done = jest.fn();
+  const delegate = open();
+  for (const videoId of ["first", "second", "silent", "broken"]) delegate.make(videoId, () => done(videoId));
+  delegate.make("first", done);
+  await when(() => delegate.percents.get("first") === 50);
+  finish();
+  await when(() => delegate.percents.size === 0);
+  expect(done.mock.calls).toEqual([["first"], ["second"]]);
+  expect(showFailedDialog).toHaveBeenCalledTimes(1);
+  expect(await open().find("first")).toEqual([line]);
+  expect(await open().find("second")).toEqual([line]);
+  expect(await open("2").find("first")).toEqual([]);
+});
