@@ -54,7 +54,6 @@ const config: ExpoConfig = {
       "expo-localization",
       { supportedLocales: { ios: ["en", "vi", "zh-Hans"], android: ["en", "vi", "zh-Hans"] } },
     ],
-    "expo-screen-orientation",
     ["expo-secure-store", { faceIDPermission: false }],
     [
       "expo-speech-recognition",

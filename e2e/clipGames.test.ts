@@ -1,8 +1,11 @@
 import { ClipGamesPage } from "./pages/ClipGamesPage";
+import { Microphone } from "./pages/Microphone";
 import { expect, test } from "./test";
 
-test("a learner cuts a clip and builds its lines", async ({ page, signIn }) => {
+test("a learner cuts a clip, builds its lines and says them after the speaker", async ({ page, signIn }) => {
+  const microphone = new Microphone(page);
   const games = new ClipGamesPage(page);
+  await microphone.plugIn();
   await signIn();
   await games.open("an-umbrella-for-two");
   await games.cutClip(3, 4, "Late again");
@@ -16,4 +19,18 @@ test("a learner cuts a clip and builds its lines", async ({ page, signIn }) => {
   await expect(games.congratulation).toContainText("+40 xp");
   await games.leave();
   await expect(games.game("quiz")).toContainText("40 points");
+
+  await games.play("shadow");
+  const score = page.getByTestId("SPEAK_SCORE");
+  await microphone.say("yes it comes at half past nine");
+  await expect(score).not.toHaveText("100%");
+  await games.press("TRY_AGAIN_BTN");
+  await microphone.say("yes it comes at half past five");
+  await expect(score).toHaveText("100%");
+  await games.press("NEXT_BTN");
+  await microphone.say("but it's twenty to six now");
+  await games.press("NEXT_BTN");
+  await expect(games.congratulation).toContainText("+60 xp");
+  await games.leave();
+  await expect(games.game("shadow")).toContainText("60 points");
 });

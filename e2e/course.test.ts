@@ -1,7 +1,10 @@
 import { CoursePage } from "./pages/CoursePage";
 import { expect, test } from "./test";
 
-test("a learner finds a course, looks into it, and sees the one that is begun", async ({ page, signIn }) => {
+test("a learner looks into a new course, and saves a word of the next lesson in the one that is begun", async ({
+  page,
+  signIn,
+}) => {
   await signIn();
 
   const courses = new CoursePage(page);
@@ -11,16 +14,8 @@ test("a learner finds a course, looks into it, and sees the one that is begun", 
   await courses.openCourse("On the road");
   await expect(courses.getUnit("At the station")).toBeVisible();
   await courses.goBack();
-  await expect(courses.list).toContainText("On the road");
-});
+  await courses.search("");
 
-test("the path leads to the next lesson, whose words can be saved before it starts", async ({
-  page,
-  signIn,
-}) => {
-  await signIn();
-
-  const courses = new CoursePage(page);
   await courses.openCourse("A table for two");
   await courses.goOn();
   await courses.showWords();

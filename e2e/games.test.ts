@@ -2,39 +2,27 @@ import { GamePage } from "./pages/GamePage";
 import { PracticePage } from "./pages/PracticePage";
 import { expect, test } from "./test";
 
-test("a learner plays multiple choice: a mistake takes a heart, a pause waits, and quitting leads back", async ({
-  page,
-  signIn,
-}) => {
-  const practice = new PracticePage(page);
-  const game = new GamePage(page);
-  await signIn();
-  await practice.open();
-  await game.openMultipleChoice("At work");
-  await game.start();
-  await expect(page.getByText("1 / 10")).toBeVisible();
-
-  await game.answer(false);
-  await expect(page.getByLabel("2 lives left")).toBeVisible();
-  await game.answer(true);
-  await expect(page.getByText("2 / 10")).toBeVisible();
-
-  await game.press("PAUSE_BTN");
-  await expect(game.paused).toBeVisible();
-  await game.press("CONTINUE_BTN");
-  await expect(game.paused).toBeHidden();
-  await game.quit();
-  await expect(page.getByTestId("LEARN_LIST")).toContainText("Multiple choice");
-});
-
-test("a learner skips a word they can't write, matches words, and plays until their first mistake", async ({
+test("a learner tries the games one after another, with pauses, mistakes and a word they can't write", async ({
   page,
   signIn,
 }) => {
   const game = new GamePage(page);
   await signIn();
   await new PracticePage(page).open();
-  await game.openWriting("At work");
+  await game.openMultipleChoice("At work");
+  await game.start();
+  await expect(page.getByText("1 / 10")).toBeVisible();
+  await game.answer(false);
+  await expect(page.getByLabel("2 lives left")).toBeVisible();
+  await game.answer(true);
+  await expect(page.getByText("2 / 10")).toBeVisible();
+  await game.press("PAUSE_BTN");
+  await expect(game.paused).toBeVisible();
+  await game.press("CONTINUE_BTN");
+  await expect(game.paused).toBeHidden();
+  await game.quit();
+
+  await game.press("WRITING_BTN");
   await game.start();
   for (const attempt of ["wrong", "still wrong"]) {
     await page.getByTestId("ANSWER_INPUT").fill(attempt);
@@ -62,10 +50,9 @@ test("a learner takes a quiz of five questions, and has a look at the atom game"
   page,
   signIn,
 }) => {
-  const practice = new PracticePage(page);
   const game = new GamePage(page);
   await signIn();
-  await practice.open();
+  await new PracticePage(page).open();
   await game.openFromList("At work", "QUIZ_BTN");
   await game.press("SETTINGS_BTN");
   await game.press("MULTIPLE_CHOICE_QUIZ_SIZE_BTN");

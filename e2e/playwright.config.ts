@@ -15,6 +15,5 @@ export default defineConfig({
     launchOptions: { executablePath: process.env.CHROMIUM_PATH },
     actionTimeout: 30_000,
     screenshot: "only-on-failure",
-    trace: "retain-on-failure",
   },
 });

@@ -21,7 +21,7 @@ test("a learner reads a text of their own, looks a word up, finds another, and o
 
   await reader.search("boat");
   await expect(reader.marked).toHaveText("boat");
-  await reader.goBack();
+  await reader.press("BACK_BTN");
   await reader.press("SAVE_TEXT_BTN");
   await reader.goBack();
 

@@ -14,7 +14,8 @@ test("a learner is called away in the middle of a review, loses no answer, and f
   await review.start();
   await review.grade(1, "Superb");
   await review.grade(2, "Good");
-  await expect(page.getByText("3 / 10")).toBeVisible();
+  await review.goBack();
+  await expect(practice.wordBook).toContainText("9 due");
 
   await page.reload();
   await practice.open();

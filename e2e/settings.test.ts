@@ -3,22 +3,11 @@ import { SettingsPage } from "./pages/SettingsPage";
 import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
 
-test("a level is kept by going back, and is still there after a new start", async ({ page }) => {
-  const [welcome, profile, settings] = [new WelcomePage(page), new ProfilePage(page), new SettingsPage(page)];
-  await welcome.open();
-  await welcome.startAsGuest();
-  await profile.open();
-  await settings.openLearning();
-  await settings.chooseLevel(3);
-  await expect(settings.level).toContainText("Intermediate");
-
-  await page.reload();
-  await profile.open();
-  await settings.openLearning();
-  await expect(settings.level).toContainText("Intermediate");
-});
-
-test("a reminder is kept, and a message reaches the support mailbox", async ({ page, context, request }) => {
+test("a level and a reminder are still there after a new start, and a message reaches the support mailbox", async ({
+  page,
+  context,
+  request,
+}) => {
   await context.grantPermissions(["notifications"]);
   const [welcome, profile, settings] = [new WelcomePage(page), new ProfilePage(page), new SettingsPage(page)];
   await welcome.open();
@@ -26,6 +15,17 @@ test("a reminder is kept, and a message reaches the support mailbox", async ({ p
   await profile.open();
   await profile.remindInTheEvening(7);
   await expect(profile.reminder).toContainText("07:00 pm");
+  await settings.openLearning();
+  await settings.chooseLevel(3);
+  await expect(settings.level).toContainText("Intermediate");
+
+  await page.reload();
+  await profile.open();
+  await expect(profile.reminder).toContainText("07:00 pm");
+  await settings.openLearning();
+  await expect(settings.level).toContainText("Intermediate");
+  await settings.goBack();
+  await settings.goBack();
 
   await settings.suggest("More videos about tea", "lan@example.com");
   const mails = await (await request.get("/outbox")).json();

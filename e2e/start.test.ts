@@ -45,36 +45,25 @@ test.describe("without a server", () => {
   });
 });
 
-test("after logging out nothing of the account is left, and the next guest is somebody else", async ({
+test("after logging out nothing of the account is left, until its learner takes it back from the history", async ({
   page,
 }) => {
-  const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
-  const getUserId = async () => {
-    const answer = page.waitForResponse(/\/api\/sign-up$/);
-    await welcome.startAsGuest();
-    return (await (await answer).json()).currentUser.userId;
-  };
-  await welcome.open();
-  const first = await getUserId();
-  await profile.open();
-  await profile.logOut();
-  await expect(welcome.startButton).toBeVisible();
-
-  await page.reload();
-  await expect(welcome.startButton).toBeVisible();
-  expect(await getUserId()).not.toBe(first);
-});
-
-test("a guest who logged out gets their account back from the history", async ({ page }) => {
   const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
   await welcome.open();
   await welcome.startAsGuest();
   await profile.open();
   const email = await profile.readEmail();
   await profile.logOut();
+  await expect(welcome.startButton).toBeVisible();
+
+  await page.reload();
+  await welcome.startAsGuest();
+  await profile.open();
+  expect(await profile.readEmail()).not.toBe(email);
+  await profile.logOut();
 
   await welcome.openHistory();
-  await page.getByTestId(`ACCOUNT_BTN_${email}`).click();
+  await welcome.press(`ACCOUNT_BTN_${email}`);
   await profile.open();
   expect(await profile.readEmail()).toBe(email);
 });

@@ -4,15 +4,12 @@ import { ScreenContainers } from "./ui-framework/registration/ScreenContainers";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 
-/** Features that are still to come. Whoever builds a screen takes its name away; none is ever added. */
-const notYetBuilt = ["VIDEO_OFFLINE_SCREEN"];
-
 /** The two feeds of the Material tab: their names tell it which one to show, and open nothing themselves. */
 const partsOfScreens = ["EXPLORE_SCREEN", "HOME_SCREEN"];
 
-test("every screen name opens a screen, but for parts of others and features that are still to come", () => {
+test("every screen name opens a screen, but for parts of others", () => {
   const { missing } = new ScreenContainers(screens.table, galleryScreens);
-  expect(missing.sort()).toEqual([...notYetBuilt, ...partsOfScreens].sort());
+  expect(missing.sort()).toEqual(partsOfScreens);
 });
 
 test.each(Object.entries(screens.table))("%s loads, and is what it is registered as", async (name, load) => {

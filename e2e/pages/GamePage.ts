@@ -6,19 +6,11 @@ export class GamePage extends AppPage {
   readonly question = this.page.getByTestId("QUESTION");
   readonly paused = this.page.getByTestId("PAUSE_GAME_CONTAINER");
 
-  openMultipleChoice(wordBook: string) {
-    return this.open(wordBook, "LEARN_MULTIPLE_CHOICE");
-  }
-
-  openWriting(wordBook: string) {
-    return this.openFromList(wordBook, "WRITING_BTN");
-  }
-
   /** From the Practice tab, through the menu of a word book. */
-  private async open(wordBook: string, game: string) {
+  async openMultipleChoice(wordBook: string) {
     await this.page.getByText("See all").filter({ visible: true }).first().click();
     await this.press(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`);
-    await this.press(game);
+    await this.press("LEARN_MULTIPLE_CHOICE");
   }
 
   /** From the Practice tab, through the list of all games. */

@@ -4,7 +4,7 @@ import { AppPage } from "./AppPage";
 export class GameSettingsPage extends AppPage {
   readonly games = this.page.getByTestId("LEARN_LIST");
   /** Those in view, from the top of the list. */
-  readonly grades = page
+  readonly grades = this.page
     .locator('[data-testid^="SHOW_FEEDBACK_SELECTION_MENU_BTN_BY_VOCABULARY_TEXT_"]')
     .filter({ visible: true });
 

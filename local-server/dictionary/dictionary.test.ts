@@ -67,6 +67,8 @@ test("the words of a video come with the line they are said in", async () => {
     hidden: false,
   });
   expect(new Set(body.map(({ id }: { id: number }) => id)).size).toBe(body.length);
+  // Nobody needs to be taught "they're".
+  expect(body.filter(({ wordP }: { wordP: string }) => wordP.includes("'"))).toEqual([]);
   expect((await server.call("GET /content/contexts?videoId=none")).body).toEqual([]);
 });
 

@@ -16,6 +16,8 @@ const highestRanks = [1000, 3000, 6000, 12_000];
 
 /** From 1, words that everybody meets every day, to 5, rare ones. */
 export function getFrequencyLevel(word: string): number {
+  // The list counts "it's" as two words.
+  if (/'(s|m|re|ve|ll|d|t)$/i.test(word)) return 1;
   const rank = getFrequencyRank(word);
   const level = highestRanks.findIndex((highest) => rank < highest);
   return level < 0 ? highestRanks.length + 1 : level + 1;

@@ -24,7 +24,7 @@ export interface Game {
 
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
 
-/** The games in the order in which they are offered. One that is still to come is not shown. */
+/** The games in the order in which they are offered. */
 export const gameTable: readonly Game[] = [
   {
     screenName: ScreenName.SPACED_REPETITION_SCREEN,

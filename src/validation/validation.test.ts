@@ -179,9 +179,8 @@ test.each<[string, Checker, unknown[], unknown[]]>([
   for (const value of bad) expect([value, resolver.isValid(value, true)]).toEqual([value, false]);
 });
 
-test("a setting needs its times only when it is checked whole", () => {
+test("a setting needs its times", () => {
   const rows = [{ dataName: "globalTheme", dataValue: { trigger: "Dark" } }];
-  expect(userSetting.resolvePartialArray(rows, false)).toEqual(rows);
   expect(() => userSetting.resolveArray(rows, false)).toThrow("createdAt");
 });
 

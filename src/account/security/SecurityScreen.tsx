@@ -7,6 +7,7 @@ import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { FormPage } from "../forms/FormPage";
+import { isGuestEmail } from "../guestPasswords";
 import { SecurityScreenIds as Ids } from "./SecurityScreenIds";
 
 interface Props {
@@ -19,6 +20,7 @@ interface Props {
 
 export const SecurityScreen = observer(function SecurityScreen(props: Props) {
   const { theme, userStore, observableScreen } = props;
+  const { email = "" } = userStore.currentUser ?? {};
   const row = { theme, screenLayout: observableScreen.screenLayout, showArrow: true };
   return (
     <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
@@ -29,7 +31,8 @@ export const SecurityScreen = observer(function SecurityScreen(props: Props) {
             testID={Ids.CHANGE_EMAIL_BTN}
             icon="mail"
             leftText={strings.Change_Email}
-            rightText={userStore.currentUser?.email}
+            // A guest has never seen the address that stands for them.
+            rightText={isGuestEmail(email) ? undefined : email}
             shrink="right"
             onPress={props.onChangeEmail}
           />

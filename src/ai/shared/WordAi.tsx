@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { aiStrings } from "../aiStrings";
 
@@ -39,9 +37,7 @@ export function WordAi({ theme, text, phonetic, isSpeaking, speakText, onClick }
         ) : null}
       </View>
       <SoundIcon testID="SPEAK_BTN" theme={theme} isActive={isSpeaking} onPress={speakText} />
-      {isScreenAvailable(ScreenName.WORD_HUNT_SCREEN) ? (
-        <IconButton theme={theme} icon="film" label={aiStrings.inVideos} onPress={onClick} />
-      ) : null}
+      <IconButton theme={theme} icon="film" label={aiStrings.inVideos} onPress={onClick} />
     </View>
   );
 }

@@ -9,7 +9,6 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { findMedia } from "../downloads/findMedia";
 import type { LessonDownloadDelegate, MediaLoaders } from "../downloads/LessonDownloadDelegate";
@@ -88,18 +87,17 @@ export class LessonDetailScreeenDelegate {
   readonly startDownload = (lesson: CourseLesson): Promise<void> =>
     this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
 
-  /** To the games with the video, which are this unit's own, or just to the video. */
+  /** To the games with the video, which are this unit's own. */
   readonly goToExtraVideo = (): void => {
     const { video } = this.observableScreen;
     if (!video) return;
-    const videoParams = { videoId: video._id, videoDetail: video, source: "course" };
-    if (isScreenAvailable(ScreenName.PROGRESS_GAME_SCREEN))
-      this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
-        ...videoParams,
-        isCutted: true,
-        cutClipId: `course_${this.params.unitId}_${video._id}`,
-      });
-    else this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, videoParams);
+    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+      videoId: video._id,
+      videoDetail: video,
+      source: "course",
+      isCutted: true,
+      cutClipId: `course_${this.params.unitId}_${video._id}`,
+    });
   };
 
   readonly leave = (): void => {

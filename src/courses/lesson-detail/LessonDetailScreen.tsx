@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -10,7 +9,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { VideoRow } from "@/video/views/VideoRow";
 import { lessonStrings } from "../lessonStrings";
@@ -60,7 +58,7 @@ export function LessonDetailScreen({ passedProps, themeStore, observableScreen, 
         )}
         ListEmptyComponent={<StateView theme={theme} kind="empty" />}
         ListFooterComponent={
-          video && isScreenAvailable(ScreenName.VIDEO_DETAIL_SCREEN) ? (
+          video ? (
             <View style={styles.video}>
               <DefaultText kind="heading" role="heading" style={{ color: text }}>
                 {lessonStrings.practiceVideo}

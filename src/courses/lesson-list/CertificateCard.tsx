@@ -8,7 +8,6 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { openShare } from "@/ui-framework/utils/openShare";
 import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
@@ -49,7 +48,7 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
             style={styles.button}
             onPress={() => void openShare({ url: address })}
           />
-        ) : isScreenAvailable(way.name) ? (
+        ) : (
           <Button
             theme={theme}
             kind="tinted"
@@ -57,7 +56,7 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
             style={styles.button}
             onPress={() => onOpen(way.name)}
           />
-        ) : null}
+        )}
       </View>
     </Card>
   );

@@ -26,8 +26,7 @@ interface Props {
   certificate: ObservableCertCourse;
   loading: boolean;
   width: number;
-  /** Without it the chapter offers no test. */
-  onTakeTest?(indexGroup: number, isFinalExam: boolean): void;
+  onTakeTest(indexGroup: number, isFinalExam: boolean): void;
   /** Offered once the whole course is finished. */
   onFindNext?(): void;
   onOpen(screen: ScreenName): void;
@@ -39,12 +38,11 @@ const PATH_HEIGHT = 96;
 export function ChapterEnd(props: Props) {
   const { theme, section, course, certificate, loading, width, onTakeTest, onFindNext, onOpen } = props;
   const { indexGroup, isShortcut, isShortcutPassed, isFinalExample, isLast, data } = section;
-  const hasTest = isShortcut && onTakeTest !== undefined;
   const isLeft = data.length % 2 === 1;
   const side = UNIT_CENTER + 24;
   return (
     <View style={styles.end}>
-      {data.length > 0 && (hasTest || !isLast) ? (
+      {data.length > 0 && (isShortcut || !isLast) ? (
         <PathDots
           theme={theme}
           width={width}
@@ -54,7 +52,7 @@ export function ChapterEnd(props: Props) {
           isReached={data.every(({ progress }) => progress === 100) || isShortcutPassed}
         />
       ) : null}
-      {hasTest ? (
+      {isShortcut ? (
         <TestButton
           isFinalExam={isFinalExample}
           isPassed={isShortcutPassed}

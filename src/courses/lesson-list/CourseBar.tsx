@@ -10,7 +10,6 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
@@ -55,7 +54,7 @@ export const CourseBar = observer(function CourseBar(props: Props) {
         </DefaultText>
         <Feather name="chevron-down" size={20} color={note} />
       </Touchable>
-      {due > 0 && isScreenAvailable(ScreenName.REVIEW_COURSE_SCREEN) ? (
+      {due > 0 ? (
         <Touchable
           testID="DUE_LESSONS_BTN"
           aria-label={formatString(lessonStrings.lessonsDue, due)}
@@ -71,14 +70,12 @@ export const CourseBar = observer(function CourseBar(props: Props) {
       {onSearch ? (
         <IconButton theme={theme} icon="search" label={strings.Translate} onPress={onSearch} />
       ) : null}
-      {isScreenAvailable(ScreenName.COURSE_SETTING_SCREEN) ? (
-        <IconButton
-          theme={theme}
-          icon="settings"
-          label={strings.Settings}
-          onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}
-        />
-      ) : null}
+      <IconButton
+        theme={theme}
+        icon="settings"
+        label={strings.Settings}
+        onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}
+      />
     </View>
   );
 });

@@ -13,7 +13,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import type { CertificateMaker } from "../certificate/CertificateMaker";
 import { heldCertificates } from "../certificate/heldCertificates";
@@ -140,7 +139,6 @@ export class CourseCountersDelegate {
   private remind(courseId: string, total: number): void {
     const { notReminderCourseReview } = this.stores.userStore.existingCurrentUser;
     if (total === 0 || notReminderCourseReview || this.reminded.has(courseId)) return;
-    if (!isScreenAvailable(ScreenName.REVIEW_COURSE_SCREEN)) return;
     this.stopTimeOutShowReview();
     this.reminder = setTimeout(() => {
       if (String(this.model.courseDetail?._id) !== courseId) return;

@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { lessonStrings } from "../lessonStrings";
 import { ChapterCard } from "./ChapterCard";
 import { ChapterEnd } from "./ChapterEnd";
@@ -105,9 +103,7 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
           certificate={observableCertCourse}
           loading={loading}
           width={width}
-          onTakeTest={
-            isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? screenDelegate.takeShortcut : undefined
-          }
+          onTakeTest={screenDelegate.takeShortcut}
           onFindNext={isFinished ? screenDelegate.findNextCourse : undefined}
           onOpen={screenDelegate.openScreen}
         />

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -10,7 +9,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import type { LessonParams } from "../lesson/LessonParams";
@@ -40,7 +38,6 @@ export function LessonStartScreen({
   const isBegun = percent > 0 && percent < 100;
   const { startLesson, practiseAgain, finished } = lessonStrings;
   const learnText = percent === 100 ? practiseAgain : isBegun ? strings.Continue : startLesson;
-  const canReport = isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON);
   return (
     <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <View style={styles.bar}>
@@ -51,15 +48,13 @@ export function LessonStartScreen({
           label={strings.Back}
           onPress={play.leave}
         />
-        {canReport ? (
-          <IconButton
-            testID={LessonStartScreenIds.ALERT_BTN}
-            theme={theme}
-            icon="flag"
-            label={lessonStrings.reportLesson}
-            onPress={play.openReport}
-          />
-        ) : null}
+        <IconButton
+          testID={LessonStartScreenIds.ALERT_BTN}
+          theme={theme}
+          icon="flag"
+          label={lessonStrings.reportLesson}
+          onPress={play.openReport}
+        />
       </View>
       <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
         <CoursePicture
@@ -86,15 +81,13 @@ export function LessonStartScreen({
             </View>
           ) : null}
           <View style={styles.buttons}>
-            {isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? (
-              <Button
-                testID="LEARN_BTN"
-                theme={theme}
-                size={ButtonSize.X_LARGE}
-                text={learnText}
-                onPress={play.learn}
-              />
-            ) : null}
+            <Button
+              testID="LEARN_BTN"
+              theme={theme}
+              size={ButtonSize.X_LARGE}
+              text={learnText}
+              onPress={play.learn}
+            />
             <Button
               testID="LESSON_WORDS_BTN"
               theme={theme}
@@ -103,7 +96,7 @@ export function LessonStartScreen({
               text={lessonStrings.lessonWords}
               onPress={showWords}
             />
-            {isBegun && isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? (
+            {isBegun ? (
               <Button
                 theme={theme}
                 kind="text"

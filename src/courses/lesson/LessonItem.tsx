@@ -16,7 +16,8 @@ interface Props {
   isSpeaking: boolean;
   /** Missing while the app cannot speak. */
   onSpeak?(context: CourseContext): void;
-  onAdd(context: CourseContext): void;
+  /** Missing until it is known where words are saved. */
+  onAdd?(context: CourseContext): void;
 }
 
 /** A word of a lesson: to hear, to read and to save. */
@@ -60,8 +61,8 @@ export const LessonItem = memo(function LessonItem(props: Props) {
         kind={isAdded ? "plain" : "tinted"}
         icon={isAdded ? "check" : "plus"}
         label={formatString(isAdded ? lessonStrings.isSaved : lessonStrings.saveWord, wordP)}
-        disabled={isAdded}
-        onPress={() => onAdd(context)}
+        disabled={isAdded || !onAdd}
+        onPress={() => onAdd?.(context)}
       />
     </View>
   );

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonParams } from "./LessonParams";
 import type { LessonPlayDelegate } from "./LessonPlayDelegate";
@@ -31,17 +29,15 @@ export function LessonScreen({ themeStore, observableScreen, screenDelegate }: P
   return (
     <Screen testID={LessonScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <LessonWordList theme={theme} words={observableScreen.words} delegate={words} margin={margin} />
-      {isScreenAvailable(ScreenName.COURSE_GAME_SCREEN) ? (
-        <View style={[styles.footer, { paddingHorizontal: margin }]}>
-          <Button
-            testID="LEARN_BTN"
-            theme={theme}
-            size={ButtonSize.X_LARGE}
-            text={play.percent > 0 && play.percent < 100 ? strings.Continue : lessonStrings.startLesson}
-            onPress={play.learn}
-          />
-        </View>
-      ) : null}
+      <View style={[styles.footer, { paddingHorizontal: margin }]}>
+        <Button
+          testID="LEARN_BTN"
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={play.percent > 0 && play.percent < 100 ? strings.Continue : lessonStrings.startLesson}
+          onPress={play.learn}
+        />
+      </View>
     </Screen>
   );
 }

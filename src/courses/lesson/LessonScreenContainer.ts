@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
@@ -40,8 +39,7 @@ export const LessonScreenContainer = defineScreen({
       { light: "flag", dark: "flag" },
     );
     report.label = lessonStrings.reportLesson;
-    const canReport = isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON);
-    return new ObservableTitleTopBar(passedProps.name, back, canReport ? report : null);
+    return new ObservableTitleTopBar(passedProps.name, back, report);
   },
   view: LessonScreen,
   onMount: ({ screenDelegate }) => screenDelegate.words.start(),

@@ -62,6 +62,7 @@ export const LessonWordList = observer(function LessonWordList(props: Props) {
                 kind="tinted"
                 text={lessonStrings.saveAll}
                 busy={isLoadingAddAll}
+                disabled={!activeBook.wbSelected}
                 onPress={() => void delegate.addAll()}
               />
             ) : null}
@@ -78,7 +79,7 @@ export const LessonWordList = observer(function LessonWordList(props: Props) {
             {...item}
             theme={theme}
             onSpeak={speaker ? delegate.speak : undefined}
-            onAdd={delegate.onAdd}
+            onAdd={activeBook.wbSelected ? delegate.onAdd : undefined}
           />
         )}
         ListEmptyComponent={

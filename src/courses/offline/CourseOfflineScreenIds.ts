@@ -1,4 +1,3 @@
 export enum CourseOfflineScreenIds {
   SCREEN = "COURSE_OFFLINE_SCREEN",
-  TOP_BAR = "COURSE_OFFLINE_TOP_BAR",
 }

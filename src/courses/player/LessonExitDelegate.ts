@@ -6,7 +6,6 @@ import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { lessonStrings } from "../lessonStrings";
 import type { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
@@ -34,8 +33,7 @@ export class LessonExitDelegate {
     const { isDemo } = this.screen.params;
     const goOn = isFromResult ? this.goOn : this.leave;
     const showsGoal = isFromResult && !isDemo && isGoalCheckDue(this.stores.learningInfoStore);
-    if (showsGoal && isScreenAvailable(ScreenName.GOAL_CHECK_SCREEN))
-      this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: goOn });
+    if (showsGoal) this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: goOn });
     else goOn();
   }
 

@@ -5,7 +5,6 @@ import type { LookupRequest, ObservablePopupLookupStore } from "@/core/stores/Ob
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
 import { display } from "@/platform/display";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 
 /** Between the tapped line and the card. */
@@ -53,7 +52,6 @@ export class GlobalLookupDelegate {
   };
 
   private showPlayListSelect(args: PopupRequest): void {
-    if (!isScreenAvailable(ScreenName.POPUP_LOOK_UP)) return;
     const passedProps = {
       text: args.context,
       args,

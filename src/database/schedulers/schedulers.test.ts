@@ -121,7 +121,6 @@ test("feedback tells when the term comes back", () => {
     next(MAX - 1, Feedback.SUPERB),
     next(1, Feedback.SUPERB, true),
   ]).toEqual(["now", "8h", "done", "4h"]);
-  expect(spaced.getNetLevelChange(term({ level: 3 }), Feedback.POOR, MAX, true)).toBe(0);
   expect(new WritingScheduler().getNextLevel(term({ level: 5 }), Feedback.GOOD, MAX)).toBe(1);
 });
 

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { SoundIcon } from "../views/SoundIcon";
 import { BtnAiExplain } from "./BtnAiExplain";
@@ -39,9 +37,7 @@ export const PassageLookup = observer(function PassageLookup(props: PopupPartPro
           onPress={screenDelegate.copyText}
         />
         <View style={styles.space} />
-        {isScreenAvailable(ScreenName.AI_IDIOM_SCREEN) ? (
-          <BtnAiExplain onClick={() => screenDelegate.goAiExplain(true)} />
-        ) : null}
+        <BtnAiExplain onClick={() => screenDelegate.goAiExplain(true)} />
         <IconButton
           testID="CLOSE_LOOKUP_BTN"
           theme={theme}

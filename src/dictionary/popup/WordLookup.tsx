@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { SoundIcon } from "../views/SoundIcon";
 import { BtnAiExplain } from "./BtnAiExplain";
 import { CardFooter } from "./CardFooter";
@@ -51,9 +49,7 @@ export const WordLookup = observer(function WordLookup(props: PopupPartProps) {
         />
         <View style={styles.space} />
         <LanguageSwitch {...props} />
-        {isScreenAvailable(ScreenName.AI_EXPLAIN_SCREEN) ? (
-          <BtnAiExplain onlyIcon onClick={() => screenDelegate.goAiExplain()} />
-        ) : null}
+        <BtnAiExplain onlyIcon onClick={() => screenDelegate.goAiExplain()} />
         <IconButton
           testID="CLOSE_LOOKUP_BTN"
           theme={theme}
@@ -88,6 +84,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 4,
+    paddingTop: 4,
     paddingLeft: 16,
     paddingRight: 4,
   },
@@ -100,7 +97,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   word: { flexShrink: 1 },
-  pron: { flexShrink: 1 },
+  pron: { flexShrink: 1, lineHeight: 18 },
   space: { flexGrow: 1 },
   loading: { flex: 1, paddingHorizontal: 16, paddingTop: 12 },
 });

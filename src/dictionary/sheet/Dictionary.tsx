@@ -2,12 +2,10 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
 import type { ObservableFamilyState } from "../documents/ObservableFamilyState";
@@ -59,15 +57,13 @@ export const Dictionary = observer(function Dictionary(props: Props) {
         />
         {document?.level ? <Frequency theme={theme} level={document.level} /> : null}
         <View style={styles.space} />
-        {isScreenAvailable(ScreenName.WORD_HUNT_SCREEN) ? (
-          <IconButton
-            testID="WORD_HUNT_BTN"
-            theme={theme}
-            icon="film"
-            label={strings.wordHunt}
-            onPress={actions.gotoWordhunt}
-          />
-        ) : null}
+        <IconButton
+          testID="WORD_HUNT_BTN"
+          theme={theme}
+          icon="film"
+          label={strings.wordHunt}
+          onPress={actions.gotoWordhunt}
+        />
         <IconButton
           testID="WEB_DICTIONARY_BTN"
           theme={theme}

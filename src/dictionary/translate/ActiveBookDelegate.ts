@@ -52,8 +52,13 @@ export class ActiveBookDelegate {
         once(ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED, (answer: { categoryList: readonly Book[] }) =>
           this.finishGetAllWbs(answer.categoryList, name),
         ),
-        // The word book of last time serves all the same.
-        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_FAILED, () => this.loadWordAddedData()),
+        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_FAILED, () => {
+          // The word book of last time serves all the same.
+          runInAction(() => {
+            this.state.wbSelected ||= baseConstants.nameCateDefault;
+          });
+          this.loadWordAddedData();
+        }),
       ),
     );
   };
@@ -104,7 +109,7 @@ export class ActiveBookDelegate {
   };
 
   readonly loadWordAddedData = (): void => {
-    const { wbSelected } = this.state;
+    const { wbSelected, wordCheckAdded } = this.state;
     const request = {
       setId: this.stores.setStore.currentSetId,
       categoryNames: [wbSelected || baseConstants.nameCateDefault],
@@ -116,6 +121,11 @@ export class ActiveBookDelegate {
           ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED,
           (answer: { vocabularyList: readonly SavedTerm[] }) => {
             if (wbSelected !== this.state.wbSelected) return;
+            if (wordCheckAdded !== this.state.wordCheckAdded) {
+              // The answer may be older than what was saved meanwhile.
+              this.loadWordAddedData();
+              return;
+            }
             runInAction(() => {
               this.state.wordCheckAdded = convertVocabularyToWordAdded(answer.vocabularyList);
             });

@@ -24,7 +24,7 @@ export interface ClipGame {
   event: string;
 }
 
-/** The games of a clip in the order in which they are played. One that is still to come is not shown. */
+/** The games of a clip in the order in which they are played. */
 export const clipGameTable: readonly ClipGame[] = [
   {
     type: ProgressGameType.LISTEN,

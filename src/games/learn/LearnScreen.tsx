@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -15,7 +14,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { gameStrings } from "../gameStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
@@ -54,15 +52,13 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
               onPress={learn.back}
             />
             <View style={styles.fill} />
-            {isScreenAvailable(ScreenName.GAME_COMMON_SETTINGS_SCREEN) ? (
-              <IconButton
-                testID="OPEN_SETTINGS_BTN"
-                theme={theme}
-                icon="settings"
-                label={strings.GameSettings}
-                onPress={learn.openSettings}
-              />
-            ) : null}
+            <IconButton
+              testID="OPEN_SETTINGS_BTN"
+              theme={theme}
+              icon="settings"
+              label={strings.GameSettings}
+              onPress={learn.openSettings}
+            />
             {currentSet ? (
               <Touchable
                 testID="SHOW_SET_SELECTION_MENU_BTN"

@@ -4,7 +4,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
 import { type Game, gameTable } from "../gameTable";
 
@@ -35,17 +34,15 @@ export class LearnScreenDelegate {
     );
   }
 
-  /** The games that are built and that the learner has not switched off. */
+  /** The games that the learner has not switched off. */
   @computed get games(): readonly Game[] {
     const features = this.featureSettingsDelegate.getCurrentSettings();
-    return gameTable.filter(
-      ({ screenName, feature }) => isScreenAvailable(screenName) && (!feature || features[feature]),
-    );
+    return gameTable.filter(({ feature }) => !feature || features[feature]);
   }
 
   readonly start = (): void => {
     const game = gameTable.find(({ mode }) => mode !== undefined && mode === this.modeGame);
-    if (!game || !isScreenAvailable(game.screenName)) return;
+    if (!game) return;
     runInAction(() => {
       this.isOpening = true;
     });

@@ -29,6 +29,7 @@ import type { MixQuestion } from "./MixQuestion";
 import { mixKinds } from "./mixKinds";
 import { mixRules } from "./mixRules";
 import type { ObservableMixGameStats } from "./ObservableMixGameStats";
+import { TermClipDelegate } from "./TermClipDelegate";
 
 export type MixGameScreenModel = ObservableSpokenGameScreen<
   ObservableWordConstructorGameState<MixQuestion>,
@@ -50,6 +51,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 > {
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
   readonly speakGameDelegate: SpeakGameDelegate;
+  readonly termClipDelegate = new TermClipDelegate(this.tools.eventBus, this.screen.wordHunts);
   /** Wrong texts handed in for the current question. */
   @observable private accessor mistakes = 0;
   /** The lists of grades that are stored already. */
@@ -191,6 +193,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   override close(): void {
     super.close();
+    this.termClipDelegate.close();
     this.speakGameDelegate.engine.clear();
   }
 
@@ -239,6 +242,8 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
+    if (this.tools.gameCommonSettingsDelegate.getCurrentSettings().autoplayVideo)
+      this.termClipDelegate.find(terms.map(({ wordPhrase }) => wordPhrase));
     const start = (more: readonly GameTerm[] = []) => {
       this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
       super.prepareQuestions(terms, done);
@@ -265,6 +270,15 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       this.speakGameDelegate.ask(vocabularyTerm);
       this.listen();
     } else this.readQuestion();
+  }
+
+  protected override playCorrect(shortest: number, done: () => void): void {
+    const { vocabularyTerm = "" } = this.screen.gameState.currentQuestion ?? {};
+    super.playCorrect(shortest, () => this.termClipDelegate.show(vocabularyTerm, this.keepForPlay(done)));
+  }
+
+  protected override onPause(): void {
+    this.termClipDelegate.close();
   }
 
   /** Nobody speaks against the clock. */

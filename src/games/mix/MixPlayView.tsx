@@ -10,6 +10,7 @@ import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
 import { SpeakScreen } from "../speak/question/SpeakScreen";
 import { LetterBoard } from "../word-constructor/LetterBoard";
 import type { MixGameScreenDelegate, MixGameScreenModel } from "./MixGameScreenDelegate";
+import { TermClip } from "./TermClip";
 
 type Props = PlayViewProps<MixGameScreenModel, MixGameScreenDelegate>;
 
@@ -18,6 +19,7 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
   const { screen, delegate, theme, layout } = props;
   const { currentQuestion, checking } = screen.gameState;
   if (!currentQuestion) return null;
+  if (delegate.termClipDelegate.clip) return <TermClip delegate={delegate.termClipDelegate} />;
   if (currentQuestion.mode === ModeMixGame.SPEAK)
     return (
       <SpeakScreen

@@ -1,4 +1,3 @@
-export { GestureRoot } from "./GestureRoot";
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export { NavigationRoot } from "./NavigationRoot";

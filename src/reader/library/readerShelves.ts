@@ -37,16 +37,13 @@ export const readerShelves: readonly LibraryShelf[] = [
   ]),
   createShelf(LibraryItemType.ARTICLE),
   createShelf(LibraryItemType.DOCUMENT),
-  { ...createShelf(LibraryItemType.PLAY_LIST), source: ScreenName.PLAY_LIST_ADD_SCREEN },
-  {
-    // The list shows what is playing, and stops it.
-    ...createShelf(LibraryItemType.AUDIO_BOOK, (items, _list, { navigatorDelegate }) =>
-      items.map((item) => ({
-        ...item,
-        open: () =>
-          navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type: LibraryItemType.AUDIO_BOOK }),
-      })),
-    ),
-    source: ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN,
-  },
+  createShelf(LibraryItemType.PLAY_LIST),
+  // The list shows what is playing, and stops it.
+  createShelf(LibraryItemType.AUDIO_BOOK, (items, _list, { navigatorDelegate }) =>
+    items.map((item) => ({
+      ...item,
+      open: () =>
+        navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type: LibraryItemType.AUDIO_BOOK }),
+    })),
+  ),
 ];

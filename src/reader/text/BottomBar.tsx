@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
@@ -11,7 +10,6 @@ import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ReaderBarProps } from "./HeaderBar";
 import { textReaderStrings } from "./textReaderStrings";
@@ -62,10 +60,7 @@ const TextTools = observer(function TextTools(props: ReaderBarProps) {
   const { theme, observableScreen, screenDelegate } = props;
   const { originalSource, source, clipBoardTextHistory } = observableScreen;
   const { textDelegate, settingsDelegate } = screenDelegate.parts;
-  const hasHistory =
-    !source.fromWeb &&
-    clipBoardTextHistory.length > 0 &&
-    isScreenAvailable(ScreenName.CLIP_BOARD_HISTORY_SCREEN);
+  const hasHistory = !source.fromWeb && clipBoardTextHistory.length > 0;
   return (
     <>
       {originalSource ? (

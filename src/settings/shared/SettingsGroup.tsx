@@ -5,13 +5,12 @@ import type { Theme } from "@/core/enums/Theme";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow, type SectionRowProps } from "@/ui-framework/controls/SectionRow";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 
 export interface SettingsRow
   extends Pick<SectionRowProps, "testID" | "icon" | "rightText" | "description" | "hasDot"> {
   text: string;
-  /** Opened by the row, which is left out until a feature has built it. */
+  /** Opened by the row. */
   screen?: ScreenName;
   /** What the screen is told. */
   passedProps?: Record<string, unknown>;
@@ -31,11 +30,9 @@ interface Props {
 /** Rows that lead to other screens, each with the value it has now. */
 export const SettingsGroup = observer(function SettingsGroup(props: Props) {
   const { header, rows, navigatorDelegate, children, ...look } = props;
-  const shown = rows.filter(({ screen }) => !screen || isScreenAvailable(screen));
-  if (shown.length === 0 && !children) return null;
   return (
     <SectionGroup {...look} header={header}>
-      {shown.map(({ text, screen, passedProps, onPress, ...row }) => (
+      {rows.map(({ text, screen, passedProps, onPress, ...row }) => (
         <SectionRow
           {...look}
           {...row}

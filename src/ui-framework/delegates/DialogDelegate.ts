@@ -37,6 +37,11 @@ interface SuccessOptions extends DialogRecord {
   noExitScreen?: boolean;
 }
 
+interface DeleteQuestion extends Omit<DialogRecord, "buttonList"> {
+  /** What the button says that deletes. */
+  answer?: string;
+}
+
 const CLOSABLE = { showCloseButton: true, closeOnTouchOutside: true } as const;
 
 const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" | "ratingAppType3">> = {
@@ -137,6 +142,26 @@ export class DialogDelegate {
       testID: LightBoxDialogIds.CUSTOM_DIALOG,
       ...dialog,
       buttonList: dressButtons(dialog.buttonList),
+    });
+  }
+
+  /** Asks before `run` takes away what does not come back. */
+  askToDelete(run: () => void, { answer = strings.delete, ...dialog }: DeleteQuestion): void {
+    this.showCustomDialog({
+      closeOnTouchOutside: true,
+      ...dialog,
+      buttonList: [
+        { text: strings.Cancel, type: "cancel", onPress: () => this.dismiss() },
+        {
+          testID: "CONFIRM_DELETE_BTN",
+          text: answer,
+          type: "delete",
+          onPress: () => {
+            this.dismiss();
+            run();
+          },
+        },
+      ],
     });
   }
 

@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
-import { addAvailableScreen } from "./isScreenAvailable";
 import { registerLazily } from "./registerLazily";
 import type { ScreenContainers } from "./ScreenContainers";
 
@@ -10,7 +9,6 @@ export function registerScreens({ table }: ScreenContainers): void {
     const load = table[name];
     if (!load) continue;
     registerLazily(name, load);
-    addAvailableScreen(name);
   }
   Navigation.setLazyComponentRegistrator((name) => {
     const load = table[ScreenName.PRELOAD_SCREEN];

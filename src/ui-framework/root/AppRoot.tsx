@@ -1,8 +1,8 @@
 import { autorun } from "mobx";
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
-import { GestureRoot, Navigation, NavigationRoot } from "@/platform/navigation";
+import { Navigation, NavigationRoot } from "@/platform/navigation";
 import { MessageLayer } from "../messages/MessageLayer";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
@@ -20,11 +20,11 @@ export function AppRoot({ hiddenViews = {} }: { hiddenViews?: HiddenViewTable })
     [],
   );
   return (
-    <GestureRoot style={styles.fill}>
+    <View style={styles.fill}>
       <NavigationRoot />
       <MessageLayer />
       <HiddenViews table={hiddenViews} />
-    </GestureRoot>
+    </View>
   );
 }
 

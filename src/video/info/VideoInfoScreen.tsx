@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { corners, getPageMargin } from "@/core/theme/measures";
@@ -18,7 +17,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
@@ -149,7 +147,7 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
           style={styles.button}
           onPress={screenDelegate.watch}
         />
-        {clipDetail && isScreenAvailable(ScreenName.PROGRESS_GAME_SCREEN) ? (
+        {clipDetail ? (
           <Button
             testID="PRACTISE_BTN"
             theme={theme}
@@ -168,16 +166,14 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
           offlineVideoDelegate={screenDelegate.offlineVideoDelegate}
         />
       ) : null}
-      {isScreenAvailable(ScreenName.PLAY_LIST_ADD_SCREEN) ? (
-        <Button
-          testID="ADD_TO_LIST_BTN"
-          theme={theme}
-          kind="text"
-          icon="bookmark"
-          text={videoStrings.addToList}
-          onPress={screenDelegate.addToList}
-        />
-      ) : null}
+      <Button
+        testID="ADD_TO_LIST_BTN"
+        theme={theme}
+        kind="text"
+        icon="bookmark"
+        text={videoStrings.addToList}
+        onPress={screenDelegate.addToList}
+      />
     </View>
   );
 });

@@ -6,4 +6,6 @@ export const linkScreens: ScreenContainerTable = {
     (await import("./VideoSuggestChannelScreenContainer")).VideoSuggestChannelScreenContainer,
   [ScreenName.VIDEO_RECENTLY_SETTING_SCREEN]: async () =>
     (await import("./VideoRecentlyScreenContainer")).VideoRecentlyScreenContainer,
+  [ScreenName.VIDEO_OFFLINE_SCREEN]: async () =>
+    (await import("./VideoOfflineScreenContainer")).VideoOfflineScreenContainer,
 };

@@ -44,21 +44,10 @@ export class OfflineVideoDelegate {
       remove();
       return;
     }
-    this.dialogDelegate.showCustomDialog({
+    this.dialogDelegate.askToDelete(remove, {
       title: strings.deleteVideoDownloadTitle,
       message: offlineStrings.removeText,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          testID: "CONFIRM_DELETE_BTN",
-          text: offlineStrings.removeBtn,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            remove();
-          },
-        },
-      ],
+      answer: offlineStrings.removeBtn,
     });
   };
 }

@@ -4,7 +4,6 @@ import { createTestCore } from "@/core/saga/createTestCore";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { CacheFileSaga } from "@/dictionary/offline/downloads/CacheFileSaga";
 import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { stateStores } from "@/state/stateStores";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -14,8 +13,6 @@ import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 function start() {
   const core = createTestCore({
     stores: [...coreStores, ...stateStores],
-    publicSagas: [() => new CacheFileSaga()],
-    protectedSagas: [],
   });
   const eventBus = core.eventBusFactory.createBus();
   const { downloadStore } = core.rootStore;

@@ -1,8 +1,7 @@
 import { type GestureResponderEvent, StyleSheet, type TextStyle } from "react-native";
 import { config } from "@/core/config/config";
-import { cutWords } from "@/core/text/cutWords";
 import { findWordPosition } from "@/core/text/findWordPosition";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { WordsText } from "@/ui-framework/controls/WordsText";
 
 interface Props {
   text: string;
@@ -21,33 +20,17 @@ export function LineText({ text, kind, style, markedIndex, phrases = [], onWord 
     const start = findWordPosition(text, phrase);
     return start < 0 ? [] : [[start, start + phrase.length] as const];
   });
-  let end = 0;
-  const pieces = cutWords(text).flatMap(({ word, index }) => {
-    const gap = text.slice(end, index);
-    end = index + word.length;
-    const isTaught = ranges.some(([from, to]) => index >= from && index < to);
-    return [
-      gap,
-      <DefaultText
-        key={index}
-        kind={kind}
-        suppressHighlighting
-        style={[
-          style,
-          isTaught ? styles.taught : undefined,
-          markedIndex === index ? styles.marked : undefined,
-        ]}
-        onPress={(event) => onWord(word, index, event)}
-      >
-        {word}
-      </DefaultText>,
-    ];
-  });
   return (
-    <DefaultText kind={kind} style={style}>
-      {pieces}
-      {text.slice(end)}
-    </DefaultText>
+    <WordsText
+      text={text}
+      kind={kind}
+      style={style}
+      getWordStyle={({ index }) => [
+        ranges.some(([from, to]) => index >= from && index < to) ? styles.taught : undefined,
+        markedIndex === index ? styles.marked : undefined,
+      ]}
+      onWord={({ word, index }, event) => onWord(word, index, event)}
+    />
   );
 }
 

@@ -2,13 +2,11 @@ import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
 import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
@@ -80,13 +78,7 @@ function Credit({ theme, onPress }: { theme: Theme; onPress(): void }) {
       <DefaultText kind="note" style={{ color: note }}>
         {imageStrings.picturesFrom}
       </DefaultText>
-      <Touchable
-        testID={Ids.PROVIDER_BTN}
-        role="link"
-        disabled={!isScreenAvailable(ScreenName.BROWSER_SCREEN)}
-        style={styles.link}
-        onPress={onPress}
-      >
+      <Touchable testID={Ids.PROVIDER_BTN} role="link" style={styles.link} onPress={onPress}>
         <DefaultText kind="note" style={{ color: accentText }}>
           Pixabay
         </DefaultText>

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "./BookCover";
 import { EmptyItem } from "./EmptyItem";
@@ -40,8 +38,8 @@ export const BookShelf = observer(function BookShelf(props: Props) {
   const isClipbank = kind === "clips";
   const header = libraryStrings[title];
   if (!categoryList?.size) {
-    // Without videos there is nothing to cut clips from. Where words come from, the card above says.
-    if (!categoryList || !isClipbank || !isScreenAvailable(ScreenName.VIDEO_DETAIL_SCREEN)) return null;
+    // Where words come from, the card above says.
+    if (!categoryList || !isClipbank) return null;
     return (
       <View style={styles.shelf}>
         <SectionHeader theme={theme} title={header} />
@@ -61,11 +59,7 @@ export const BookShelf = observer(function BookShelf(props: Props) {
         actionTestID={
           isClipbank ? MyLibraryScreenIds.ALL_CLIP_BOOKS_BTN : MyLibraryScreenIds.ALL_WORD_BOOKS_BTN
         }
-        onAction={
-          isScreenAvailable(ScreenName.MANAGE_SCREEN)
-            ? () => screenDelegate.goToBookList(isClipbank)
-            : undefined
-        }
+        onAction={() => screenDelegate.goToBookList(isClipbank)}
       />
       <ShelfRow
         testID={isClipbank ? MyLibraryScreenIds.CLIP_BOOK_LIST : MyLibraryScreenIds.WORD_BOOK_LIST}
@@ -84,7 +78,7 @@ export const BookShelf = observer(function BookShelf(props: Props) {
           </ShelfCard>
         ))}
       </ShelfRow>
-      {!isClipbank && isScreenAvailable(ScreenName.LIBRARY_SCREEN) ? (
+      {isClipbank ? null : (
         <Button
           testID={MyLibraryScreenIds.FIND_WORDS_BTN}
           theme={theme}
@@ -94,7 +88,7 @@ export const BookShelf = observer(function BookShelf(props: Props) {
           style={styles.find}
           onPress={screenDelegate.findWords}
         />
-      ) : null}
+      )}
     </View>
   );
 });

@@ -1,5 +1,4 @@
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -29,8 +28,6 @@ export interface ShelfScreen extends StartingScreen<object, ScreenFactory> {
 export interface LibraryShelf {
   type: LibraryItemType;
   getTitle(): string;
-  /** The screen where learners make such things; without it there is no shelf. */
-  source?: ScreenName;
   /** Called once for every opened library. */
   create(screen: ShelfScreen): ShelfDelegate;
 }

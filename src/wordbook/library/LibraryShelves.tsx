@@ -2,14 +2,12 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
@@ -72,7 +70,7 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
           ))}
         </ShelfRow>
       )}
-      {items?.length && isScreenAvailable(ScreenName.MY_LIBRARY_LIST_SCREEN) ? (
+      {items?.length ? (
         <Button
           testID={MyLibraryScreenIds.SHELF_ALL_BTN}
           theme={theme}

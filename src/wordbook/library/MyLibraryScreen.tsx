@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { BookShelf } from "./BookShelf";
 import { ItemChat } from "./ItemChat";
 import { LibraryShelves } from "./LibraryShelves";
@@ -34,7 +32,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
         stores={screenProps.rootStore}
         isTall={isWide}
       />
-      {isScreenAvailable(ScreenName.CHAT_AI_SCREEN) ? <ItemChat onPress={screenDelegate.chatAi} /> : null}
+      <ItemChat onPress={screenDelegate.chatAi} />
     </>
   );
   const shelves = (

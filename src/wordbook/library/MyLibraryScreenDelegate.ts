@@ -26,7 +26,6 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
@@ -78,8 +77,7 @@ export class MyLibraryScreenDelegate {
   /** Loads the lists with the first showing, and from then on whenever something has changed them. */
   start(screen: StartingScreen<object, ScreenFactory>): void {
     this.categoryListDelegate.autoUpdateDueAndNewCounts();
-    const shelves = libraryShelves.filter(({ source }) => !source || isScreenAvailable(source));
-    this.shelves = shelves.map((shelf) => {
+    this.shelves = libraryShelves.map((shelf) => {
       const load = () => delegate.load();
       const delegate = shelf.create({ ...screen, onChanged: (change) => this.reload(load, change) });
       this.reload(load);
@@ -196,8 +194,6 @@ export class MyLibraryScreenDelegate {
 
   readonly findWords = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
-  readonly addWord = (): void => this.navigatorDelegate.push(ScreenName.ADD_VOCABULARY_SCREEN);
-
   /** Clips are cut out of videos, which are on the tab before this one. */
   readonly findVideos = (): void => this.rootScreenDelegate.mergeBottomTabsOptions({ currentTabIndex: 1 });
 
@@ -261,7 +257,7 @@ export class MyLibraryScreenDelegate {
       title: strings.cantPlayGame,
       message: strings.atLeast3Word,
       verticalBtn: true,
-      buttonList: isScreenAvailable(ScreenName.BROWSER_SCREEN) ? [understood, explain] : [understood],
+      buttonList: [understood, explain],
     });
   }
 

@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatString } from "@/core/strings/formatString";
@@ -17,7 +16,6 @@ import { getFlag } from "@/ui-framework/controls/getFlag";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { libraryStrings } from "./libraryStrings";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -52,7 +50,6 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
 
   const palette = getPalette(theme);
   const words = practice ? practice.due + practice.new : undefined;
-  const canPlay = observableScreen.canPlay && isScreenAvailable(ScreenName.LEARN_SCREEN);
   const isDone = words === 0;
   return (
     <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={styles.card}>
@@ -103,7 +100,7 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
         </View>
         {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
       </View>
-      {canPlay ? (
+      {observableScreen.canPlay ? (
         <View style={styles.buttons}>
           <Button
             testID={MyLibraryScreenIds.PLAY_BTN}
@@ -113,17 +110,15 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
             style={styles.play}
             onPress={screenDelegate.playLastGame}
           />
-          {isScreenAvailable(ScreenName.LEARN_SCREEN) ? (
-            <IconButton
-              testID={MyLibraryScreenIds.GAME_MENU_BTN}
-              theme={theme}
-              kind="tinted"
-              size={52}
-              icon="grid"
-              label={libraryStrings.chooseGame}
-              onPress={screenDelegate.showGameMenu}
-            />
-          ) : null}
+          <IconButton
+            testID={MyLibraryScreenIds.GAME_MENU_BTN}
+            theme={theme}
+            kind="tinted"
+            size={52}
+            icon="grid"
+            label={libraryStrings.chooseGame}
+            onPress={screenDelegate.showGameMenu}
+          />
         </View>
       ) : null}
     </Card>
@@ -136,7 +131,6 @@ const CardHeader = observer(function CardHeader(props: Props) {
   const name = observableScreen.isAllWb
     ? libraryStrings.allWordBooks
     : (observableScreen.wordBook?.categoryName ?? "");
-  const canChoose = isScreenAvailable(ScreenName.WORD_BOOK_SELECT_CONTAINER);
   const isSyncing = stores.syncStore.currentState === "SYNCING";
   const { maxShowBadge } = stores.globalVarStore.dataStorage;
   return (
@@ -144,32 +138,28 @@ const CardHeader = observer(function CardHeader(props: Props) {
       <SetButton {...props} />
       <Touchable
         testID={MyLibraryScreenIds.WORD_BOOK_BTN}
-        aria-label={canChoose ? formatString(libraryStrings.chooseWordBook, name) : name}
-        role={canChoose ? "button" : "heading"}
-        disabled={!canChoose}
+        aria-label={formatString(libraryStrings.chooseWordBook, name)}
         style={styles.name}
         onPress={screenDelegate.goToWordBook}
       >
         <DefaultText numberOfLines={1} style={[styles.name_text, { color: palette.secondaryText }]}>
           {name}
         </DefaultText>
-        {canChoose ? <Feather name="chevron-down" size={20} color={palette.secondaryText} /> : null}
+        <Feather name="chevron-down" size={20} color={palette.secondaryText} />
       </Touchable>
-      {isScreenAvailable(ScreenName.REMINDER_SCREEN) ? (
-        <Touchable
-          testID={MyLibraryScreenIds.DAILY_LIMIT_BTN}
-          aria-label={`${libraryStrings.dailyLimit}: ${maxShowBadge ?? "–"}`}
-          style={styles.limit}
-          onPress={screenDelegate.showLimitBadge}
-        >
-          <Feather name="bell" size={18} color={palette.note} />
-          {maxShowBadge ? (
-            <DefaultText kind="label" style={{ color: palette.note }}>
-              {maxShowBadge}
-            </DefaultText>
-          ) : null}
-        </Touchable>
-      ) : null}
+      <Touchable
+        testID={MyLibraryScreenIds.DAILY_LIMIT_BTN}
+        aria-label={`${libraryStrings.dailyLimit}: ${maxShowBadge ?? "–"}`}
+        style={styles.limit}
+        onPress={screenDelegate.showLimitBadge}
+      >
+        <Feather name="bell" size={18} color={palette.note} />
+        {maxShowBadge ? (
+          <DefaultText kind="label" style={{ color: palette.note }}>
+            {maxShowBadge}
+          </DefaultText>
+        ) : null}
+      </Touchable>
       <View accessible role="img" aria-label={isSyncing ? libraryStrings.saving : libraryStrings.saved}>
         <Feather
           name={isSyncing ? "refresh-cw" : "check-circle"}
@@ -200,8 +190,6 @@ const SetButton = observer(function SetButton({ stores, screenDelegate }: Props)
 /** Before there is anything to practise. */
 function FirstWords(props: Props) {
   const { theme, screenDelegate } = props;
-  const canFind = isScreenAvailable(ScreenName.LIBRARY_SCREEN);
-  const canAdd = isScreenAvailable(ScreenName.ADD_VOCABULARY_SCREEN);
   return (
     <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={[styles.card, styles.first]}>
       <View style={styles.corner}>
@@ -211,15 +199,13 @@ function FirstWords(props: Props) {
       <DefaultText kind="listTitle" style={[styles.sentence, { color: getPalette(theme).text }]}>
         {strings.wordBankLibraryNotFound}
       </DefaultText>
-      {canFind || canAdd ? (
-        <Button
-          testID={MyLibraryScreenIds.ADD_WORD_BTN}
-          theme={theme}
-          size={ButtonSize.LARGE}
-          text={canFind ? strings.wordBankLibraryCTA : libraryStrings.addWord}
-          onPress={canFind ? screenDelegate.findWords : screenDelegate.addWord}
-        />
-      ) : null}
+      <Button
+        testID={MyLibraryScreenIds.ADD_WORD_BTN}
+        theme={theme}
+        size={ButtonSize.LARGE}
+        text={strings.wordBankLibraryCTA}
+        onPress={screenDelegate.findWords}
+      />
     </Card>
   );
 }

@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 
 type TabScreen = Pick<
   OpenScreen<object, unknown, unknown, unknown>,
@@ -15,12 +14,9 @@ export function createLearnerTopBar(
   beforeCheckIn?: () => void,
 ): ObservableExpTopBar {
   const { userStore, learningInfoStore } = props.rootStore;
-  const open = (name: ScreenName, before?: () => void) => {
-    if (!isScreenAvailable(name)) return undefined;
-    return () => {
-      before?.();
-      navigatorDelegate.push(name);
-    };
+  const open = (name: ScreenName, before?: () => void) => () => {
+    before?.();
+    navigatorDelegate.push(name);
   };
   const checkIn = open(ScreenName.CHECK_IN_SCREEN, beforeCheckIn);
   const explainCoins = open(ScreenName.HOW_TO_USE_COIN);

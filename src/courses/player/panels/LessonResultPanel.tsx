@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
@@ -10,7 +9,6 @@ import { GameResultCard } from "@/games/framework/views/GameResultCard";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { lessonStrings } from "../../lessonStrings";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
@@ -71,7 +69,7 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
             text={playerStrings.playLessonAgain}
             onPress={delegate.restart}
           />
-          {!params.isDemo && isScreenAvailable(ScreenName.LIGHT_BOX_REPORT_LESSON) ? (
+          {params.isDemo ? null : (
             <Button
               testID="REPORT_BTN"
               theme={Theme.DARK}
@@ -80,7 +78,7 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
               text={playerStrings.report}
               onPress={delegate.report}
             />
-          ) : null}
+          )}
         </View>
       </View>
     </ScrollView>

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { RemoteSettings } from "@/core/config/remoteSettingsTable";
-import { strings } from "@/core/strings/strings";
 import { ObservableTransDictState } from "@/state/dictionary/ObservableTransDictState";
 import type { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -42,21 +41,10 @@ export class OfflineDictionaryScreenDelegate {
       this.remove(id);
       return;
     }
-    this.dialogDelegate.showCustomDialog({
+    this.dialogDelegate.askToDelete(() => this.remove(id), {
       title: offlineStrings.removeTitle,
       message: offlineStrings.removeText,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          testID: "CONFIRM_DELETE_BTN",
-          text: offlineStrings.removeBtn,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.remove(id);
-          },
-        },
-      ],
+      answer: offlineStrings.removeBtn,
     });
   };
 

@@ -4,7 +4,6 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { gameTable } from "../../gameTable";
 import { GameBoxCard } from "../GameBoxCard";
 import { ChooseItem } from "./ChooseItem";
@@ -25,9 +24,7 @@ export const ChooseGameLightBoxContainer = defineLightBox({
   name: ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN,
   view: (screen) => {
     const { navigatorDelegate, passedProps } = screen;
-    const games = gameTable.filter(
-      ({ skill, screenName }) => skill === passedProps.typeSkill && isScreenAvailable(screenName),
-    );
+    const games = gameTable.filter(({ skill }) => skill === passedProps.typeSkill);
     const close = () => navigatorDelegate.dismissLightBox();
     return (
       <GameBoxCard

@@ -1,7 +1,6 @@
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
 import type { ClipEntries } from "./GameEntry";
 
 /** The first game of the clip that is not finished yet. */
 export const findNextGame = (entries: ClipEntries): ClipGame | undefined =>
-  clipGameTable.find(({ type, screenName }) => !entries[type]?.isFinish && isScreenAvailable(screenName));
+  clipGameTable.find(({ type }) => !entries[type]?.isFinish);

@@ -1,6 +1,5 @@
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { Theme } from "@/core/enums/Theme";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { clipGameTable } from "../clipGameTable";
 import { findNextGame } from "../frame/findNextGame";
 import type { ClipEntries } from "../frame/GameEntry";
@@ -16,17 +15,15 @@ interface Props {
 /** The games of a clip in the order in which they are played. */
 export function ClipGameList({ theme, entries, ground, selectGame }: Props) {
   const next = findNextGame(entries);
-  return clipGameTable
-    .filter(({ screenName }) => isScreenAvailable(screenName))
-    .map((game) => (
-      <ClipGameRow
-        key={game.type}
-        theme={theme}
-        game={game}
-        entry={entries[game.type]}
-        ground={ground}
-        isNext={game === next}
-        onPress={selectGame && (() => selectGame(game.type))}
-      />
-    ));
+  return clipGameTable.map((game) => (
+    <ClipGameRow
+      key={game.type}
+      theme={theme}
+      game={game}
+      entry={entries[game.type]}
+      ground={ground}
+      isNext={game === next}
+      onPress={selectGame && (() => selectGame(game.type))}
+    />
+  ));
 }

@@ -10,7 +10,6 @@ import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
-import { addAvailableScreen } from "@/ui-framework/registration/isScreenAvailable";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { SpacedRepetitionCountsDelegate } from "../skills/SpacedRepetitionCountsDelegate";
@@ -172,8 +171,6 @@ describe("without enough terms", () => {
   });
 
   test("every way on that is offered leads somewhere", () => {
-    addAvailableScreen(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN);
-    addAvailableScreen(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN);
     const calls: unknown[] = [];
     const ask = (books: ObservableCategory[], names?: string[]) => {
       const opened = open(books, longAgo);

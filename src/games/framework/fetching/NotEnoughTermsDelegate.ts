@@ -1,6 +1,6 @@
 import { get } from "@/core/config/remoteSettings";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
-import { ScreenName } from "@/core/enums/ScreenName";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -12,7 +12,6 @@ import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates
 import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { frameworkStrings } from "../frameworkStrings";
 import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
 import { getGameScreen } from "./getGameScreen";
@@ -81,18 +80,16 @@ export class NotEnoughTermsDelegate {
     const [otherSkill] = left.typeSkillGame;
     const ways: (DialogButtonRecord | false | undefined)[] = [
       left.cats !== undefined &&
-        left.cats.size > 0 &&
-        isScreenAvailable(ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN) && {
+        left.cats.size > 0 && {
           testID: Ids.CHOONSE_GAMES,
           text: strings.Choose_wordbook,
           onPress: this.chooseOtherWbsPopup(skill, left.cats),
         },
-      otherSkill !== undefined &&
-        isScreenAvailable(ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN) && {
-          testID: Ids.OKAY_BTN,
-          text: frameworkStrings.playAnotherGame,
-          onPress: this.chooseGamesPopup(otherSkill, selectedCategoryNames),
-        },
+      otherSkill !== undefined && {
+        testID: Ids.OKAY_BTN,
+        text: frameworkStrings.playAnotherGame,
+        onPress: this.chooseGamesPopup(otherSkill, selectedCategoryNames),
+      },
       termsToPlay > 0 && {
         testID: Ids.PLAY_AGAIN_BTN,
         text: frameworkStrings.playWithoutPoints,

@@ -6,7 +6,6 @@ import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { gameScreenStyles } from "./gameScreenStyles";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
@@ -100,7 +99,7 @@ export abstract class GameEndDelegate<
 
   /** A new play, by way of the daily goal when that has just been reached. */
   readonly restartAndCheckShowResult = (): void => {
-    if (!this.isGoalNews()) {
+    if (!isGoalCheckDue(this.tools.stores.learningInfoStore)) {
       this.restart();
       return;
     }
@@ -123,7 +122,7 @@ export abstract class GameEndDelegate<
     this.close();
     dialogDelegate.dismiss();
     learningTimerDelegate.stopTimer();
-    if (showsGoal === true && isScreenAvailable(ScreenName.GOAL_CHECK_SCREEN)) {
+    if (showsGoal === true) {
       navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
       dialogDelegate.showPopupNotiReminder();
     } else this.whenLightBoxClosed(leave);
@@ -159,12 +158,6 @@ export abstract class GameEndDelegate<
       runInAction(() => {
         screen.counts = { due, new: newCount };
       }),
-    );
-  }
-
-  private isGoalNews(): boolean {
-    return (
-      isScreenAvailable(ScreenName.GOAL_CHECK_SCREEN) && isGoalCheckDue(this.tools.stores.learningInfoStore)
     );
   }
 }

@@ -155,12 +155,16 @@ export abstract class SkillGameDelegate<
     timerDelegate.stopTimer();
     learningTimerDelegate.pauseTimer();
     speaker.stop();
+    this.onPause();
     navigatorDelegate.showLightBox(
       ScreenName.PAUSE_GAME,
       { continue: this.resume, restart: this.restart, quit: () => this.quit(), hideRestart: false },
       gameScreenStyles.lightBoxes,
     );
   };
+
+  /** The place to stop what a game plays beside the speaker. */
+  protected onPause(): void {}
 
   /** Gives the current term its points and grade. */
   protected reward(): void {

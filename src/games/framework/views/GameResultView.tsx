@@ -3,14 +3,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { DueAndNewCounts } from "../counts/DueAndNewCounts";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
@@ -31,7 +29,6 @@ interface Props {
 /** How a play went, and the ways on. */
 export const GameResultView = observer(function GameResultView({ layout, screen, delegate }: Props) {
   const { gameStats, result, saveState, counts } = screen;
-  const hasFeedback = isScreenAvailable(ScreenName.REVIEW_FEEDBACK_SCREEN);
   const isLying = layout.width > layout.height;
   return (
     <ScrollView
@@ -78,16 +75,14 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           text={gameViewStrings.playAgain}
           onPress={delegate.restartAndCheckShowResult}
         />
-        {hasFeedback ? (
-          <Button
-            testID="VIEW_ALL_FEEDBACK_BTN"
-            theme={Theme.DARK}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            text={gameViewStrings.seeWords}
-            onPress={delegate.showReviewFeedback}
-          />
-        ) : null}
+        <Button
+          testID="VIEW_ALL_FEEDBACK_BTN"
+          theme={Theme.DARK}
+          kind="tinted"
+          size={ButtonSize.LARGE}
+          text={gameViewStrings.seeWords}
+          onPress={delegate.showReviewFeedback}
+        />
         <Button
           testID={gameIds.QUIT_BTN}
           theme={Theme.DARK}

@@ -2,14 +2,12 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameStage } from "./GameStage";
 import { gameIds } from "./gameIds";
@@ -52,7 +50,6 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
     play();
   };
   const isLying = screenLayout.width > screenLayout.height;
-  const canChoose = selectCategory && isScreenAvailable(ScreenName.WORD_BOOK_SELECT_CONTAINER);
   const wordBooks = selectedCategoryNames?.join(", ") || strings.All_categories;
   return (
     <GameStage
@@ -85,7 +82,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
             {props.name}
           </DefaultText>
           <DefaultText style={styles.description}>{props.description}</DefaultText>
-          {canChoose ? (
+          {selectCategory ? (
             <Button
               testID="SELECT_CATEGORY_BTN"
               theme={Theme.DARK}

@@ -8,7 +8,6 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { SkillGame } from "../play/defineSkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import type { SkillGameModel } from "../play/SkillGameModel";
@@ -49,7 +48,6 @@ export const SkillGameScreen = observer(function SkillGameScreen(props: Props) {
 
 const Start = observer(function Start({ game, screen, delegate, navigatorDelegate }: Props) {
   const { settingsScreen } = game;
-  const hasSettings = settingsScreen !== undefined && isScreenAvailable(settingsScreen);
   return (
     <GameStartScreen
       screenLayout={screen.screenLayout}
@@ -60,7 +58,9 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
       back={() => delegate.quit()}
       playNow={delegate.startGame}
       onBtn2={
-        hasSettings ? () => navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode }) : undefined
+        settingsScreen
+          ? () => navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode })
+          : undefined
       }
       textBtn2={strings.Settings}
     />

@@ -7,7 +7,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { startOver } from "../../framework/play/startOver";
 import type { SaveCallbacks } from "../../framework/skills/SaveCallbacks";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
@@ -86,7 +85,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   readonly restartGame = (priority?: ReviewPriority): void => {
     const { observer, navigatorDelegate, learningInfoStore, startLesson } = this.tools;
     const start = () => startOver(this.screen, observer, navigatorDelegate, () => startLesson(priority));
-    if (isScreenAvailable(ScreenName.GOAL_CHECK_SCREEN) && isGoalCheckDue(learningInfoStore))
+    if (isGoalCheckDue(learningInfoStore))
       navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, { onBack: start });
     else start();
   };
@@ -94,7 +93,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   readonly quit = (): void => {
     const { dialogDelegate, navigatorDelegate } = this.tools;
     const leave = () => navigatorDelegate.dismissScreen();
-    if (!this.screen.shouldShowResult.get() || !isScreenAvailable(ScreenName.GOAL_CHECK_SCREEN)) {
+    if (!this.screen.shouldShowResult.get()) {
       leave();
       return;
     }

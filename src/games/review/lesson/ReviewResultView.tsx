@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { DueAndNewCounts } from "../../framework/counts/DueAndNewCounts";
 import { GameResultCard } from "../../framework/views/GameResultCard";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
@@ -73,16 +71,14 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
             text={gameViewStrings.playAgain}
             onPress={() => delegate.restartGame()}
           />
-          {isScreenAvailable(ScreenName.REVIEW_FEEDBACK_SCREEN) ? (
-            <Button
-              testID="VIEW_ALL_FEEDBACK_BTN"
-              theme={Theme.DARK}
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              text={gameViewStrings.seeWords}
-              onPress={delegate.showReviewFeedback}
-            />
-          ) : null}
+          <Button
+            testID="VIEW_ALL_FEEDBACK_BTN"
+            theme={Theme.DARK}
+            kind="tinted"
+            size={ButtonSize.LARGE}
+            text={gameViewStrings.seeWords}
+            onPress={delegate.showReviewFeedback}
+          />
           <Button
             testID="QUIT_BTN"
             theme={Theme.DARK}

@@ -4,7 +4,6 @@ import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
@@ -73,8 +72,7 @@ export const defineReviewStart = (kind: ReviewKind) =>
       );
     },
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
-      const open = (name: ScreenName) =>
-        isScreenAvailable(name) ? () => navigatorDelegate.push(name) : undefined;
+      const open = (name: ScreenName) => () => navigatorDelegate.push(name);
       return (
         <Screen
           testID={kind.screenName}

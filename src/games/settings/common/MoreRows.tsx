@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { OpenSettings } from "../form/OpenSettings";
 import { gameSettingStrings } from "../gameSettingStrings";
 
@@ -18,14 +17,12 @@ export function MoreRows(props: Props) {
         leftText={gameSettingStrings.chooseGames}
         onPress={() => navigatorDelegate.push(ScreenName.FEATURE_MANAGEMENT_SCREEN)}
       />
-      {isScreenAvailable(ScreenName.MIX_GAME_SCREEN) ? (
-        <SectionRow
-          {...row}
-          testID="MIX_GAME_SETTINGS_BTN"
-          leftText={gameSettingStrings.mixGame}
-          onPress={() => navigatorDelegate.push(ScreenName.MIXGAME_SETTINGS_SCREEN)}
-        />
-      ) : null}
+      <SectionRow
+        {...row}
+        testID="MIX_GAME_SETTINGS_BTN"
+        leftText={gameSettingStrings.mixGame}
+        onPress={() => navigatorDelegate.push(ScreenName.MIXGAME_SETTINGS_SCREEN)}
+      />
     </>
   );
 }

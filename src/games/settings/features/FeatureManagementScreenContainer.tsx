@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import {
   type FeatureSettings,
   FeatureSettingsDelegate,
@@ -18,8 +17,8 @@ const ids: { [Feature in keyof FeatureSettings]?: string } = {
 };
 
 const createRows = (): SettingRow<FeatureSettings>[] =>
-  gameTable.flatMap(({ feature, screenName, testID, getName, getDescription }) =>
-    feature && isScreenAvailable(screenName)
+  gameTable.flatMap(({ feature, testID, getName, getDescription }) =>
+    feature
       ? [{ field: feature, testID: ids[feature] ?? testID, text: getName(), description: getDescription() }]
       : [],
   );

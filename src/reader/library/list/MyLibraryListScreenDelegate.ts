@@ -12,7 +12,7 @@ export class MyLibraryListScreenDelegate {
     private readonly model: ObservableMyLibraryListScreen,
     readonly lists: readonly LibraryList[],
     private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showCustomDialog" | "dismiss">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "askToDelete">,
   ) {}
 
   get list(): LibraryList {
@@ -70,22 +70,6 @@ export class MyLibraryListScreenDelegate {
     });
 
   private confirm({ question, run }: NonNullable<LibraryEntry["remove"]>): void {
-    this.dialogDelegate.showCustomDialog({
-      icon: Images.EGG_MAN_DELETE,
-      message: question,
-      closeOnTouchOutside: true,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          testID: "CONFIRM_DELETE_BTN",
-          text: strings.delete,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            run();
-          },
-        },
-      ],
-    });
+    this.dialogDelegate.askToDelete(run, { icon: Images.EGG_MAN_DELETE, message: question });
   }
 }

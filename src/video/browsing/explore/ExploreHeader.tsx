@@ -1,13 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics } from "@/state/news/dataTopics";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
@@ -28,7 +26,6 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
   const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
   const { newsListState, suggestListState, videoRecommendState } = feed;
   const { savedFavoriteSite, readerHistory } = rootStore.setStore.currentSet ?? {};
-  const canOpenPages = isScreenAvailable(ScreenName.READER_SEARCH_SCREEN);
   const sites = savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
   const pages = (readerHistory ?? []).filter(({ isClipboard }) => !isClipboard).reverse();
   const videos = [...(videoRecommendState.videoList?.values() ?? [])];
@@ -82,25 +79,23 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
           <View style={styles.covers}>{suggestListState.newsListArray.map(cover)}</View>
         </View>
       ) : null}
-      {isScreenAvailable(ScreenName.TOPIC_DETAIL_SCREEN) ? (
-        <Shelf
-          theme={theme}
-          margin={margin}
-          title={browsingStrings.popularTopics}
-          onAction={screenDelegate.goToTopics}
-        >
-          {dataTopics.map((topic) => (
-            <PictureTile
-              key={topic.id}
-              testID={`TOPIC_${topic.alias}`}
-              title={topic.title}
-              image={topic.image}
-              onPress={() => screenDelegate.goToTopic(topic)}
-            />
-          ))}
-        </Shelf>
-      ) : null}
-      {canOpenPages && pages.length > 0 ? (
+      <Shelf
+        theme={theme}
+        margin={margin}
+        title={browsingStrings.popularTopics}
+        onAction={screenDelegate.goToTopics}
+      >
+        {dataTopics.map((topic) => (
+          <PictureTile
+            key={topic.id}
+            testID={`TOPIC_${topic.alias}`}
+            title={topic.title}
+            image={topic.image}
+            onPress={() => screenDelegate.goToTopic(topic)}
+          />
+        ))}
+      </Shelf>
+      {pages.length > 0 ? (
         <Shelf theme={theme} margin={margin} title={browsingStrings.yourHistory}>
           {pages.slice(0, SITES).map((page) => (
             <PictureTile
@@ -112,38 +107,28 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
           ))}
         </Shelf>
       ) : null}
-      {canOpenPages ? (
-        <Shelf
-          theme={theme}
-          margin={margin}
-          title={strings.suggestedWeb}
-          onAction={
-            isScreenAvailable(ScreenName.FAVORITE_SITE_SCREEN)
-              ? screenDelegate.navigateToFavoriteSiteScreen
-              : undefined
-          }
-        >
-          {sites.slice(0, SITES).map((site) => (
-            <SiteItem
-              key={site.url}
-              theme={theme}
-              title={site.title}
-              image={site.image}
-              onPress={() => screenDelegate.goToSearchFavoriteSite(site)}
-            />
-          ))}
-        </Shelf>
-      ) : null}
+      <Shelf
+        theme={theme}
+        margin={margin}
+        title={strings.suggestedWeb}
+        onAction={screenDelegate.navigateToFavoriteSiteScreen}
+      >
+        {sites.slice(0, SITES).map((site) => (
+          <SiteItem
+            key={site.url}
+            theme={theme}
+            title={site.title}
+            image={site.image}
+            onPress={() => screenDelegate.goToSearchFavoriteSite(site)}
+          />
+        ))}
+      </Shelf>
       {videos.length > 0 ? (
         <Shelf
           theme={theme}
           margin={margin}
           title={strings.YouTube_videos}
-          onAction={
-            isScreenAvailable(ScreenName.VIDEO_RECOMMEND_SCREEN)
-              ? screenDelegate.navigateToVideoRecommendScreen
-              : undefined
-          }
+          onAction={screenDelegate.navigateToVideoRecommendScreen}
         >
           {videos.map((video) => (
             <ItemVideoHorizontal
@@ -157,9 +142,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
           ))}
         </Shelf>
       ) : null}
-      {isScreenAvailable(ScreenName.LIBRARY_SCREEN) ? (
-        <WordStoreCard theme={theme} onPress={screenDelegate.goToLibraryScreen} />
-      ) : null}
+      <WordStoreCard theme={theme} onPress={screenDelegate.goToLibraryScreen} />
       {latest.length > FIRST_NEWS ? <SectionHeader theme={theme} title={browsingStrings.moreToRead} /> : null}
     </View>
   );

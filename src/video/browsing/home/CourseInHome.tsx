@@ -13,7 +13,7 @@ interface Props {
   courseList: readonly ObservableGoCourse[];
   /** What the learner has watched. */
   viewing: ReadonlyMap<string, ObservableVideoSet> | undefined;
-  seeAllCourse?(): void;
+  seeAllCourse(): void;
   navigateToDetail(course: ObservableGoCourse): void;
 }
 

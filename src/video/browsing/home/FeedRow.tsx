@@ -1,9 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { browsingStrings } from "../browsingStrings";
 import { getNameCat } from "../categories/getNameCat";
 import { FilmsCategory } from "../items/FilmsCategory";
@@ -45,9 +43,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
         />
       );
     case "youtubeConnect":
-      return isScreenAvailable(ScreenName.VIDEO_SEARCH_SETTING_SCREEN) ? (
-        <YoutubeCat theme={theme} openPopup={screenDelegate.searchYoutube} />
-      ) : null;
+      return <YoutubeCat theme={theme} openPopup={screenDelegate.searchYoutube} />;
     case "courseInHome1":
     case "courseInHome2":
       return (
@@ -60,9 +56,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
               : featureCourseList.slice(FIRST_COLLECTIONS)
           }
           viewing={watchedVideos.videoInfoList}
-          seeAllCourse={
-            isScreenAvailable(ScreenName.COURSE_OLD_SCREEN) ? screenDelegate.openCollections : undefined
-          }
+          seeAllCourse={screenDelegate.openCollections}
           navigateToDetail={screenDelegate.openCollection}
         />
       );

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { FeedRow } from "./FeedRow";
@@ -35,12 +33,11 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   );
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
   const isOffline = rootStore.networkStore.isConnected === false;
-  const hasDownloads = isOffline && isScreenAvailable(ScreenName.OFFLINE_VIDEO_SCREEN);
   const failure = {
     theme,
     kind: isOffline ? ("offline" as const) : ("error" as const),
-    actionText: hasDownloads ? strings.Offline_videos : undefined,
-    onAction: hasDownloads ? screenDelegate.openDownloads : screenDelegate.refresh,
+    actionText: isOffline ? strings.Offline_videos : undefined,
+    onAction: isOffline ? screenDelegate.openDownloads : screenDelegate.refresh,
   };
   const columns = screenLayout.width >= 768 ? 2 : 1;
   if (hasFailed && isEmpty) return <StateView {...failure} />;

@@ -17,7 +17,6 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getNameCat } from "../categories/getNameCat";
 import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
 import { GoCourseDelegate } from "../lists/GoCourseDelegate";
@@ -78,7 +77,7 @@ export class HomeScreenDelegate {
     if (this.stores.onboardingSettingStore.onboardingSetting?.typeLearning === "type1")
       this.observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
-    else if (this.topics.length === 0 && isScreenAvailable(ScreenName.FAVORITE_TOPIC_SCREEN))
+    else if (this.topics.length === 0)
       this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
   };
 

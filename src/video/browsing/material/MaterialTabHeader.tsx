@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { browsingStrings } from "../browsingStrings";
 
 interface Props {
@@ -21,7 +19,6 @@ interface Props {
 
 /** The feeds by name, and the tools of the one that is shown. */
 export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) {
-  const searchScreen = isLeft ? ScreenName.HOME_SEARCH_SCREEN : ScreenName.READER_SEARCH_SCREEN;
   return (
     <View style={[styles.header, { paddingLeft: margin, paddingRight: margin - ICON_SPACE }]}>
       <TextTabs
@@ -52,24 +49,20 @@ export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) 
             onPress={actions.onClickMyList}
           />
         ) : null}
-        {isScreenAvailable(ScreenName.MATERIAL_FILTER_SCREEN) ? (
-          <IconButton
-            testID="FILTER_BTN"
-            theme={theme}
-            icon="sliders"
-            label={browsingStrings.filter}
-            onPress={actions.onClickFilter}
-          />
-        ) : null}
-        {isScreenAvailable(searchScreen) ? (
-          <IconButton
-            testID="SEARCH_BTN"
-            theme={theme}
-            icon="search"
-            label={isLeft ? browsingStrings.searchVideos : browsingStrings.openAddress}
-            onPress={actions.onClickSearch}
-          />
-        ) : null}
+        <IconButton
+          testID="FILTER_BTN"
+          theme={theme}
+          icon="sliders"
+          label={browsingStrings.filter}
+          onPress={actions.onClickFilter}
+        />
+        <IconButton
+          testID="SEARCH_BTN"
+          theme={theme}
+          icon="search"
+          label={isLeft ? browsingStrings.searchVideos : browsingStrings.openAddress}
+          onPress={actions.onClickSearch}
+        />
       </View>
     </View>
   );

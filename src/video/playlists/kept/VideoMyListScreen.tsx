@@ -4,6 +4,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -21,11 +22,20 @@ type Props = OpenScreen<
   VideoMyListScreenDelegate
 >;
 
+/** Below this width, the names of both tabs leave no room for a third. */
+const NARROW = 400;
+
 /** The videos that the learner keeps, and the collections. */
 export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
   const { screenLayout, tab, keptVideos, watchedVideos, courseList, courseState } = observableScreen;
   const shared = { theme, screenLayout };
+  const playLists = {
+    testID: "PLAY_LISTS_BTN",
+    theme,
+    icon: "list",
+    onPress: screenDelegate.openPlayLists,
+  } as const;
   const empty = (text: string, actionText: string) => (
     <StateView
       testID="NO_RESULTS"
@@ -52,15 +62,11 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
           selected={tab}
           onSelect={screenDelegate.select}
         />
-        <Button
-          testID="PLAY_LISTS_BTN"
-          theme={theme}
-          kind="text"
-          icon="list"
-          text={strings.Playlist}
-          style={styles.playLists}
-          onPress={screenDelegate.openPlayLists}
-        />
+        {screenLayout.width < NARROW ? (
+          <IconButton {...playLists} label={strings.Playlist} />
+        ) : (
+          <Button {...playLists} kind="text" text={strings.Playlist} style={styles.playLists} />
+        )}
       </View>
       {tab === "left" ? (
         <VideoGrid

@@ -64,22 +64,9 @@ export class VideoPlayListScreenDelegate {
     });
 
   private confirmDelete(setId: string): void {
-    this.dialogDelegate.showCustomDialog({
+    this.dialogDelegate.askToDelete(() => this.edit({ setId, setStatus: SetStatus.DELETED }), {
       icon: Images.EGG_MAN_DELETE,
       message: strings.Delete_playlist_confim,
-      closeOnTouchOutside: true,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          testID: "CONFIRM_DELETE_BTN",
-          text: strings.delete,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.edit({ setId, setStatus: SetStatus.DELETED });
-          },
-        },
-      ],
     });
   }
 

@@ -1,12 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
@@ -34,7 +32,6 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
   const { theme } = themeStore;
   const { screen, selection, bulkMenu } = screenDelegate;
   const { screenLayout, vocabularyListState, isClipbank, textSearch } = observableScreen;
-  const canAdd = !isClipbank && isScreenAvailable(ScreenName.ADD_VOCABULARY_SCREEN);
   const isSelecting = vocabularyListState.isSelectionModeOn.get();
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
@@ -61,7 +58,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
                 isClipbank ? strings.emptyClipBank : textSearch ? strings.noResultFound : bankStrings.noWords
               }
               actionText={bankStrings.addWord}
-              onAction={canAdd && !textSearch ? screen.addVocabulary : undefined}
+              onAction={isClipbank || textSearch ? undefined : screen.addVocabulary}
             />
           }
         />
@@ -71,7 +68,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
               shouldShowRefreshNotice={vocabularyListState.shouldShowRefreshNotice}
               refresh={screen.refresh}
             />
-            {canAdd ? (
+            {isClipbank ? null : (
               <View style={styles.add}>
                 <IconButton
                   testID={Ids.ADD_VOCABULARY_BTN}
@@ -83,7 +80,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
                   onPress={screen.addVocabulary}
                 />
               </View>
-            ) : null}
+            )}
           </>
         )}
       </View>

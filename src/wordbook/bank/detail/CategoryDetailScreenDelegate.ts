@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
@@ -11,7 +10,6 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { ListCondition } from "../../sagas/selectByCondition";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
@@ -167,8 +165,7 @@ export class CategoryDetailScreenDelegate {
     const { openClip, eventBus, navigatorDelegate } = this;
     const { isClipbank, vocabularyListState } = this.model;
     if (isClipbank && openClip) openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
-    else if (!isClipbank && isScreenAvailable(ScreenName.TERM_DETAIL_SCREEN))
-      openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
+    else if (!isClipbank) openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
     else this.showVocabularyActionMenu(vocabulary);
   };
 

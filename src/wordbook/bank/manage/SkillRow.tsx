@@ -1,14 +1,12 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { bankStrings } from "../bankStrings";
 import { LevelBar } from "./LevelBar";
@@ -29,29 +27,23 @@ const abbreviate = (count: number) => (count < 1000 ? String(count) : `${Math.ro
 export const SkillRow = observer(function SkillRow({ theme, category, skill, screenDelegate }: Props) {
   const { note, secondaryText } = getPalette(theme);
   const counts = category[skill.counts];
-  const canPlay = isScreenAvailable(ScreenName.LEARN_SCREEN);
   return (
     <View style={styles.row}>
       <Touchable
         aria-label={bankStrings[skill.name]}
-        disabled={!isScreenAvailable(ScreenName.LEVEL_BREAKDOWN_SCREEN)}
         style={styles.levels}
         onPress={() => screenDelegate.showLevelBreakdown(category, skill)}
       >
         <Feather name={skill.icon} size={16} color={note} />
         <LevelBar {...skill.getLevels(category)} />
       </Touchable>
-      <Touchable
-        disabled={!canPlay}
-        style={styles.counts}
-        onPress={() => screenDelegate.practise(category, skill)}
-      >
+      <Touchable style={styles.counts} onPress={() => screenDelegate.practise(category, skill)}>
         <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
           {counts
             ? `${formatString(strings.due, abbreviate(counts.due))} · ${formatString(strings.new, abbreviate(counts.new))}`
             : " "}
         </DefaultText>
-        {canPlay ? <Feather name="chevron-right" size={16} color={note} /> : null}
+        <Feather name="chevron-right" size={16} color={note} />
       </Touchable>
     </View>
   );

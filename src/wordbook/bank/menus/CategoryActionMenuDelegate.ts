@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
@@ -11,7 +10,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { bankStrings } from "../bankStrings";
 import type { ActionMenuDelegate } from "./ActionMenuDelegate";
@@ -55,7 +53,7 @@ export class CategoryActionMenuDelegate {
       });
     if (viewDetail)
       items.push({ testID: Ids.VIEW_DETAIL_BTN, text: strings.view, icon: "list", onPress: viewDetail });
-    if (!isClipbank && isScreenAvailable(ScreenName.ADD_VOCABULARY_SCREEN))
+    if (!isClipbank)
       items.push({
         testID: Ids.ADD_TERMS_BTN,
         text: bankStrings.addWord,

@@ -5,7 +5,6 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 
 type Feature = keyof typeof config.set.defaultFeatureSettings;
 
@@ -54,7 +53,6 @@ export function createPracticeItems(
   setStore: ObservableSetStore,
   navigatorDelegate: NavigatorDelegate,
 ): ActionMenuItemRecord[] {
-  if (!isScreenAvailable(ScreenName.LEARN_SCREEN)) return [];
   const features = setStore.currentSet?.featureSettings ?? config.set.defaultFeatureSettings;
   return GAMES.filter(({ feature }) => features[feature]).map(({ modeGame, testID, text, iconName }) => ({
     testID,

@@ -7,7 +7,6 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
@@ -44,7 +43,7 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           textSearch={searchedText}
           speaker={screenDelegate.speaker}
           language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
-          showVocabularyDetail={isScreenAvailable(ScreenName.TERM_DETAIL_SCREEN) ? open : termMenu.show}
+          showVocabularyDetail={open}
           showVocabularyActionMenu={termMenu.show}
           toggleSelection={selection.toggleSelection}
           fetchNext={screen.search}
@@ -55,7 +54,7 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
               theme={theme}
               kind="empty"
               actionText={bankStrings.findInLibrary}
-              onAction={isScreenAvailable(ScreenName.DISCOVER_SCREEN) ? discover : undefined}
+              onAction={discover}
             />
           }
         />

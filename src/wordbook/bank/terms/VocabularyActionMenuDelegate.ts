@@ -13,7 +13,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { type Failure, getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { bankStrings } from "../bankStrings";
 import type { ActionMenuDelegate } from "../menus/ActionMenuDelegate";
 import { VocabularyActionMenuIds as Ids } from "./VocabularyActionMenuIds";
@@ -108,7 +107,7 @@ export class VocabularyActionMenuDelegate {
     onDeleted?: () => void,
   ): ActionMenuItemRecord[] {
     if (item === "edit")
-      return isClip || !isScreenAvailable(ScreenName.EDIT_TERM_SCREEN)
+      return isClip
         ? []
         : [
             {

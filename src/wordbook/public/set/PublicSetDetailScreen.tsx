@@ -2,13 +2,11 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
@@ -68,7 +66,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
           />
         )}
       />
-      {numberOfAdded > 0 && isScreenAvailable(ScreenName.LEARN_SCREEN) ? (
+      {numberOfAdded > 0 ? (
         <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
           <Button
             testID={Ids.BTN_PLAY_GAME}

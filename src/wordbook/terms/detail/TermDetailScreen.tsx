@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SpeakerButton } from "../speech/SpeakerButton";
 import type { TermSpeaker } from "../speech/TermSpeaker";
@@ -34,7 +32,6 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
   const { theme, observableScreen, screenDelegate, speaker, languages, hidesStatus } = props;
   const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
   const { page } = getPalette(theme);
-  const hasHistory = isScreenAvailable(ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER);
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen} style={{ backgroundColor: page }}>
       <ScrollView
@@ -94,7 +91,7 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
         <TermStatistics
           theme={theme}
           vocabulary={vocabulary}
-          pressViewHistory={hasHistory ? screenDelegate.pressViewHistory : undefined}
+          pressViewHistory={screenDelegate.pressViewHistory}
         />
       </ScrollView>
       {vocabularyListState.terms.length > 1 ? (

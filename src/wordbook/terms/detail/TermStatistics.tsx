@@ -13,8 +13,7 @@ import { TermDetailScreenIds } from "./TermDetailScreenIds";
 interface Props {
   theme: Theme;
   vocabulary: ObservableVocabulary;
-  /** Left out while there is no history to show. */
-  pressViewHistory?(): void;
+  pressViewHistory(): void;
 }
 
 /** How well the term is known, skill by skill, and the word book that it is in. */
@@ -45,16 +44,14 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
         <DefaultText kind="label" numberOfLines={1} style={[styles.book, { color: secondaryText }]}>
           {vocabulary.category?.categoryName ?? ""}
         </DefaultText>
-        {pressViewHistory ? (
-          <Button
-            testID={TermDetailScreenIds.HISTORY_BTN}
-            theme={theme}
-            kind="text"
-            icon="clock"
-            text={termStrings.reviewHistory}
-            onPress={pressViewHistory}
-          />
-        ) : null}
+        <Button
+          testID={TermDetailScreenIds.HISTORY_BTN}
+          theme={theme}
+          kind="text"
+          icon="clock"
+          text={termStrings.reviewHistory}
+          onPress={pressViewHistory}
+        />
       </View>
     </Card>
   );

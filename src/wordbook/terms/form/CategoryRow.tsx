@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { termStrings } from "../termStrings";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
@@ -19,7 +17,6 @@ interface Props {
 
 /** The word book that the term is saved in, and the way to another one. */
 export const CategoryRow = observer(function CategoryRow({ theme, screenLayout, form, editCategory }: Props) {
-  const canChoose = isScreenAvailable(ScreenName.CATEGORIZE_SCREEN);
   return (
     <RowCard theme={theme}>
       <SectionRow
@@ -30,8 +27,8 @@ export const CategoryRow = observer(function CategoryRow({ theme, screenLayout, 
         leftText={strings.saveOnWordbook}
         rightText={form.categoryName || termStrings.noBook}
         shrink="right"
-        showArrow={canChoose}
-        onPress={canChoose ? editCategory : undefined}
+        showArrow
+        onPress={editCategory}
       />
     </RowCard>
   );

@@ -10,7 +10,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
-import { isScreenAvailable } from "@/ui-framework/registration/isScreenAvailable";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
@@ -144,9 +143,7 @@ export class VocabularyFormDelegate {
       ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
       {
         kind: "definition",
-        selectImages: isScreenAvailable(ScreenName.IMAGE_SELECTOR_SCREEN)
-          ? () => this.selectImagesFor(index)
-          : undefined,
+        selectImages: () => this.selectImagesFor(index),
         onPick: ({ parseDirection }: ExtraFieldDetail, text: string, cursor?: number) =>
           this.addExtraFieldForDefinition(index, parseDirection, text, cursor),
       },

@@ -1,0 +1,8 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLinkScreen } from "./defineLinkScreen";
+
+export const VideoOfflineScreenContainer = defineLinkScreen({
+  name: ScreenName.VIDEO_OFFLINE_SCREEN,
+  title: "VideoOffline",
+  testID: "VIDEO_OFFLINE_SCREEN",
+});
