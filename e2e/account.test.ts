@@ -46,19 +46,24 @@ test.describe("a wrong password", () => {
   });
 });
 
-test("a guest chooses an address and a password, and enters with them later", async ({ page }) => {
-  const welcome = new WelcomePage(page);
-  await welcome.open();
-  await welcome.startAsGuest();
-  const security = new SecurityPage(page);
-  await security.open();
-  await security.changeEmailOfGuest("hoa@example.com");
-  await security.choosePassword("no longer a guest");
-  await expect(security.changeEmail).toContainText("hoa@example.com");
+test.describe("a guest", () => {
+  // What is being downloaded while the password changes is refused, and asked for again.
+  test.use({ expectedErrors: [/401 \(Unauthorized\)/, /^Downloading /] });
 
-  await security.goBack();
-  await new ProfilePage(page).logOut();
-  await page.getByTestId("LOGIN_BTN").click();
-  await new SignInPage(page).signIn("hoa@example.com", "no longer a guest");
-  await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+  test("chooses an address and a password, and enters with them later", async ({ page }) => {
+    const welcome = new WelcomePage(page);
+    await welcome.open();
+    await welcome.startAsGuest();
+    const security = new SecurityPage(page);
+    await security.open();
+    await security.changeEmailOfGuest("hoa@example.com");
+    await security.choosePassword("no longer a guest");
+    await expect(security.changeEmail).toContainText("hoa@example.com");
+
+    await security.goBack();
+    await new ProfilePage(page).logOut();
+    await page.getByTestId("LOGIN_BTN").click();
+    await new SignInPage(page).signIn("hoa@example.com", "no longer a guest");
+    await expect(page.getByTestId("BOTTOM_BAR_CONTAINER")).toBeVisible();
+  });
 });

@@ -2,7 +2,7 @@ import { PracticePage } from "./pages/PracticePage";
 import { ReviewPage } from "./pages/ReviewPage";
 import { expect, test } from "./test";
 
-test("a learner is called away in the middle of a review, loses no answer, and finishes the next one", async ({
+test("a learner leaves in the middle of a review, loses no answer, and finishes the next one", async ({
   page,
   signIn,
 }) => {
@@ -14,7 +14,7 @@ test("a learner is called away in the middle of a review, loses no answer, and f
   await review.start();
   await review.grade(1, "Superb");
   await review.grade(2, "Good");
-  await review.goBack();
+  await review.leave();
   await expect(practice.wordBook).toContainText("9 due");
 
   await page.reload();

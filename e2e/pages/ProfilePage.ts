@@ -29,9 +29,9 @@ export class ProfilePage extends AppPage {
   /** Guests have an address too, which only the security screen shows. */
   async readEmail(): Promise<string> {
     await this.press("SECURITY_BTN");
-    const row = await this.page.getByTestId("CHANGE_EMAIL_BTN").innerText();
+    const email = await this.page.getByTestId("CHANGE_EMAIL_BTN").getByText("@").innerText();
     await this.goBack();
-    return /\S+@\S+/.exec(row)?.[0] ?? "";
+    return email;
   }
 
   async logOut() {

@@ -17,4 +17,11 @@ export class ReviewPage extends AppPage {
     await this.press("SHOW_ANSWER_BTN");
     await this.press(`SELECT_FEEDBACK_BTN_BY_FEEDBACK_${grade}`);
   }
+
+  /** From a card back to the Practice tab, by way of the lesson's start and the choice of games. */
+  async leave() {
+    await this.goBack();
+    await this.goBack();
+    await this.press("LEARN_SCREEN_BACK_BTN");
+  }
 }

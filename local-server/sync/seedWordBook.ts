@@ -17,8 +17,8 @@ const covers: Record<string, string> = {
 };
 
 const day = 24 * 60 * 60 * 1000;
-/** As the learning history tells it: none of them is from today. */
-const WORDS_A_DAY = 10;
+/** The words came evenly on the last days, as the learning history tells it, and none today. */
+const DAYS = 6;
 
 /** Fills the sample account as a device of its owner would have done. */
 export function seedWordBook(context: ServerContext): void {
@@ -63,9 +63,7 @@ export function seedWordBook(context: ServerContext): void {
     words.forEach(([word, ipa, wordClass, meaning, example], index) => {
       // Some words have been reviewed before, so that there is something to practise.
       const level = index % 4;
-      const createdAt = new Date(
-        context.now() - (Math.floor(wordCount++ / WORDS_A_DAY) + 1) * day,
-      ).toISOString();
+      const createdAt = new Date(context.now() - ((wordCount++ % DAYS) + 1) * day).toISOString();
       const vocabularyId = `${account.id}-${word.replaceAll(" ", "-")}`;
       add(mainSetId, {
         vocabularyId,

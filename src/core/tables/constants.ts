@@ -1,18 +1,4 @@
-const screensName = { VIDEO: "video", GAME: "game" } as const;
-
-const trendingType = "daily";
-
-const statusList = { new: 0, watching: 1, watched: 2 } as const;
-
 export const constants = {
-  screensName,
-  trendingType,
-  statusList,
-  viewingStatus: [
-    { key: "Watchedvideos", status: statusList.watched },
-    { key: "Watchingvideos", status: statusList.watching },
-    { key: "New", status: statusList.new },
-  ],
   durList: [
     { id: 1, name: "All", isSelected: true },
     { id: 2, arr: [0, 5] },

@@ -143,7 +143,6 @@ export const Images = {
   ADD_BLACK_16X16: icon("plus", 16, BLACK),
   ADD_MILK_16X16: icon("plus", 16, MILK),
   CHECK_GREEN_14X14: icon("check", 14, styles.successGreen),
-  SEARCH_GREY_14X14: icon("search", 14, GREY),
   TRANSLATE_BY_GOOGLE_COLOR_SHORT: icon("globe", 14, styles.azure),
   TRANSLATE_BY_GOOGLE_WHITE_SHORT: icon("globe", 14, styles.white),
 

@@ -1,4 +1,5 @@
 import { createRequest } from "@/core/request/createRequest";
+import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { assertExists } from "@/core/utils/assertExists";
 import type { DatabaseHandle } from "@/platform/database/types";
@@ -14,6 +15,8 @@ const MISSING_TOKEN: Record<string, string> = {
   "/update-groupEx": "accessToken 41 error",
   "/upload-vocabulary": "accessToken 42 error",
 };
+
+const TOKEN_CHANGE_TIME = 500;
 
 /** Sends requests in the name of the signed-in learner. */
 export class SyncConnection {
@@ -48,10 +51,18 @@ export class SyncConnection {
     body: object | null,
     base = this.apiUrl,
   ): Promise<unknown> {
+    const sendWith = async (accessToken: string) =>
+      (await httpClient.request(createRequest(method, base, path, query, body, { accessToken }))).data;
     const accessToken = await this.getAccessToken(path);
-    const { data } = await httpClient.request(
-      createRequest(method, base, path, query, body, { accessToken }),
-    );
-    return data;
+    try {
+      return await sendWith(accessToken);
+    } catch (failure) {
+      if (!(failure instanceof HttpError) || failure.response?.status !== 401) throw failure;
+      // The old token is refused as soon as the learner's new password counts, a moment before the new one is here.
+      await new Promise((resolve) => setTimeout(resolve, TOKEN_CHANGE_TIME));
+      const newToken = await this.getAccessToken(path);
+      if (newToken === accessToken) throw failure;
+      return sendWith(newToken);
+    }
   }
 }

@@ -167,6 +167,20 @@ test("a word whose upload was not answered does not undo what another device has
   for (const device of [phone, tablet]) expect((await readWordBook(device))[1]).toMatchObject({ level: 4 });
 });
 
+test("a round that meets a change of the password goes on with the new token", async () => {
+  const { phone, token } = await startDevices();
+  await add(phone, "pear");
+  const { body } = await server.call("POST /api/change-password", {
+    token,
+    body: { currentPassword: "password", newPassword: "another-password" },
+  });
+  const synced = phone.synchronise();
+  await phone.database
+    .getDb("shared")
+    .transaction((transaction) => phone.models.sessionModel.upsertAccessToken(transaction, body.accessToken));
+  expect(await synced).toBe(true);
+});
+
 test("a server that dies in the middle of a large upload leaves nothing lost or doubled", async () => {
   const { phone, tablet } = await startDevices({ uploadLimit: 100, downloadLimit: 500 });
   let uploads = 0;

@@ -11,14 +11,18 @@ const LIMIT = 1000;
 /** How the words of an English text are pronounced; nothing when nobody knows. */
 export const getPronuns = (eventBus: EventBus, text: string): Promise<PronunciationMap> =>
   new Promise((resolve) => {
-    setTimeout(resolve, LIMIT, {});
+    const answer = (pronunciations: PronunciationMap) => {
+      clearTimeout(timer);
+      resolve(pronunciations);
+    };
+    const timer = setTimeout(answer, LIMIT, {});
     eventBus.pubsub(
       createAction(ActionType.API_YT__GET_PHONETIC, { text }),
       group(
         once(ActionType.API_YT__GET_PHONETIC_SUCCEEDED, ({ data }: { data: PronunciationMap }) =>
-          resolve(data),
+          answer(data),
         ),
-        once(ActionType.API_YT__GET_PHONETIC_FAILED, () => resolve({})),
+        once(ActionType.API_YT__GET_PHONETIC_FAILED, () => answer({})),
       ),
     );
   });

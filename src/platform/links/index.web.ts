@@ -8,5 +8,5 @@ export const links = {
   },
   getLaunchAddress: async () => window.location.href,
   // A browser opens the next address in another tab.
-  subscribe: () => () => {},
+  subscribe: (_onAddress) => () => {},
 } satisfies Links;

@@ -6,7 +6,7 @@ export class ObservableGoCategory extends recordOf<{
   display_name: string;
   displayName?: string | null;
   alias?: string | null;
-  /** On which lists the category stands: one of the values of `catFilter`. */
+  /** On which lists the category stands: a `GoCategoryType`. */
   type?: string | null;
   prior?: number | null;
   image?: string | null;

@@ -12,6 +12,9 @@ import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScr
 import { openClipGame } from "../testing/openClipGame";
 import { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
 
+// Nobody knows them here, and the wait for them would outlast the tests.
+jest.mock("../../speak/getPronuns", () => ({ getPronuns: async () => ({}) }));
+
 let server: TestServer;
 beforeAll(async () => {
   server = await startTestServer();
