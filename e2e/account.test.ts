@@ -48,7 +48,7 @@ test.describe("a wrong password", () => {
 
 test.describe("a guest", () => {
   // What is being downloaded while the password changes is refused, and asked for again.
-  test.use({ expectedErrors: [/401 \(Unauthorized\)/, /^Downloading /] });
+  test.use({ expectedErrors: [/401 \(Unauthorized\)|^Downloading /] });
 
   test("chooses an address and a password, and enters with them later", async ({ page }) => {
     const welcome = new WelcomePage(page);

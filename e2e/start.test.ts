@@ -47,25 +47,29 @@ test.describe("without a server", () => {
 
 test("after logging out nothing of the account is left, until its learner takes it back from the history", async ({
   page,
+  context,
 }) => {
+  await context.grantPermissions(["notifications"]);
   const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
+  const signUp = page.waitForResponse(/\/api\/sign-up$/);
   await welcome.open();
   await welcome.startAsGuest();
   await profile.open();
-  const email = await profile.readEmail();
+  await profile.remindInTheEvening(7);
+  await expect(profile.reminder).toContainText("07:00 pm");
   await profile.logOut();
   await expect(welcome.startButton).toBeVisible();
 
   await page.reload();
   await welcome.startAsGuest();
   await profile.open();
-  expect(await profile.readEmail()).not.toBe(email);
+  await expect(profile.reminder).not.toContainText("07:00 pm");
   await profile.logOut();
 
   await welcome.openHistory();
-  await welcome.press(`ACCOUNT_BTN_${email}`);
+  await welcome.press(`ACCOUNT_BTN_${(await (await signUp).json()).currentUser.email}`);
   await profile.open();
-  expect(await profile.readEmail()).toBe(email);
+  await expect(profile.reminder).toContainText("07:00 pm");
 });
 
 test("the language chosen before there is an account goes with the learner, and can be changed", async ({

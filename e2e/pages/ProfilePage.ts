@@ -26,14 +26,6 @@ export class ProfilePage extends AppPage {
     await this.goBack();
   }
 
-  /** Guests have an address too, which only the security screen shows. */
-  async readEmail(): Promise<string> {
-    await this.press("SECURITY_BTN");
-    const email = await this.page.getByTestId("CHANGE_EMAIL_BTN").getByText("@").innerText();
-    await this.goBack();
-    return email;
-  }
-
   async logOut() {
     await this.press("LOG_OUT_BTN");
     await this.press("YES_BTN");

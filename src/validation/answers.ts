@@ -1,7 +1,19 @@
 import { resolverOf } from "@/core/validator/AbstractResolver";
-import { boolean, list, number, oneOf, orderedList, record, text } from "@/core/validator/rules";
+import {
+  anyList,
+  boolean,
+  date,
+  list,
+  number,
+  oneOf,
+  orderedList,
+  record,
+  text,
+} from "@/core/validator/rules";
 import {
   DictionaryEntryResolver,
+  NativeSetResolver,
+  NativeVocabularyResolver,
   PublicSetResolver,
   PublicVocabularyResolver,
   SetResolver,
@@ -26,9 +38,20 @@ export class SignUpResponseResolver extends resolverOf({
   accessToken: text,
 }) {}
 export class RequestPasswordResetResponseResolver extends resolverOf({ ok: yes }) {}
-class ChangeEmailResponseResolver extends resolverOf({ success: yes, accessToken: text.optional() }) {}
+export class ResetPasswordResponseResolver extends resolverOf({ success: yes }) {}
+export class ChangeEmailResponseResolver extends resolverOf({ success: yes, accessToken: text.optional() }) {}
+export class ChangePasswordResponseResolver extends ChangeEmailResponseResolver {}
 export class ChangeEmailAndPasswordResponseResolver extends ChangeEmailResponseResolver {}
+export class CheckAccessTokenResponseResolver extends resolverOf({ valid: boolean }) {}
 export class ContactAdminResponseResolver extends resolverOf({ success: yes }) {}
+export class GetApiKeyResponseResolver extends resolverOf({
+  apiKey: text.nullable(),
+  expiredAt: date.nullable(),
+}) {}
+export class SendApiKeyResponseResolver extends resolverOf({ success: yes }) {}
+export class DeleteApiKeyResponseResolver extends resolverOf({ success: boolean }) {}
+export class GetFirebaseTokenResponseResolver extends resolverOf({ firebaseToken: text }) {}
+
 // Synchronisation and configuration
 const sets = { setList: list(record(SetResolver)) };
 const terms = {
@@ -37,13 +60,17 @@ const terms = {
 };
 const accepted = { acknowledged: list(text) };
 export class DownloadSetsResponseResolver extends resolverOf({ ...sets, noMore: boolean }) {}
+export class DownloadSpecificSetsResponseResolver extends resolverOf(sets) {}
 export class DownloadUserResponseResolver extends resolverOf({
   user: record(UserResolver),
   currentUser: record(UserResolver).optional(),
 }) {}
 export class DownloadVocabularyResponseResolver extends resolverOf({ ...terms, noMore: boolean }) {}
+export class DownloadSpecificVocabularyResponseResolver extends resolverOf(terms) {}
 export class UploadSetsResponseResolver extends resolverOf(accepted) {}
 export class UploadUserResponseResolver extends resolverOf({ success: boolean }) {}
+export class UploadVocabularyResponseResolver extends resolverOf(accepted) {}
+export class UploadLessonResultsResponseResolver extends resolverOf(accepted) {}
 export class GetRemoteConfigResponseResolver extends resolverOf({
   remoteConfig: record(RemoteConfigResolver),
 }) {}
@@ -59,6 +86,13 @@ export class SearchPublicVocabularyResponseResolver extends resolverOf({
   vocabularyList: list(record(PublicVocabularyResolver)),
   nextOffset,
 }) {}
+export class SearchNativeSetsResponseResolver extends resolverOf({
+  setList: list(record(NativeSetResolver)),
+}) {}
+export class SearchNativeVocabularyResponseResolver extends resolverOf({
+  vocabularyList: list(record(NativeVocabularyResolver)),
+}) {}
+
 // Images, translation, dictionary and video search
 export class SearchPixabayImagesResponseResolver extends resolverOf({
   hits: list(record(PixabayImageResolver)),
@@ -81,3 +115,4 @@ export class VideoSearchResponseResolver extends resolverOf({
 
 // Statistics
 export class GetStatisticsResponseResolver extends resolverOf({ statistics: record(StatisticsResolver) }) {}
+export class GetHeatMapDataResponseResolver extends resolverOf({ data: anyList }) {}

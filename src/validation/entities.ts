@@ -118,7 +118,7 @@ export class LessonResultResolver extends resolverOf({
   createdAt: date,
 }) {}
 
-class UserRoleResolver extends resolverOf({
+export class UserRoleResolver extends resolverOf({
   description: note,
   id: number.nullable().optional(),
   name: note,
@@ -126,7 +126,7 @@ class UserRoleResolver extends resolverOf({
 }) {}
 
 const account = { displayName: note, email: note, photoURL: note, uid: note };
-class UserProviderDataResolver extends resolverOf({
+export class UserProviderDataResolver extends resolverOf({
   google: record({ ...account, username: text })
     .nullable()
     .optional(),
@@ -162,7 +162,26 @@ export class UserResolver extends resolverOf({
   timeLearning: someDate,
 }) {}
 
-class PublicDefinitionResolver extends resolverOf({ meaning: text, wordClasses, source: text }) {}
+export class NativeDefinitionResolver extends resolverOf({ meaning: text, wordClasses }) {}
+export class NativeVocabularyResolver extends resolverOf({
+  nativeVocabularyId: text,
+  vocabularyText: text,
+  order: number,
+  definitions: list(record(NativeDefinitionResolver)),
+}) {}
+export class NativeSetResolver extends resolverOf({
+  nativeSetId: text,
+  languageCodePair: text,
+  title: text,
+  subtitle: anyText.optional(),
+  difficulty: text,
+  tags: list(text),
+  vocabularyList: list(record(NativeVocabularyResolver)),
+  author: anyText.optional(),
+  link: anyText.optional(),
+}) {}
+
+export class PublicDefinitionResolver extends resolverOf({ meaning: text, wordClasses, source: text }) {}
 export class PublicVocabularyResolver extends resolverOf({
   publicVocabularyId: text,
   vocabularyText: text,

@@ -4,9 +4,9 @@ import { LanguagePairResolver, LanguageResolver } from "./entities";
 
 // What servers and outside services tell that is no record of the word book.
 
-class AppConfigResolver extends resolverOf(anyRecord) {}
-class AdConfigResolver extends resolverOf(anyRecord) {}
-class SyncConfigResolver extends resolverOf({
+export class AppConfigResolver extends resolverOf(anyRecord) {}
+export class AdConfigResolver extends resolverOf(anyRecord) {}
+export class SyncConfigResolver extends resolverOf({
   uploadLimit: number,
   downloadLimit: number,
   minDelay: number,

@@ -4,6 +4,7 @@ import { isSchemaError } from "@/core/validator/SchemaError";
 import * as answers from "./answers";
 import * as entities from "./entities";
 import { receiveUser } from "./receiveUser";
+import * as requests from "./requests";
 import * as services from "./serviceRecords";
 import { SetExtraDataItemResolver } from "./setSettings";
 import * as settings from "./settingRecords";
@@ -44,7 +45,10 @@ const set = {
   extraData: [row("setVoiceReader", "Google voice")],
 };
 const user = { userId: "u" };
+const body = (value: object) => ({ query: null, body: value });
+const query = (value: object) => ({ query: value, body: null });
 const google = { displayName: "", username: "" };
+const search = { languageCodePair: "en-vi", searchTerm: "", offset: 0, limit: 10 };
 const entry = { vocabularyTerm: "apple", definitions: [], categories: [], tags: [] };
 const history = { id: "1", isClipboard: true, createdDate: time, updatedDate: time };
 
@@ -154,6 +158,57 @@ test.each<[string, Checker, unknown[], unknown[]]>([
     [{ languages: [], supportedLanguagePairs: [], app: {}, ad: {} }],
   ],
   [
+    "upload of terms",
+    new requests.UploadVocabularyRequestResolver(),
+    [
+      body({
+        vocabularyList: [{}, { vocabularyId: "v", definitions: [{ definitionId: "d", meaning: "x" }] }],
+        vocabularySetIdPairs: [["v", "s"]],
+      }),
+    ],
+    [
+      body({ vocabularyList: [{ vocabularyText: "" }], vocabularySetIdPairs: [] }),
+      body({ vocabularyList: [], vocabularySetIdPairs: [["v"]] }),
+      body({ vocabularyList: [], vocabularySetIdPairs: [["v", "s", "t"]] }),
+      body({ vocabularySetIdPairs: [] }),
+    ],
+  ],
+  [
+    "upload of sets",
+    new requests.UploadSetsRequestResolver(),
+    [
+      body({}),
+      body({ setList: [{}, { setId: "s", extraData: [{ dataName: "playAudioWc", dataValue: true }] }] }),
+    ],
+    [
+      body({ setList: [{ setStatus: "GONE" }] }),
+      body({ setList: [{ extraData: [{ dataName: "playAudioWc", dataValue: 5 }] }] }),
+      body({ setList: [{ extraData: [{ dataValue: true }] }] }),
+    ],
+  ],
+  [
+    "upload of a user",
+    new requests.UploadUserRequestResolver(),
+    [body({}), body({ user: { extraData: [{ dataName: "kestLesson1", dataValue: 1 }] } })],
+    [body({ user: { extraData: [{ dataName: "userLevel", dataValue: "high" }] } })],
+  ],
+  [
+    "sign-up with a least password length",
+    new requests.SignUpRequestResolver(6),
+    [body({ email: "a@b.co", password: "123456" })],
+    [body({ email: "a@b.co", password: "12345" }), { body: { email: "a@b.co", password: "123456" } }],
+  ],
+  ["set search", new requests.SearchPublicSetsRequestResolver(), [query(search)], [body(search)]],
+  ["term search", new requests.SearchPublicVocabularyRequestResolver(), [], [query(search)]],
+  [
+    "two-way translation",
+    new requests.TranslateBidirectionRequestResolver(),
+    [query({ sourceText: "x", languageCodePair: "en-vi" })],
+    ["eng-vi", "envi", "en - vi", "en-vi\n"].map((pair) =>
+      query({ sourceText: "x", languageCodePair: pair }),
+    ),
+  ],
+  [
     "answer with terms",
     new answers.DownloadVocabularyResponseResolver(),
     [{ vocabularyList: [term], vocabularySetIdPairs: [["v", "s"], ["v"], []], noMore: true }],
@@ -174,13 +229,15 @@ test.each<[string, Checker, unknown[], unknown[]]>([
     [{ dictionaryEntry: entry }],
     [{ dictionaryEntry: entry, traditionalEntry: null }],
   ],
+  ["heat map", new answers.GetHeatMapDataResponseResolver(), [{ data: ["1", null, 2] }], [{ data: {} }]],
 ])("%s", (_, resolver, good, bad) => {
   for (const value of good) expect([value, resolver.isValid(value, false)]).toEqual([value, true]);
   for (const value of bad) expect([value, resolver.isValid(value, true)]).toEqual([value, false]);
 });
 
-test("a setting needs its times", () => {
+test("a setting needs its times only when it is checked whole", () => {
   const rows = [{ dataName: "globalTheme", dataValue: { trigger: "Dark" } }];
+  expect(userSetting.resolvePartialArray(rows, false)).toEqual(rows);
   expect(() => userSetting.resolveArray(rows, false)).toThrow("createdAt");
 });
 

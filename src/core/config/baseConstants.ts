@@ -1,4 +1,6 @@
 import { device } from "@/platform/device";
+import { DisplayLanguage } from "../enums/DisplayLanguage";
+import { GoCategoryType } from "../enums/GoCategoryType";
 import { favorite } from "../tables/favorite";
 import { env } from "./env";
 
@@ -30,15 +32,20 @@ export const baseConstants = {
   /** Finds pages for what was typed in place of an address. */
   webSearchUrl: "https://www.google.com/search",
   microsoftTranslateUrl: `${env.OUTSIDE_URL}/translate`,
+  imageUploadUrl: `${env.CONTENT_URL}/upload-image`,
   keyUpload: env.UPLOAD_KEY ?? "",
   imageUpload: { MAX_SIZE_IMAGE: 2000 },
   segmentKey: env.ANALYTICS_KEY ?? "",
+  hashCode: "tovi",
   key_dev_mode: "key_dev_mode",
   nameCateDefault: "Default wordbook",
   generalDicId: "general",
   /** The categories that every version has, also while others are not yet released for it. */
   catReviewMode: Object.fromEntries(favorite.map(({ id }) => [id, true])),
+  catFilter: { home: GoCategoryType.HOME, browser: GoCategoryType.BROWSER, both: GoCategoryType.BOTH },
   viewStatus: { watching: 1, finish: 2 },
+  displayLanguages: Object.values(DisplayLanguage).map((code) => ({ code })),
   AI_TABS: { google: "Google", AI: "AI" },
   CUT_CLIP_MAX_SECOND: 300,
+  DEFAULT_LENGTH_CLIP_SECOND: 60,
 } as const;

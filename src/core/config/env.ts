@@ -4,7 +4,7 @@ import { resolveEnv } from "./resolveEnv";
 
 export type { Env } from "./resolveEnv";
 
-const rawEnv = createRawEnv(environment, {
+export const rawEnv = createRawEnv(environment, {
   pageOrigin: typeof document === "undefined" ? undefined : document.location.origin,
   isProduction: process.env.NODE_ENV === "production",
 });

@@ -59,7 +59,7 @@ export const languageTable: readonly Language[] = [
 ];
 
 /** What translation services call some of the app's languages. */
-const mapLangGgToWend: Readonly<Record<string, string>> = {
+export const mapLangGgToWend: Readonly<Record<string, string>> = {
   "zh-CN": "zh",
   "zh-TW": "zh",
   iw: "he",
@@ -67,6 +67,8 @@ const mapLangGgToWend: Readonly<Record<string, string>> = {
   nb: "no",
   in: "id",
 };
+
+export const mapLangCodeToGetApi: Readonly<Record<string, string>> = { zh: "zh-CN", he: "iw" };
 
 /** The app's code of a language that the device or a translation service names. */
 export const covertLangGgToWend = (code: string): string =>

@@ -2,7 +2,14 @@ import { storage } from "@/platform/storage";
 import { httpClient } from "../request/httpClient";
 import { baseConstants } from "./baseConstants";
 import { env } from "./env";
-import { get, isReviewMode, loadRemoteConfig, loadRemoteFavoritedSite, set } from "./remoteSettings";
+import {
+  get,
+  getDefault,
+  isReviewMode,
+  loadRemoteConfig,
+  loadRemoteFavoritedSite,
+  set,
+} from "./remoteSettings";
 
 let request: jest.SpyInstance;
 const answer = (data: unknown) => request.mockResolvedValue({ data, status: 200, headers: {} });
@@ -21,6 +28,7 @@ it("serves fetched values, and defaults for what was not fetched", async () => {
   expect(get("numGetPrompt")).toBe(3);
   await load({ numGetPrompt: 5, showDic: null, somethingNewer: 1 });
   expect(get("numGetPrompt")).toBe(5);
+  expect(getDefault("numGetPrompt")).toBe(3);
   expect(get("showDic")).toBe(false);
   expect(get("maxLenShowMore")).toBe(100);
 });

@@ -48,6 +48,9 @@ export function get<Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key]
   return value === undefined ? defaults[key] : (value as RemoteSettings[Key]);
 }
 
+/** The built-in default, whatever is loaded. */
+export const getDefault = <Key extends RemoteSettingKey>(key: Key): RemoteSettings[Key] => defaults[key];
+
 /** Changes a built-in default for this run. */
 export function set<Key extends RemoteSettingKey>(key: Key, value: RemoteSettings[Key]): void {
   if (key && value) defaults[key] = value;

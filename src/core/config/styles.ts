@@ -22,12 +22,15 @@ export const styles = {
   /** The stage of lessons. */
   bgPrimaryColor: NIGHT,
   darkPrimaryColor: NIGHT,
+  darkPrimary1Color: "#232323",
   darkPrimary2Color: "#232323",
 
   successGreen: "#2B7A4B",
+  greenColor: "#2B7A4B",
   successLime: "#7AC70C",
   secondaryPistachio: "#54822C",
   failRed: "#C62F35",
+  errorSmooth: "#C62F35",
   /** The marked word. */
   warningSmooth: "#FFC94A",
   warningExtreme: "#E8590C",
@@ -37,6 +40,9 @@ export const styles = {
 
   silver: "#D8D4CB",
   grayDarkest: "#0E1226",
+  grayMediumLight: "#A8ACB8",
+  grayLight: "#D8D4CB",
+  grayLighter: "#E8E5DE",
   grayLightest: "#EFECE5",
   disabled: "#999999",
 
@@ -69,6 +75,7 @@ export const styles = {
     secondaryTextColor: "#BFBDB8",
     primaryBorderColor: "#2F2F2F",
     secondaryBorderColor: "#414141",
+    progressBarColor: "#414141",
     errorTextColor: "#FF8A85",
     blue: NIGHT,
     threeBg: "#2A3867",

@@ -25,6 +25,10 @@ export class EventBus {
     this.store.dispatch(withRequestId(action));
   }
 
+  pubOnly(action: Action): void {
+    this.publish(action);
+  }
+
   subscribe(subscriber: Subscriber): () => void {
     return this.add(subscriber);
   }

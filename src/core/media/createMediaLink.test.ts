@@ -1,5 +1,7 @@
 import { env } from "../config/env";
 import { createMediaLink } from "./createMediaLink";
+import { getByValue } from "./languages";
+import { switchCDN, switchVCDN, updateUrlStores } from "./mediaStores";
 
 const base = "https://media.example/";
 const withCodes = createMediaLink(base, true);
@@ -26,4 +28,21 @@ it.each([
 
 it("puts the base before every relative path when the catalogue uses no codes", () => {
   expect(createMediaLink(base, false)("yt/vi/abc/0.jpg")).toBe(`${base}yt/vi/abc/0.jpg`);
+});
+
+it("links made earlier follow a store that moves", () => {
+  const path = "ec/a.mp4";
+  const first = withCodes(path);
+  updateUrlStores({ ec: "https://new.example/" });
+  expect(withCodes(path)).toBe("https://new.example/a.mp4");
+  switchVCDN();
+  expect(withCodes(path)).toBe(first);
+  updateUrlStores({ ec: "https://new.example/" });
+  switchCDN();
+  expect(withCodes(path)).toBe(first);
+});
+
+it("gives every language code its name", () => {
+  expect(getByValue()).toMatchObject({ "zh-CN": "Chinese (Simplified)", ma: "Punjabi", iw: "Hebrew" });
+  expect(Object.keys(getByValue())).toHaveLength(109);
 });

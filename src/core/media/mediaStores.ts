@@ -7,7 +7,7 @@ const cdn = `${media}ec/`;
  * Where the stores lie that two-letter codes at the start of a media path name. There is none for "so", "im"
  * and "up": "sounds/…", "images/…" and "uploads/…" are ordinary paths.
  */
-const stores: Readonly<Record<string, string>> = {
+let stores: Readonly<Record<string, string>> = {
   iq: media,
   au: media,
   un: media,
@@ -29,6 +29,19 @@ const stores: Readonly<Record<string, string>> = {
 
 /** Places that hold the same files as the store "ec", which is the first of them. */
 export const mirrors = [cdn, ...(env.MEDIA_MIRRORS?.split(",").map((address) => address.trim()) ?? [])];
+let mirror = 0;
 
 export const getStore = (code: string): string | undefined =>
   Object.hasOwn(stores, code) ? stores[code] : undefined;
+
+export function updateUrlStores(changes?: Readonly<Record<string, string>>): void {
+  stores = { ...stores, ...changes };
+}
+
+/** Takes the store "ec" from its next mirror: the first call from the first one. */
+export function switchCDN(): void {
+  updateUrlStores({ ec: mirrors[mirror] ?? cdn });
+  mirror = (mirror + 1) % mirrors.length;
+}
+
+export const switchVCDN = (): void => updateUrlStores({ ec: cdn });

@@ -20,6 +20,10 @@ export class ObservableLanguagePair {
     return assertExists(this.find(this.learningLanguageCode), "language must not be null or undefined");
   }
 
+  get translatedToLanguage(): LanguageRecord | undefined {
+    return this.find(this.translatedToLanguageCode);
+  }
+
   private find(code: string): LanguageRecord | undefined {
     return this.languages.find(({ languageCode }) => languageCode === code);
   }

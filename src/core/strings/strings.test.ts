@@ -25,7 +25,7 @@ test("a view that shows a text draws again only when the language really changes
 });
 
 test("placeholders are filled by number, also when a value looks like one", () => {
-  expect(formatString(strings.ignoreNWB_plural, 3)).toBe("Ignore 3 word books");
+  expect(formatString(strings.ignoreW_plural, 3)).toBe("Ignore 3 words");
   expect(formatString("{1}, {0}: {0} {2}", "{1}", 0)).toBe("0, {1}: {1} {2}");
 });
 

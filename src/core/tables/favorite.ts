@@ -37,6 +37,13 @@ export const favorite: readonly FavoriteTopic[] = [
   topic("100001", "TV Show", "tv-series"),
 ];
 
+let byId: Readonly<Record<string, FavoriteTopic>> | undefined;
+
+export function favoriteObj(): Readonly<Record<string, FavoriteTopic>> {
+  byId ??= Object.fromEntries(favorite.map((entry) => [entry.id, entry]));
+  return byId;
+}
+
 /** A topic that the server knows and this version does not still gets a picture. */
 export const getImageFavorite = (id: string): string =>
   (favorite.find((entry) => entry.id === id) ?? (favorite[0] as FavoriteTopic)).image;

@@ -1,7 +1,7 @@
 import { KeyLearningType } from "../enums/KeyLearningType";
 
 /** What completes each daily goal: minutes of learning and points. */
-const GOALS = [
+export const GOALS = [
   { time: 10, point: 1500 },
   { time: 20, point: 3000 },
   { time: 30, point: 4500 },
@@ -86,3 +86,7 @@ export function getGoalBonus(index: number): GoalBonus[] {
     bonus(KeyLearningType.numGames, play, KeyLearningType.isBonusGame),
   ];
 }
+
+/** The highest goal that the day's points have reached, if any. */
+export const getGoalByPoint = (point: number): DailyGoal | undefined =>
+  GOAL_SETTING.findLast((goal) => point >= goal.target.energy);

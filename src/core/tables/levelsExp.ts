@@ -31,6 +31,13 @@ function getCurve(): readonly ExperienceLevel[] {
 
 const clampLevel = (level: number): number => Math.min(Math.max(level, 1), levelMax);
 
+let byId: Readonly<Record<number, ExperienceLevel>> | undefined;
+
+export function levelsExp(): Readonly<Record<number, ExperienceLevel>> {
+  byId ??= Object.fromEntries(getCurve().map((level) => [level.id, level]));
+  return byId;
+}
+
 export const getLevelById = (id: number): ExperienceLevel =>
   getCurve()[id - 1] ?? (getCurve()[0] as ExperienceLevel);
 
@@ -41,6 +48,12 @@ export function getExpByLevel(level = 1, extra = 0): number {
   const { totalExp, gainExp } = getLevelById(clampLevel(level));
   return totalExp + Math.min(extra, gainExp);
 }
+
+/** The last level before the badge changes. */
+export const isMaxLevelBadge = (level: number): boolean => level % LEVELS_PER_BADGE === LEVELS_PER_BADGE - 1;
+
+export const getLevelsByBadge = (badge: number): ExperienceLevel[] =>
+  getCurve().filter((level) => level.levelBadge === badge);
 
 /** Experience at which the badge's first level begins. */
 export const getMaxExpByLevelBadge = (badge: number): number =>

@@ -1,6 +1,13 @@
 import { badges, getBadgeByExp, getBadgeById } from "./badges";
 import { getImageFavorite } from "./favorite";
-import { getExpByLevel, getLevelByExp, getLevelById, getMaxExpByLevelBadge } from "./levelsExp";
+import { getGoalByPoint } from "./goals";
+import {
+  getExpByLevel,
+  getLevelByExp,
+  getLevelById,
+  getMaxExpByLevelBadge,
+  isMaxLevelBadge,
+} from "./levelsExp";
 
 test("the experience curve keeps the totals that learners already have", () => {
   const telling = [
@@ -30,6 +37,17 @@ test("levels and badges out of range are clamped, not undefined", () => {
   expect(getExpByLevel(0, 10)).toBe(10);
   expect(getExpByLevel(2, 999_999)).toBe(10_500);
   expect([1, 2, 13, 20].map(getMaxExpByLevelBadge)).toEqual([0, 23_750, 32_959_000, 32_959_000]);
+  expect([4, 59, 60].map(isMaxLevelBadge)).toEqual([true, true, false]);
   expect(getBadgeById(99)).toBe(badges[1]);
   expect(getImageFavorite("unknown")).toBe("businessFinance");
+});
+
+test("a day's points reach the highest goal they pay for", () => {
+  expect([0, 1499, 1500, 3000, 9999].map((point) => getGoalByPoint(point)?._id)).toEqual([
+    undefined,
+    undefined,
+    0,
+    1,
+    2,
+  ]);
 });

@@ -43,3 +43,6 @@ export function cutWords(text: string, languageCode = ""): CutWord[] {
   }
   return words;
 }
+
+/** Whether the script of the text's first character puts no spaces between words. */
+export const startsUnspaced = (text: string): boolean => text.search(UNSPACED) === 0;

@@ -1,9 +1,17 @@
+import { set } from "../config/remoteSettings";
+import { addHtmlTagToText } from "./addHtmlTagToText";
 import { compareTextWriting } from "./compareTextWriting";
+import { countMatchingCharacters } from "./countMatchingCharacters";
 import { cutWords } from "./cutWords";
 import { findWordPosition } from "./findWordPosition";
 import { formatSpecialCharacter } from "./formatSpecialCharacter";
 import { limitContextWords } from "./limitContextWords";
+import { parseTextClipboard } from "./parseTextClipboard";
+import { parseWordFromContext } from "./parseWordFromContext";
+import { partitionStr } from "./partitionStr";
 import { splitTextInSentence } from "./splitTextInSentence";
+import { splitTextInSentencePartition } from "./splitTextInSentencePartition";
+import { textToArrar } from "./textToArrar";
 
 test.each([
   ["I don't know well-known words.", ["I", "don't", "know", "well-known", "words"]],
@@ -12,10 +20,22 @@ test.each([
   ["他们正在讨论明天的会议。", ["他们", "正在", "讨论", "明天", "的", "会议"]],
   ["我love你", ["我", "love", "你"]],
   ["ฉันเรียนภาษาไทย", ["ฉัน", "เรียน", "ภาษาไทย"]],
-])("the words of %j are cut where they stand", (text, words) => {
+])("the words of %j are cut where they stand", async (text, words) => {
   const cut = cutWords(text);
   expect(cut.map(({ word }) => word)).toEqual(words);
   for (const { word, index } of cut) expect(text.startsWith(word, index)).toBe(true);
+
+  const pieces = await textToArrar(text, "zh");
+  expect(pieces.map(({ word }) => word).join("")).toBe(text);
+  expect(pieces.filter(({ dID }) => dID !== undefined).map(({ word }) => word)).toEqual(words);
+});
+
+test.each([
+  ["don ' t  go", "en", ["don't", "", "go"]],
+  ["我想喝咖啡", "zh", ["我", "想", "喝", "咖啡"]],
+  ["", "en", []],
+])("a pasted %j becomes tokens", async (text, languageCode, words) => {
+  expect((await parseTextClipboard(text, languageCode)).map(({ word }) => word)).toEqual(words);
 });
 
 test.each([
@@ -41,12 +61,56 @@ test.each<[string, string, boolean, ReturnType<typeof splitTextInSentence>]>([
   expect(splitTextInSentence(sentence, word, false, isLoose)).toEqual(expected);
 });
 
+test.each<[string, string, boolean, ReturnType<typeof splitTextInSentencePartition>]>([
+  [
+    "two Dogs, a cat",
+    "dog",
+    false,
+    { word: "dogs,", firstExam: "two ", lastExam: " a cat", isCenterText: false },
+  ],
+  ["two dogs", "dog", true, { word: "dog", firstExam: "two ", lastExam: "s", isCenterText: true }],
+  ["他们去图书馆", "去", false, { word: "去", firstExam: "他们", lastExam: "图书馆" }],
+  ["a dog", "cat", false, { word: "", firstExam: "", lastExam: "a dog", isCenterText: false }],
+])("%j is parted at %j", (sentence, word, keepWhole, expected) => {
+  expect(splitTextInSentencePartition(sentence, word, false, keepWhole)).toEqual(expected);
+});
+
+test("a quiz sentence holds the word, and is the word itself when none does", () => {
+  expect(partitionStr("dog", ["a cat sat", "my old dog ran off"])).toEqual({
+    word: "dog",
+    firstExam: "my old",
+    lastExam: "ran off",
+  });
+  expect(partitionStr("dog", ["a cat"])).toEqual({ word: "dog", firstExam: "", lastExam: "" });
+});
+
 test.each([
   [["a", "b", "c", "d"], ["e", "f", "g", "h"], 5, ["b", "c", "d"], ["e", "f"], "a", "g h"],
   [["a", "b", "c", "d"], ["", "e"], 4, ["b", "c", "d"], ["e"], "a", ""],
   [["a"], ["e", "f", "g", "h"], 4, ["a"], ["e", "f", "g"], "", "h"],
 ])("%j and %j keep at most %i words", (before, after, limit, ...expected) => {
   expect(Object.values(limitContextWords(before, after, limit))).toEqual(expected);
+});
+
+test("a context is laid out around its words, the first of them active", () => {
+  const words = [
+    { word: "big", startIndex: 2 },
+    { word: "dog", startIndex: 6 },
+  ];
+  const layOut = (context?: string) =>
+    parseWordFromContext(context, words, 1).map(({ text, active }) =>
+      active === undefined ? text : [text, active],
+    );
+  expect(layOut("a big dog!")).toEqual(["a ", ["big", true], " ", ["dog", false], "!"]);
+  expect(layOut()).toEqual([["big", true], " ", ["dog", false], " ", ""]);
+});
+
+test("words of a page can be tapped, its scripts and styles stay as they are", () => {
+  const tap = (word: string) => `<i style="pointer-events: auto; cursor: pointer;">${word}</i>`;
+  const code = '<script>if (a < b) run("x")</script><style>p { top: 0 }</style><!-- a > b -->';
+  expect(addHtmlTagToText(`<p class="a b">Big dog</p>\n${code}end<br`, "i")).toBe(
+    `<p class="a b">${tap("Big")} ${tap("dog")}</p>\n${code}${tap("end")}<br`,
+  );
 });
 
 test("typographic quotes become plain ones on one line", () => {
@@ -63,4 +127,14 @@ test.each([
   ["ネコ", "ねこ", "ja", true],
 ])("the answer %j to %j (%s) counts: %s", (answer, expected, languageCode, counts) => {
   expect(compareTextWriting(answer, expected, languageCode)).toBe(counts);
+});
+
+test.each([
+  ["type1", "the dog", "a dog", 4],
+  ["type2", "aab", "ab", 2],
+  ["both", "abc", "cab", 2],
+])("characters that match by %s", (mode, first, second, expected) => {
+  set("compareSpeakType1", mode);
+  expect(countMatchingCharacters(first, second)).toBe(expected);
+  set("compareSpeakType1", "type1");
 });

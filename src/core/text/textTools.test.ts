@@ -7,7 +7,10 @@ import { decodeHTMLEntities } from "./decodeHTMLEntities";
 import { getFileNameCourseCache } from "./getFileNameCourseCache";
 import { getIsDailyStreak } from "./getIsDailyStreak";
 import { getPathImg } from "./getPathImg";
+import { getPercelChallengePoint } from "./getPercelChallengePoint";
+import { indexOfPlus } from "./indexOfPlus";
 import { isAudioType } from "./isAudioType";
+import { removeEnterCharacters } from "./removeEnterCharacters";
 import { removeHtmlTag } from "./removeHtmlTag";
 import {
   removeSpecialCharacter,
@@ -16,6 +19,7 @@ import {
   removeSpecialCharactersFull,
   removeSpecialCharactersV4,
 } from "./removeSpecialCharacters";
+import { shuffleText } from "./shuffleText";
 import { urlSpeak } from "./urlSpeak";
 import { youtubeParserId } from "./youtubeParserId";
 
@@ -28,6 +32,10 @@ test.each([
   ]),
   ...check(decodeHTMLEntities, [
     [["Tom &amp; Jerry&#39;s caf&eacute; &bogus;"], "Tom & Jerry's café &bogus;"],
+  ]),
+  ...check(removeEnterCharacters, [
+    [["one\r\ntwo\nthree"], "one two three"],
+    [["one\ntwo", "$&"], "one$&two"],
   ]),
   ...check(removeSpecialCharacters, [
     [["“Don’t” touch my well-known DOG, 'please'!", true], "don't touch my well-known dog please"],
@@ -45,6 +53,10 @@ test.each([
     [["How are you?", "how are you"], true],
     [["How are you?", "How old are you?"], false],
     [["?!", "..."], false],
+  ]),
+  ...check(indexOfPlus, [
+    [["It’s a Dog.", "dog "], 7],
+    [["a cat", "dog"], -1],
   ]),
   ...check(youtubeParserId, [
     [["dQw4w9WgXcQ "], "dQw4w9WgXcQ"],
@@ -64,6 +76,10 @@ test.each([
     [["two words.com"], false],
     [["javascript:alert(1)"], false],
     [["apple"], false],
+  ]),
+  ...check(getPercelChallengePoint, [
+    [[], 0],
+    [[250], 100],
   ]),
   ...check(getIsDailyStreak, [
     [[1400, 1500], true],
@@ -85,6 +101,10 @@ test("course data addresses that differ in one sign get files of their own", () 
   );
   expect(new Set(names).size).toBe(3);
   for (const name of names) expect(name).toMatch(/^[\w.-]+$/);
+});
+
+test("shuffled words are all there", () => {
+  expect(shuffleText("I see the big dog.").sort()).toEqual(["I", "big", "dog", "see", "the"]);
 });
 
 test("a picture that does not load is looked for elsewhere", async () => {

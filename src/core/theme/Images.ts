@@ -1,6 +1,8 @@
+import { languageTable } from "../config/languageTable";
 import { styles } from "../config/styles";
 import { drawings } from "./drawings";
-import type { IconPicture } from "./PictureSource";
+import { flags } from "./flags";
+import type { IconPicture, PictureSource } from "./PictureSource";
 
 const icon = (name: IconPicture["icon"], size: number, color: string): IconPicture => ({
   icon: name,
@@ -86,6 +88,7 @@ export const Images = {
   SMALL_SMILE: tovi.happy,
   EGG_MAN_DELETE: tovi.sad,
   EGG_MAN_DETERMINED: tovi.studying,
+  EGG_MAN_LOOK_LEFT: tovi.look,
   EGG_MAN_WINK: tovi.happy,
   EMPTY_ICON: tovi.sleep,
   AVATAR: tovi.happy,
@@ -107,6 +110,8 @@ export const Images = {
   STREAK_LV3: goals.sashimi,
 
   // First steps
+  INTRO_2_1: tovi.reading,
+  INTRO_2_2: tovi.listening,
   QUICK_LESSON: tovi.studying,
   MASCOT_SUPER_MAN: tovi.joy,
   VIDEO_IMG: scenes.train,
@@ -115,6 +120,8 @@ export const Images = {
   YOUTUBE_IMG_2: scenes.whale,
   READER_IMG_EN_1: scenes.books,
   READER_IMG_EN_2: scenes.cafe,
+  READER_IMG_VI_1: scenes.books,
+  READER_IMG_VI_2: scenes.cafe,
   VOCA_IMG_EN_1: scenes.market,
   VOCA_IMG_EN_2: scenes.talk,
   VOCA_IMG_EN_3: scenes.plane,
@@ -125,11 +132,17 @@ export const Images = {
 
   // Library
   WORD_BANK: scenes.books,
+  WORD_BANK_BG: scenes.books,
   CLIP_BANK: scenes.train,
+  CLIP_BANK_BG: scenes.train,
   PLAY_LIST: scenes.vinyl,
+  PLAY_LIST_THUMBNAIL: scenes.vinyl,
   CLIP_BOARD: scenes.cafe,
+  CLIP_BOARD_THUMBNAIL: scenes.cafe,
   DOCUMENT: scenes.job,
+  PDF_THUMBNAIL: scenes.job,
   RECORDING: tovi.listening,
+  BOOK_MARK_ICON: icon("bookmark", 16, GREY),
   CONTINUE_BG: scenes.hills,
 
   // Games
@@ -142,7 +155,30 @@ export const Images = {
   ICON_YT: icon("youtube", 22, styles.failRed),
   ADD_BLACK_16X16: icon("plus", 16, BLACK),
   ADD_MILK_16X16: icon("plus", 16, MILK),
+  ADD_WHITE_22X22: icon("plus", 22, styles.white),
+  ARROW_LEFT_BLACK_24X24: icon("arrow-left", 24, BLACK),
+  ARROW_LEFT_GREEN_22X22: icon("arrow-left", 22, styles.successGreen),
+  ARROW_LEFT_MILK_24X24: icon("arrow-left", 24, MILK),
+  ARROW_LEFT_WHITE_22X22: icon("arrow-left", 22, styles.white),
+  ARROW_RIGHT_BLACK_24X24: icon("arrow-right", 24, BLACK),
+  ARROW_RIGHT_MILK_24X24: icon("arrow-right", 24, MILK),
+  CHECK_BLUE_22X22: icon("check-square", 22, styles.primaryColor),
   CHECK_GREEN_14X14: icon("check", 14, styles.successGreen),
+  EDIT_BLACK_24X24: icon("edit-2", 24, BLACK),
+  EDIT_MILK_24X24: icon("edit-2", 24, MILK),
+  EYE_BLACK_24X24: icon("eye", 24, BLACK),
+  EYE_MILK_24X24: icon("eye", 24, MILK),
+  HORIZONTAL_DOTS_WHITE_22X22: icon("more-horizontal", 22, styles.white),
+  MORE_BLACK_24X24: icon("more-vertical", 24, BLACK),
+  MORE_MILK_24X24: icon("more-vertical", 24, MILK),
+  PAUSE_GREEN_22X22: icon("pause", 22, styles.successGreen),
+  REMOVE_GREY_16X16: icon("x", 16, GREY),
+  SEARCH_GREY_14X14: icon("search", 14, GREY),
+  SEARCH_WHITE_22X22: icon("search", 22, styles.white),
+  SPEAKER_BLACK_24X24: icon("volume-2", 24, BLACK),
+  SPEAKER_MILK_24X24: icon("volume-2", 24, MILK),
+  SYNC_WHITE_20X20: icon("refresh-cw", 20, styles.white),
+  UNCHECK_GREY_22X22: icon("square", 22, GREY),
   TRANSLATE_BY_GOOGLE_COLOR_SHORT: icon("globe", 14, styles.azure),
   TRANSLATE_BY_GOOGLE_WHITE_SHORT: icon("globe", 14, styles.white),
 
@@ -153,4 +189,15 @@ export const Images = {
   DISCORD: icon("users", 22, GREY),
   TELEGRAM: icon("send", 22, GREY),
   WHATSAPP: icon("phone", 22, GREY),
+
+  /** By language code; `any` serves every other one. */
+  FLAG_ICONS_BY_LANGUAGE_CODE: {
+    any: flags._unknown,
+    ...Object.fromEntries(
+      languageTable.map(({ code, countryCodes }) => [
+        code,
+        flags[countryCodes[0] as keyof typeof flags] ?? flags._unknown,
+      ]),
+    ),
+  } as { readonly any: PictureSource } & Readonly<Record<string, PictureSource | undefined>>,
 };

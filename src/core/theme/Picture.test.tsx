@@ -10,7 +10,7 @@ it("draws drawings and icons, and names only those that tell something", async (
   await render(
     <>
       <Picture source={Images.WONDER} width={96} label="Tovi looks at you" />
-      <Picture source={Images.GMAIL} testID="icon" />
+      <Picture source={Images.SEARCH_GREY_14X14} testID="icon" />
     </>,
   );
   expect(screen.getByLabelText("Tovi looks at you")).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { styles } from "../config/styles";
-import { fade } from "./fade";
+import { fade } from "./changeColor";
 
 const createTheme = (id: string, ground: string, text: string, quiet: string, accent: string) => ({
   id,
@@ -9,9 +9,13 @@ const createTheme = (id: string, ground: string, text: string, quiet: string, ac
   definition: text,
   example: quiet,
   pronunColor: quiet,
+  posColor: accent,
   footerBGColor: fade(accent, 0.9),
+  footerText: text,
   iconFooterColor: accent,
+  progressFill: accent,
   progressFull: fade(quiet, 0.7),
+  thumbColor: accent,
   wordBookArrow: quiet,
   wordbookText: text,
 });

@@ -82,9 +82,13 @@ test.each<[string, object, string, string]>([
   expect(failuresOf(() => resolver.resolve({ ...term, ...change }, true))).toEqual([[path, type]]);
 });
 
-test("a key may be absent only where its rule says so", () => {
+test("a key may be absent only where its rule or a partial check says so", () => {
   const { value: _, ...withoutValue } = term;
   expect(resolver.isValid(withoutValue, true)).toBe(false);
+  expect(resolver.resolvePartialArray([{ text: "pear" }, {}], false)).toEqual([{ text: "pear" }, {}]);
+  expect(failuresOf(() => resolver.resolvePartialArray([{}, { text: "" }], false))).toEqual([
+    ["1.text", "any.empty"],
+  ]);
   expect(failuresOf(() => resolver.resolveArray([term, null], false))).toEqual([["1", "object.base"]]);
 });
 

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { buildSchema } from "./buildSchema";
+import { withOptionalKeys } from "./partial";
 import { type RecordRule, type Rule, type Rules, record } from "./rules";
 import { toSchemaError } from "./SchemaError";
 
@@ -12,7 +13,7 @@ export type Resolved<T extends { getRules(): Rules | Rule }> = Output<ReturnType
  * keys that the rules do not name, false makes them a failure.
  */
 export abstract class AbstractResolver<R extends Rules | Rule = Rules | Rule> {
-  private readonly schemas: Partial<Record<"one" | "many", Rule>> = {};
+  private readonly schemas: Partial<Record<"one" | "many" | "parts", Rule>> = {};
 
   constructor(readonly rules: R) {}
 
@@ -28,15 +29,19 @@ export abstract class AbstractResolver<R extends Rules | Rule = Rules | Rule> {
     return check(this.getSchema("many"), values, allowUnknownKeys) as Output<R>[];
   }
 
+  resolvePartialArray(values: unknown, allowUnknownKeys: boolean): Partial<Output<R>>[] {
+    return check(this.getSchema("parts"), values, allowUnknownKeys) as Partial<Output<R>>[];
+  }
+
   isValid(value: unknown, allowUnknownKeys: boolean): boolean {
     return buildSchema(this.getSchema("one"), allowUnknownKeys).safeParse(value).success;
   }
 
   // Made at first use: building every schema of the app would delay its start.
-  private getSchema(form: "one" | "many"): Rule {
+  private getSchema(form: "one" | "many" | "parts"): Rule {
     if (!this.schemas[form]) {
       const one = record(this.rules) as Rule;
-      this.schemas[form] = form === "one" ? one : z.array(one);
+      this.schemas[form] = form === "one" ? one : z.array(form === "many" ? one : withOptionalKeys(one));
     }
     return this.schemas[form];
   }

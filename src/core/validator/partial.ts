@@ -3,7 +3,7 @@ import { mapRule } from "./mapRule";
 import type { Rule } from "./rules";
 
 /** Every key of the record may be absent; of rows that differ by one key, every other key. */
-function withOptionalKeys(rule: Rule, neededKey?: string): Rule {
+export function withOptionalKeys(rule: Rule, neededKey?: string): Rule {
   if (rule instanceof z.ZodObject) {
     const keys = Object.keys(rule.shape).filter((key) => key !== neededKey);
     return rule.partial(Object.fromEntries(keys.map((key) => [key, true])) as never);

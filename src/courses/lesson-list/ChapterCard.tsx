@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CoursePicture } from "../catalogue/CoursePicture";

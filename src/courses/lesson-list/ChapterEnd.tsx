@@ -4,7 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";

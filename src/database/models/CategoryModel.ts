@@ -51,6 +51,11 @@ export const getCategorySetId = (setId: string): string => `${setId.split("_", 1
  * set, by which an empty one is known too.
  */
 export class CategoryModel {
+  async checkHasAnyCategory(database: DatabaseHandle): Promise<{ hasAny: boolean }> {
+    const query = userQuery.selectFrom("wend_vocabulary_overview").select("vocabularyLocalId").limit(1);
+    return { hasAny: (await run(database, query)).length > 0 };
+  }
+
   /** The markers of word books in this set, of every status. */
   async getCategoryMarkers(database: DatabaseHandle, setId: string): Promise<CategoryMarker[]> {
     const query = userQuery
@@ -92,6 +97,19 @@ export class CategoryModel {
     return { categoryList: await completeBooks(database, setId, vocabularyStatus, found) };
   }
 
+  async hasCategory(
+    database: DatabaseHandle,
+    setId: string,
+    vocabularyStatus: VocabularyStatus,
+    categoryName: string,
+  ): Promise<boolean> {
+    const filter = { setId, statuses: toStatuses(vocabularyStatus), categoryNames: [categoryName] };
+    const query = selectTerms({ ...filter, withMarkers: true })
+      .select("vocabularyLocalId")
+      .limit(1);
+    return (await run(database, query)).length > 0;
+  }
+
   /** The picture of a word book, if it has one. */
   async getCategory(
     database: DatabaseHandle,
@@ -99,6 +117,24 @@ export class CategoryModel {
   ): Promise<{ categoryList: CategoryMini[] }> {
     const categoryImage = (await readImages(database, [categoryName])).get(categoryName);
     return { categoryList: categoryImage ? [{ categoryName, categoryImage }] : [] };
+  }
+
+  /** The word books of the set that begin with the typed text, then all other ones of the learner. */
+  async getCategoryNameSuggestions(
+    database: DatabaseHandle,
+    setId: string,
+    prefix: string,
+    limit: number,
+    offset = 0,
+  ): Promise<{ categoryNames: string[]; categoryImages: string[] }> {
+    const typed = prefix.toLowerCase();
+    const own = (await readNames(database, setId)).filter(
+      (name) => !typed || (name !== DEFAULT_NAME && name.toLowerCase().startsWith(typed)),
+    );
+    const names = new Set([...own, ...(await readNames(database, getCategorySetId(setId)))]);
+    const categoryNames = [...names].slice(offset, offset + limit);
+    const images = await readImages(database, categoryNames);
+    return { categoryNames, categoryImages: categoryNames.map((name) => images.get(name) ?? "") };
   }
 }
 
@@ -162,6 +198,15 @@ async function completeBooks(
       ...counts,
     };
   });
+}
+
+/** The names of a set's word books, the default one first. */
+async function readNames(database: DatabaseHandle, setId: string): Promise<string[]> {
+  const query = selectTerms({ setId, withMarkers: true }).select("categoryName").distinct();
+  const names = (await run(database, query)).map(({ categoryName }) => categoryName).sort();
+  return names.includes(DEFAULT_NAME)
+    ? [DEFAULT_NAME, ...names.filter((name) => name !== DEFAULT_NAME)]
+    : names;
 }
 
 async function readImages(

@@ -83,6 +83,12 @@ export class SetModel {
     );
   }
 
+  getSetsPlayListByStatus(database: DatabaseHandle, setStatus: SetStatus) {
+    return this.getSets(database, (query) =>
+      query.where("setType", "=", SetType.PLAY_LIST).where("setStatus", "=", setStatus),
+    );
+  }
+
   getSetsByStatus(database: DatabaseHandle, setStatus: SetStatus) {
     return this.getSets(database, (query) => query.where("setStatus", "=", setStatus));
   }

@@ -133,6 +133,32 @@ test("a course goes on with its least known due lesson and counts the lessons th
   expect(await vocabularyModel.getCourseLessonReviewById(userDb, "pear", "Study", ENGLISH)).toBeNull();
 });
 
+test("a quiz walks through the active terms of a set, narrowed to word books and to what is learned", async () => {
+  const { quizModel, vocabularyModel, userDb, edit } = await openReviews();
+  const [first, last] = (await vocabularyModel.getVocabularyRange(userDb, ENGLISH))!;
+  const draw = async (filter: object) => {
+    const ids: string[] = [];
+    for (let from = first; ; ) {
+      const drawn = await quizModel.getVocabularyForQuiz(userDb, [from, last], { setId, ...filter });
+      if (!drawn) return ids;
+      ids.push(drawn.vocabularyLocalIdPair[0].vocabularyId);
+      from = drawn.vocabularyLocalIdPair[1] + 1;
+    }
+  };
+  expect(await draw({})).toEqual(["apple", "pear", "plum", "category theory", "library", "run"]);
+  expect(await draw({ excludedCategoryNames: ["Fruit"] })).toEqual(["category theory", "library", "run"]);
+  expect(await draw({ excludedCategoryNames: ["Default wordbook", "Study"] })).toEqual([
+    "apple",
+    "pear",
+    "plum",
+  ]);
+  await edit({ vocabularyId: "plum", writing: { level: 1, lastWrittenAt: daysAgo(1) } });
+  expect(await draw({ categoryNames: ["Fruit"], learnedOnly: true })).toEqual(["apple", "pear", "plum"]);
+  await edit({ vocabularyId: "plum", writing: { disabled: true } });
+  expect(await draw({ categoryNames: ["Fruit"], learnedOnly: true })).toEqual(["apple", "pear"]);
+  expect(await vocabularyModel.getVocabularyRange(userDb, "nobody's")).toBeNull();
+});
+
 test("word books are listed with their levels and pictures, empty ones too, deleted ones not", async () => {
   const { categoryModel, userDb, edit } = await openReviews();
   await edit({ vocabularyId: "plum", vocabularyStatus: STARED, writing: { level: 4 } });
@@ -166,12 +192,20 @@ test("word books are listed with their levels and pictures, empty ones too, dele
   expect([await getByName("Fruit"), await getByName("Old")]).toMatchObject([[fruit], []]);
 });
 
-test("a word book's picture is found by its name", async () => {
+test("typed names are completed from the set's word books first, then from all others", async () => {
   const { categoryModel, userDb } = await openReviews();
+  const suggest = async (prefix: string, limit = 10, offset?: number) =>
+    (await categoryModel.getCategoryNameSuggestions(userDb, setId, prefix, limit, offset)).categoryNames;
+  expect(await suggest("stu")).toEqual(["Study", "Fruit", "Poems"]);
+  expect(await suggest("")).toEqual(["Default wordbook", "Fruit", "Study", "Poems"]);
+  expect([await suggest("", 2, 1), await suggest("", 2, 9)]).toEqual([["Fruit", "Study"], []]);
   expect(await categoryModel.getCategory(userDb, "Study")).toEqual({
     categoryList: [{ categoryName: "Study", categoryImage: "https://example.com/Study.png" }],
   });
   expect(await categoryModel.getCategory(userDb, "nobody's")).toEqual({ categoryList: [] });
+  expect(await categoryModel.hasCategory(userDb, setId, ACTIVE, "Fruit")).toBe(true);
+  expect(await categoryModel.hasCategory(userDb, setId, ARCHIVED, "Fruit")).toBe(false);
+  expect(await categoryModel.checkHasAnyCategory(userDb)).toEqual({ hasAny: true });
 });
 
 type Models = Awaited<ReturnType<typeof openReviews>>;
@@ -185,6 +219,7 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
   ["known ids", ({ vocabularyModel }, db) => vocabularyModel.vocabularyIdsExist(db, ["run"])],
   ["a page of terms", ({ vocabularyModel }, db) => vocabularyModel.getVocabularyList(db, { setId }, byName)],
   ["the number of words", ({ vocabularyModel }, db) => vocabularyModel.countAddedWord(db)],
+  ["the range of a set", ({ vocabularyModel }, db) => vocabularyModel.getVocabularyRange(db, setId)],
   [
     "the videos of play lists",
     ({ vocabularyModel }, db) => vocabularyModel.getVideoByPlayList(db, ["songs"]),
@@ -237,11 +272,19 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
     ({ quizModel }, db) => quizModel.getIdsWithMeaning(db, { setId, categoryNames }, 9),
   ],
   [
+    "a quiz term",
+    ({ quizModel }, db) => quizModel.getVocabularyForQuiz(db, [1, 99], { setId, learnedOnly: true }),
+  ],
+  [
     "word books",
     ({ categoryModel }, db) =>
       categoryModel.getCategoryListByVocabularyStatus(db, setId, ACTIVE, { sortType, limit: 9 }),
   ],
   ["markers of word books", ({ categoryModel }, db) => categoryModel.getCategoryMarkers(db, CATEGORIES)],
+  [
+    "names of word books",
+    ({ categoryModel }, db) => categoryModel.getCategoryNameSuggestions(db, setId, "f", 9),
+  ],
 ])("%s: no query goes through a whole table without an index", async (_, read) => {
   const models = await openReviews();
   expect(await findFullScans(models.userDb, (database) => read(models, database))).toEqual([]);

@@ -30,6 +30,10 @@ export class Scheduler {
     return Math.min(next, maxLevel);
   }
 
+  calculateNetLevelChange(level: number, feedback: Feedback, maxLevel: number): number {
+    return this.calculateNextLevel(level, feedback, maxLevel) - level;
+  }
+
   calculateWaitingHours(initialInterval: number, level: number): number {
     return level === 0 ? 0 : initialInterval * 2 ** (level - 1);
   }

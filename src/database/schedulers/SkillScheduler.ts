@@ -24,6 +24,10 @@ export abstract class SkillScheduler extends Scheduler {
     return keepLevel ? level : this.calculateNextLevel(level, feedback, maxLevel);
   }
 
+  getNetLevelChange(term: ReviewedTerm, feedback: Feedback, maxLevel: number, keepLevel = false): number {
+    return this.getNextLevel(term, feedback, maxLevel, keepLevel) - this.getLevel(term);
+  }
+
   /** When the term is due: "done", "now" or a time such as "in 3 days". */
   getReviewTimeFromNow(
     initialInterval: number,

@@ -1,6 +1,7 @@
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { Feedback } from "@/core/enums/Feedback";
 import { setLanguage } from "@/core/strings/currentLanguage";
+import { FlashcardListeningScheduler } from "./FlashcardListeningScheduler";
 import { Scheduler } from "./Scheduler";
 import type { ReviewedTerm } from "./SkillScheduler";
 import { SpacedRepetitionScheduler } from "./SpacedRepetitionScheduler";
@@ -99,7 +100,7 @@ test.each<[string, SpacedRepetitionScheduler | WritingScheduler | SpeakingSchedu
   ["waiting", new SpacedRepetitionScheduler(), term({ level: 2, lastLearnedAt: hoursAgo(5) }), "in 3h"],
   [
     "due this very second",
-    new SpacedRepetitionScheduler(),
+    new FlashcardListeningScheduler(),
     term({ level: 1, lastLearnedAt: hoursAgo(4) }),
     "now",
   ],
@@ -121,6 +122,8 @@ test("feedback tells when the term comes back", () => {
     next(MAX - 1, Feedback.SUPERB),
     next(1, Feedback.SUPERB, true),
   ]).toEqual(["now", "8h", "done", "4h"]);
+  expect(spaced.getNetLevelChange(term({ level: 3 }), Feedback.POOR, MAX, true)).toBe(0);
+  expect(new FlashcardListeningScheduler().getNetLevelChange(term({ level: 3 }), Feedback.GOOD, MAX)).toBe(0);
   expect(new WritingScheduler().getNextLevel(term({ level: 5 }), Feedback.GOOD, MAX)).toBe(1);
 });
 
@@ -136,6 +139,7 @@ test("a term is archived once both its reading and its writing have reached the 
   expect(isArchived(new SpacedRepetitionScheduler(), term({ level: 4, writing }))).toBe(true);
   expect(isArchived(new SpacedRepetitionScheduler(), term({ level: 3, writing }))).toBe(false);
   expect(isArchived(new SpacedRepetitionScheduler(), term({ level: 9 }))).toBe(false);
+  expect(isArchived(new FlashcardListeningScheduler(), term({ level: 4, writing }))).toBe(false);
   expect(isArchived(new WritingScheduler(), term({ level: 5, writing: { ...writing, level: 2 } }))).toBe(
     true,
   );

@@ -5,7 +5,7 @@ import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 

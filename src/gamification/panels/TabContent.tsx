@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 
 const LIGHT_GREEN = "#E2F3E6";
 const DARK_GREEN = fade(config.styles.successLime, 0.9);

@@ -1,6 +1,6 @@
 import { type ReactElement, useRef } from "react";
 import { StyleSheet } from "react-native";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 import type { ButtonStyles } from "./ButtonStyles";
 import { DefaultText } from "./DefaultText";

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { config } from "@/core/config/config";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 import { animate, reducesMotion } from "../styles/animate";
 

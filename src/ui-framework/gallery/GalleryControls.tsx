@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners, elevation } from "@/core/theme/measures";
 import { Button } from "../controls/Button";
 import { Chip } from "../controls/Chip";

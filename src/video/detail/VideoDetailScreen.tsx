@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { Theme } from "@/core/enums/Theme";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
 import { favorite } from "@/core/tables/favorite";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";

@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 
 interface Props {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import type { ObservableLightBox } from "../../models/ObservableLightBox";
 import type { Layout } from "../../styles/Layout";
 

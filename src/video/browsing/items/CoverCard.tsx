@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";

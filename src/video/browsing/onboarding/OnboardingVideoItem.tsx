@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
-import { fade } from "@/core/theme/fade";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";

@@ -11,3 +11,10 @@ export function fade(color: string, share: number): string {
   const [red, green, blue, opacity] = toChannels(color);
   return `rgba(${red}, ${green}, ${blue}, ${+(opacity * (1 - share)).toFixed(3)})`;
 }
+
+/** The colour with that share of its light taken away. */
+export function makeDarken(color: string, share: number): string {
+  const [red, green, blue, opacity] = toChannels(color);
+  const [r, g, b] = [red, green, blue].map((channel) => Math.round(channel * (1 - share)));
+  return `rgba(${r}, ${g}, ${b}, ${+opacity.toFixed(3)})`;
+}

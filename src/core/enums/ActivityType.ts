@@ -1,0 +1,3 @@
+export enum ActivityType {
+  COIN = "coin",
+}

@@ -1,0 +1,3 @@
+export enum ApiScope {
+  SYNC = "SYNC",
+}

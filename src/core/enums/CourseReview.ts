@@ -1,0 +1,3 @@
+export enum CourseReview {
+  SET = "course_review_set",
+}

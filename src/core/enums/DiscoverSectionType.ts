@@ -1,0 +1,4 @@
+export enum DiscoverSectionType {
+  TRANSLATIONS = "TRANSLATIONS",
+  PUBLIC_VOCABULARY_LIST = "PUBLIC_VOCABULARY_LIST",
+}

@@ -1,0 +1,7 @@
+export enum MyLibraryStatus {
+  PLAYLIST = "PLAYLIST",
+  CLIPBOARD = "CLIPBOARD",
+  BOOKMARK = "BOOKMARK",
+  WEB = "WEB",
+  PDF = "PDF",
+}

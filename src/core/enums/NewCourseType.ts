@@ -1,0 +1,5 @@
+export enum NewCourseType {
+  PRONUNCIATION = "Pronunciation",
+  GRAMMAR = "Grammar",
+  VOCABULARY = "Vocabulary",
+}

@@ -1,0 +1,5 @@
+export enum ProgressGameState {
+  FINISH = "FINISH",
+  START = "START",
+  READY = "READY",
+}

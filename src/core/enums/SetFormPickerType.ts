@@ -1,0 +1,4 @@
+export enum SetFormPickerType {
+  LEARN = "LEARN",
+  TRANSLATED_INTO = "TRANSLATED_INTO",
+}

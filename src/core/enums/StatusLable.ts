@@ -1,0 +1,5 @@
+export enum StatusLable {
+  START = "Start learning",
+  CONTINUE = "Continue",
+  END = "Play again",
+}

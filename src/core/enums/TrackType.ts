@@ -1,0 +1,5 @@
+export enum TrackType {
+  LESSON = "LESSON",
+  GAME = "GAME",
+  GAME_VIDEO = "GAME_VIDEO",
+}

@@ -1,0 +1,5 @@
+export enum TranslateTabs {
+  google = "google",
+  microsoft = "microsoft",
+  ipa = "ipa",
+}

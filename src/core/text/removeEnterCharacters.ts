@@ -1,0 +1,2 @@
+export const removeEnterCharacters = (text: string, replacement = " "): string =>
+  text.replace(/\r\n|[\r\n\u2028\u2029]/g, () => replacement);

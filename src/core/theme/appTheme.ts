@@ -1,0 +1,48 @@
+import { PixelRatio, StyleSheet } from "react-native";
+import { styles } from "../config/styles";
+import { ScreenFunc } from "../screen/ScreenFunc";
+import { colors } from "./colors";
+import { common } from "./common";
+import { Images, scenes } from "./Images";
+import { icons } from "./icons";
+import { spacing } from "./measures";
+import { popupColorReader } from "./popupColorReader";
+import { Screen } from "./Screen";
+import { sharedStyles } from "./sharedStyles";
+import { typography } from "./typography";
+
+const THIN = StyleSheet.hairlineWidth;
+
+/** The tables from which views take sizes, colours, fonts and pictures. */
+export const appTheme = {
+  spacing,
+  Screen,
+  ScreenFunc,
+  border: {
+    width: { thin: THIN, medium: 2 * THIN, semiBold: 3 * THIN, bold: 4 * THIN },
+    colors: { normal: styles.silver },
+  },
+  colors,
+  common,
+  fonts: {
+    default: {
+      regular: typography.body.fontFamily,
+      bold: typography.title.fontFamily,
+      italic: "BeVietnamPro_400Regular_Italic",
+      displayRegular: typography.body.fontFamily,
+      displayLight: typography.body.fontFamily,
+      displaySemibold: typography.label.fontFamily,
+      displayBold: typography.title.fontFamily,
+    },
+    size: {
+      medium: typography.label.fontSize,
+      big: typography.listTitle.fontSize,
+      custom: Screen.responsiveFontSize,
+    },
+  },
+  icons,
+  images: { overlayLarge: scenes.city, dicFloat: Images.WONDER },
+  modify: { roundPixel: PixelRatio.roundToNearestPixel },
+  popupColorReader,
+  default: sharedStyles,
+};

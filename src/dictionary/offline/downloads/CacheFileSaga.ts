@@ -1,0 +1,16 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { getCachedSound } from "@/state/speech/getCachedSound";
+
+/** Files of any kind share the cache of the recordings. */
+export class CacheFileSaga extends PublicSaga {
+  run() {
+    return [
+      serve(
+        { request: ActionType.IMG__SYNTHESIZE, policy: "parallel" },
+        async ({ uri }: { uri: string }) => ({ filePath: await getCachedSound(uri) }),
+      ),
+    ];
+  }
+}
