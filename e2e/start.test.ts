@@ -51,7 +51,7 @@ test("after logging out nothing of the account is left, until its learner takes 
 }) => {
   await context.grantPermissions(["notifications"]);
   const [welcome, profile] = [new WelcomePage(page), new ProfilePage(page)];
-  const signUp = page.waitForResponse(/\/api\/sign-up$/);
+  const signUp = page.waitForResponse(/\/api\/sign-up$/).then((response) => response.json());
   await welcome.open();
   await welcome.startAsGuest();
   await profile.open();
@@ -67,7 +67,7 @@ test("after logging out nothing of the account is left, until its learner takes 
   await profile.logOut();
 
   await welcome.openHistory();
-  await welcome.press(`ACCOUNT_BTN_${(await (await signUp).json()).currentUser.email}`);
+  await welcome.press(`ACCOUNT_BTN_${(await signUp).currentUser.email}`);
   await profile.open();
   await expect(profile.reminder).toContainText("07:00 pm");
 });

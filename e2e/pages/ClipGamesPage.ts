@@ -2,9 +2,7 @@ import { expect } from "@playwright/test";
 import { AppPage } from "./AppPage";
 
 export class ClipGamesPage extends AppPage {
-  readonly builtLine = this.page.getByTestId("BUILT_LINE");
   readonly answeredLine = this.page.getByTestId("ANSWERED_LINE");
-  readonly listeningText = this.page.getByTestId("SHOW_TEXT_BTN");
   readonly congratulation = this.page.getByTestId("CONGRAT_PROGRESS_GAME_SCREEN");
 
   async open(videoId: string) {

@@ -3,7 +3,6 @@ import { AppPage } from "./AppPage";
 /** A game that reviews the words of a word book. */
 export class GamePage extends AppPage {
   readonly result = this.page.getByTestId("GAME_RESULT");
-  readonly question = this.page.getByTestId("QUESTION");
   readonly paused = this.page.getByTestId("PAUSE_GAME_CONTAINER");
 
   /** From the Practice tab, through the menu of a word book. */

@@ -2,7 +2,6 @@ import { AppPage } from "./AppPage";
 
 export class VideoPage extends AppPage {
   readonly line = this.page.getByTestId("CURRENT_LINE");
-  readonly lines = this.page.getByTestId("LINE_LIST");
   readonly card = this.page.getByTestId("LOOKUP_CARD");
   readonly playButton = this.page.getByTestId("PLAY_BTN");
 

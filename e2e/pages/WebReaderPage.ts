@@ -7,7 +7,6 @@ export class WebReaderPage extends AppPage {
     .frameLocator('[data-testid="READER_SEARCH_SCREEN"] iframe')
     .getByRole("article");
   readonly bookmarks = this.page.getByTestId("MY_BOOK_MARK_SCREEN");
-  readonly sites = this.page.getByTestId("FAVORITE_SITE_SCREEN");
 
   /** Opens an article from the news on the Material tab. */
   async openNews(title: string) {
@@ -24,12 +23,6 @@ export class WebReaderPage extends AppPage {
   /** Touches a word of the article. */
   async tap(word: string) {
     await this.article.click({ position: await getPlaceOf(word, this.article) });
-  }
-
-  async goTo(address: string) {
-    const input = this.page.getByTestId("FILTER_SEARCH");
-    await input.fill(address);
-    await input.press("Enter");
   }
 
   private async openFeed() {

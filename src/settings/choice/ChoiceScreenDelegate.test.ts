@@ -65,15 +65,21 @@ test("leaving stores a new choice, and nothing when the old one was picked again
 });
 
 test("a choice that could not be stored stays on the screen, and can be stored by leaving again", async () => {
-  const { delegate, dialogs, navigator, leave } = openScreen({ toDataValue: (level) => ({ level }) });
+  const onSaved = jest.fn();
+  const { delegate, dialogs, navigator, leave } = openScreen({
+    toDataValue: (level) => ({ level }),
+    onSaved,
+  });
   delegate.choose(2);
   isBroken = true;
   await leave();
   expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  expect(onSaved).not.toHaveBeenCalled();
 
   isBroken = false;
   await leave();
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
   expect(saved).toEqual([[{ dataName: "userLevel", dataValue: { level: 2 } }]]);
+  expect(onSaved).toHaveBeenCalledTimes(1);
 });
