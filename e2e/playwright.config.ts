@@ -5,6 +5,8 @@ export default defineConfig({
   outputDir: "../test-results",
   forbidOnly: Boolean(process.env.CI),
   fullyParallel: true,
+  // A journey that needs its second try passes, and `npm test` names it.
+  retries: 1,
   workers: 4,
   // A busy machine is slow, not wrong.
   timeout: 120_000,

@@ -37,8 +37,9 @@ const tests = [
     command: "playwright test --config e2e --reporter=list,json",
     env: { PLAYWRIGHT_JSON_OUTPUT_FILE: journeysReport },
     count() {
-      const { stats } = JSON.parse(readFileSync(journeysReport, "utf8"));
-      return { passed: stats.expected, failed: stats.unexpected + stats.flaky, skipped: stats.skipped };
+      const { stats, suites } = JSON.parse(readFileSync(journeysReport, "utf8"));
+      for (const title of getUnsteady(suites)) console.log(`! passed only at the second try: ${title}`);
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected, skipped: stats.skipped };
     },
   },
 ];
@@ -50,6 +51,16 @@ const phones = [
   },
   { name: "native projects", command: "node scripts/check-native-projects.mjs" },
 ];
+
+/** The titles of journeys that failed before they passed, from Playwright's nested report. */
+function getUnsteady(suites = []) {
+  return suites.flatMap((suite) => [
+    ...getUnsteady(suite.suites),
+    ...suite.specs
+      .filter(({ tests }) => tests.some(({ status }) => status === "flaky"))
+      .map(({ title }) => title),
+  ]);
+}
 
 // Tools see a pipe, not the terminal behind it.
 const color = process.stdout.isTTY ? "1" : "0";

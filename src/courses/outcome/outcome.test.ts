@@ -133,7 +133,7 @@ test("the review reminder is saved on leaving, and only when it was changed", ()
   bus.subscribe(on(ActionType.USER__EDIT, (payload: unknown) => void saved.push(payload)));
   const leave = (toggles: number) => {
     const screen = new ObservableCourseSettingScreen("settings", false);
-    const dialogs = { showFeedbackCourse() {} };
+    const dialogs = { showFeedbackCourse() {}, showSaveFailedDialog() {} };
     const delegate = new CourseSettingScreenDelegate(screen, dialogs, navigator, stores, bus, {} as never);
     for (let turn = 0; turn < toggles; turn++) delegate.setReviewRemind();
     delegate.back();

@@ -3,18 +3,23 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { openCourseInformation } from "../../info/openCourseInformation";
 import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
 
 export class CourseSettingScreenDelegate {
+  private isSaving = false;
+
   constructor(
     private readonly observableScreen: ObservableCourseSettingScreen,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showFeedbackCourse">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showFeedbackCourse" | "showSaveFailedDialog">,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
     private readonly eventBus: EventBus,
@@ -37,13 +42,26 @@ export class CourseSettingScreenDelegate {
 
   readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
 
+  /** Closes the screen once the choice is stored: opened again at once, it must not show the old one. */
   readonly back = (): void => {
     const { notReminderCourseReview: dataValue } = this.observableScreen;
-    if (dataValue !== Boolean(this.stores.userStore.currentUser?.notReminderCourseReview)) {
-      const dataName = UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE;
-      const user = { extraData: [{ dataName, dataValue }] };
-      this.eventBus.publish(createAction(ActionType.USER__EDIT, { user }));
+    const leave = () => this.navigatorDelegate.dismissScreen();
+    if (dataValue === Boolean(this.stores.userStore.currentUser?.notReminderCourseReview)) {
+      leave();
+      return;
     }
-    this.navigatorDelegate.dismissScreen();
+    if (this.isSaving) return;
+    this.isSaving = true;
+    const dataName = UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE;
+    this.eventBus.pubsub(
+      createAction(ActionType.USER__EDIT, { user: { extraData: [{ dataName, dataValue }] } }),
+      group(
+        once(ActionType.USER__EDIT_SUCCEEDED, leave),
+        once<Failure>(ActionType.USER__EDIT_FAILED, (failure) => {
+          this.isSaving = false;
+          this.dialogDelegate.showSaveFailedDialog(failure);
+        }),
+      ),
+    );
   };
 }
