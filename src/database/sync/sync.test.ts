@@ -169,16 +169,21 @@ test("a word whose upload was not answered does not undo what another device has
 
 test("a round that meets a change of the password goes on with the new token", async () => {
   const { phone, token } = await startDevices();
-  await add(phone, "pear");
   const { body } = await server.call("POST /api/change-password", {
     token,
     body: { currentPassword: "password", newPassword: "another-password" },
   });
-  const synced = phone.synchronise();
-  await phone.database
-    .getDb("shared")
-    .transaction((transaction) => phone.models.sessionModel.upsertAccessToken(transaction, body.accessToken));
-  expect(await synced).toBe(true);
+  // The new token is stored while the server is already refusing the old one.
+  internet.onRequest = () => {
+    internet.onRequest = () => {};
+    void phone.database
+      .getDb("shared")
+      .transaction((transaction) =>
+        phone.models.sessionModel.upsertAccessToken(transaction, body.accessToken),
+      );
+  };
+  expect(await phone.synchronise()).toBe(true);
+  expect(reports).not.toHaveBeenCalled();
 });
 
 test("a server that dies in the middle of a large upload leaves nothing lost or doubled", async () => {

@@ -28,7 +28,7 @@ export const WebPage = function WebPage(props: WebPageProps) {
       onError={props.onError}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent.progress)}
       onNavigationStateChange={({ canGoBack, canGoForward, loading, url, title }) => {
-        onHistoryChange(canGoBack, canGoForward);
+        onHistoryChange?.(canGoBack, canGoForward);
         if (!loading) props.onNavigate?.({ url, title });
       }}
     />

@@ -22,7 +22,7 @@ export interface WebPageProps {
   onMessage?(data: string): void;
   onLoad(): void;
   onError(): void;
-  onHistoryChange(canGoBack: boolean, canGoForward: boolean): void;
+  onHistoryChange?(canGoBack: boolean, canGoForward: boolean): void;
   /** The page that is shown now, also when the learner followed a link. Browsers don't tell. */
   onNavigate?(page: { url: string; title: string }): void;
   /** How much of the page has loaded, from 0 to 1. Browsers don't tell. */

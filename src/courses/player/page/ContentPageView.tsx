@@ -28,7 +28,6 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
           scriptsEnabled={false}
           onLoad={show}
           onError={show}
-          onHistoryChange={() => {}}
         />
         {isLoading ? (
           <View style={[StyleSheet.absoluteFill, styles.loading]}>
