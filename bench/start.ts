@@ -1,20 +1,14 @@
-import { spawnSync } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Browser, chromium } from "@playwright/test";
 import { findChromium } from "../e2e/findChromium";
 import { createServer } from "../local-server/createServer";
+import { buildWebApp } from "../scripts/buildWebApp.mjs";
 
 export const name = "The first screen of a new learner, against an empty app on the same libraries";
 
 const LAPS = 9;
-
-function build(project: string, folder: string): void {
-  const args = ["export", "--platform", "web", "--output-dir", folder];
-  const { status, stdout, stderr } = spawnSync("expo", args, { cwd: project, encoding: "utf8" });
-  if (status !== 0) throw new Error(`${project} could not be built.\n${stdout}\n${stderr}`);
-}
 
 /** Milliseconds until the text of an element stands on the page, in a browser that has never seen the app. */
 async function open(browser: Browser, url: string, testID: string): Promise<number> {
@@ -36,8 +30,8 @@ const getMedian = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(ti
 export async function run() {
   const folder = mkdtempSync(join(tmpdir(), "start-"));
   const [appRoot, emptyRoot] = [join(folder, "app"), join(folder, "empty")];
-  build(".", appRoot);
-  build("bench/emptyApp", emptyRoot);
+  await buildWebApp(appRoot);
+  await buildWebApp(emptyRoot, "bench/emptyApp");
   const [app, empty] = [await createServer({ webRoot: appRoot }), await createServer({ webRoot: emptyRoot })];
   const browser = await chromium.launch({ executablePath: findChromium() });
   const times: { app: number[]; empty: number[] } = { app: [], empty: [] };

@@ -15,7 +15,7 @@ function findOnPath(names: string[]) {
 
 function installFromDebian() {
   if (process.getuid?.() !== 0 || !findOnPath(["apt-get"])) return;
-  console.log("Installing Chromium");
+  console.error("Installing Chromium with apt-get");
   for (const args of [["update"], ["install", "--yes", "--no-install-recommends", "chromium"]])
     spawnSync("apt-get", args, {
       stdio: ["ignore", "ignore", "inherit"],

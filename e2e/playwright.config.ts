@@ -5,7 +5,7 @@ export default defineConfig({
   outputDir: "../test-results",
   forbidOnly: Boolean(process.env.CI),
   fullyParallel: true,
-  // A journey that needs its second try passes, and `npm test` names it.
+  // `npm test` runs a journey that needed its second try three more times, alone, and fails if one of these does.
   retries: 1,
   workers: 4,
   // A busy machine is slow, not wrong.

@@ -1,7 +1,7 @@
 import { copyFileSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { test as base, expect } from "@playwright/test";
+import { test as base, type ConsoleMessage, expect } from "@playwright/test";
 import { sampleAccount } from "../local-server/sampleAccount";
 import { SignInPage } from "./pages/SignInPage";
 
@@ -20,6 +20,12 @@ interface Fixtures {
 interface WorkerFixtures {
   /** Starts a local server on which nobody has done anything yet. */
   startServer(): Promise<{ url: string; close(): Promise<void> }>;
+}
+
+/** Of a request that failed, the browser's text holds only the status. */
+function describeError(message: ConsoleMessage): string {
+  const { url } = message.location();
+  return url ? `${message.text()} at ${url}` : message.text();
 }
 
 export const test = base.extend<Options & Fixtures, WorkerFixtures>({
@@ -55,7 +61,7 @@ export const test = base.extend<Options & Fixtures, WorkerFixtures>({
   context: async ({ context, expectedErrors }, use) => {
     const errors: string[] = [];
     context.on("console", (message) => {
-      if (message.type() === "error") errors.push(message.text());
+      if (message.type() === "error") errors.push(describeError(message));
     });
     context.on("weberror", (error) => errors.push(String(error.error().stack)));
     await use(context);

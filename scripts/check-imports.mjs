@@ -1,6 +1,8 @@
 // Rooms may import only from themselves and from those above them in this list; files never in a circle.
+// An import must find the same file on every disk.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative, resolve, sep } from "node:path";
+import { findNameClashes } from "./findNameClashes.mjs";
 
 const ROOMS = [
   "platform",
@@ -23,7 +25,8 @@ const ROOMS = [
 const IMPORT =
   /^\s*(?:import|export)\s+(type\s)?[^"';]*?from\s+["']([^"']+)["']|^\s*import\s+["']([^"']+)["']|(?:import|require)\(\s*["']([^"']+)["']\s*\)/gm;
 
-const source = resolve(import.meta.dirname, "..", "src");
+const root = resolve(import.meta.dirname, "..");
+const source = join(root, "src");
 const files = readdirSync(source, { recursive: true })
   .filter((file) => /\.tsx?$/.test(file))
   .map((file) => join(source, file));
@@ -72,6 +75,12 @@ function visit(file, path) {
   state.set(file, "done");
 }
 for (const file of files) visit(file, []);
+
+for (const folder of ["src", "local-server", "e2e", "scripts", "bench"])
+  for (const paths of findNameClashes(join(root, folder)))
+    problems.push(
+      `names differ only in case or ending: ${paths.map((path) => relative(root, path)).join(", ")}`,
+    );
 
 if (problems.length > 0) {
   console.error(problems.join("\n"));

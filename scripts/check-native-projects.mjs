@@ -1,9 +1,9 @@
 // Generates the Android and iOS projects in a temporary copy: a wrong setting or a missing native module fails.
-import { spawnSync } from "node:child_process";
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import process from "node:process";
+import { runTool } from "./runTool.mjs";
 
 const root = resolve(import.meta.dirname, "..");
 const left = new Set(
@@ -12,7 +12,7 @@ const left = new Set(
 const copy = mkdtempSync(join(tmpdir(), "tovi-native-"));
 
 cpSync(root, copy, { recursive: true, filter: (file) => !left.has(file) });
-symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));
-const { status } = spawnSync("expo", ["prebuild", "--no-install"], { cwd: copy, stdio: "inherit" });
+// Windows lets only administrators make other links than junctions.
+symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "junction");
+process.exitCode = await runTool("expo", ["prebuild", "--no-install"], { cwd: copy });
 rmSync(copy, { recursive: true });
-process.exitCode = status ?? 1;

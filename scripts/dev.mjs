@@ -1,9 +1,9 @@
 // Starts the local server and the app with live reload: `node scripts/dev.mjs web`, `android` or `ios`.
-import { spawn } from "node:child_process";
 import { networkInterfaces } from "node:os";
 import process from "node:process";
 import { findFreePort } from "./find-free-port.mjs";
 import { load } from "./run.mjs";
+import { startTool, waitForTool } from "./runTool.mjs";
 
 const target = process.argv[2];
 const port = String(await findFreePort(4748));
@@ -21,9 +21,6 @@ await load("local-server/main.ts");
 
 const command =
   target === "web" ? ["start", "--web", "--port", String(await findFreePort(4747))] : [`run:${target}`];
-const app = spawn("expo", command, {
-  stdio: "inherit",
-  env: { ...process.env, EXPO_PUBLIC_SERVER_URL: `http://${host}:${port}` },
-});
+const app = startTool("expo", command, { env: { EXPO_PUBLIC_SERVER_URL: `http://${host}:${port}` } });
 process.on("exit", () => app.kill());
-app.on("exit", (code) => process.exit(code ?? 1));
+process.exit(await waitForTool(app));

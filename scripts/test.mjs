@@ -1,31 +1,40 @@
 // Runs every check and test, or only the steps named: `npm test -- types jest`. With `--phones` it also builds the
 // phones' bundles and native projects, which takes longer and seldom fails alone.
-import { spawn } from "node:child_process";
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import process from "node:process";
+import { buildWebApp } from "./buildWebApp.mjs";
+import { runJourneys } from "./runJourneys.mjs";
+import { runToolQuietly } from "./runTool.mjs";
 
-const reports = mkdtempSync(join(tmpdir(), "tovi-test-"));
-const jestReport = join(reports, "jest.json");
-const journeysReport = join(reports, "journeys.json");
+const folder = mkdtempSync(join(tmpdir(), "tovi-test-"));
+process.env.EXPO_OFFLINE = "1";
+// Tools see a pipe, not the terminal behind it.
+process.env.FORCE_COLOR = process.stdout.isTTY ? "1" : "0";
+
+/** A step that passes when its tool does. Steps that hold tests also give `passed`, `failed` and `skipped`. */
+const check = (name, tool, ...args) => ({ name, run: () => runToolQuietly(tool, args) });
 
 const checks = [
-  { name: "format and lint", command: "biome check --error-on-warnings ." },
-  { name: "imports", command: "node scripts/check-imports.mjs" },
-  { name: "strings", command: "node scripts/check-strings.mjs" },
-  ...["web", "android", "ios", "node", "views"].map((platform) => ({
-    name: `types (${platform})`,
-    command: `tsc --project config/tsconfig.${platform}.json`,
-  })),
+  check("format and lint", "biome", "check", "--error-on-warnings", "."),
+  check("imports", "node", "scripts/check-imports.mjs"),
+  check("strings", "node", "scripts/check-strings.mjs"),
+  ...["web", "android", "ios", "node", "views"].map((platform) =>
+    check(`types (${platform})`, "tsc", "--project", `config/tsconfig.${platform}.json`),
+  ),
 ];
+
 const tests = [
   {
     name: "jest",
-    command: `jest --json --outputFile=${jestReport}`,
-    count() {
-      const report = JSON.parse(readFileSync(jestReport, "utf8"));
+    async run() {
+      const reportFile = join(folder, "jest.json");
+      const run = await runToolQuietly("jest", ["--json", `--outputFile=${reportFile}`]);
+      if (!existsSync(reportFile)) return { ...run, passed: 0 };
+      const report = JSON.parse(readFileSync(reportFile, "utf8"));
       return {
+        ...run,
         passed: report.numPassedTests,
         failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
         skipped: report.numPendingTests,
@@ -34,77 +43,50 @@ const tests = [
   },
   {
     name: "journeys",
-    command: "playwright test --config e2e --reporter=list,json",
-    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: journeysReport },
-    count() {
-      const { stats, suites } = JSON.parse(readFileSync(journeysReport, "utf8"));
-      for (const title of getUnsteady(suites)) console.log(`! passed only at the second try: ${title}`);
-      return { passed: stats.expected + stats.flaky, failed: stats.unexpected, skipped: stats.skipped };
+    async run() {
+      // Built here, so that a journey that is run again meets the same app.
+      const webRoot = process.env.WEB_ROOT || join(folder, "web");
+      if (!process.env.WEB_ROOT) await buildWebApp(webRoot);
+      const reportFile = join(folder, "journeys.json");
+      return runJourneys({ config: "e2e", reportFile, env: { WEB_ROOT: webRoot } });
     },
   },
 ];
 
+const bundles = ["--platform", "android", "--platform", "ios", "--output-dir", join(folder, "bundles")];
 const phones = [
-  {
-    name: "phone bundles",
-    command: `expo export --platform android --platform ios --output-dir ${join(reports, "bundles")}`,
-  },
-  { name: "native projects", command: "node scripts/check-native-projects.mjs" },
+  check("phone bundles", "expo", "export", ...bundles),
+  check("native projects", "node", "scripts/check-native-projects.mjs"),
 ];
 
-/** The titles of journeys that failed before they passed, from Playwright's nested report. */
-function getUnsteady(suites = []) {
-  return suites.flatMap((suite) => [
-    ...getUnsteady(suite.suites),
-    ...suite.specs
-      .filter(({ tests }) => tests.some(({ status }) => status === "flaky"))
-      .map(({ title }) => title),
-  ]);
-}
-
-// Tools see a pipe, not the terminal behind it.
-const color = process.stdout.isTTY ? "1" : "0";
 const failedSteps = [];
 const total = { passed: 0, failed: 0, skipped: 0 };
 
-async function run({ name, command, env, count }) {
+async function runStep({ name, run }) {
   const started = performance.now();
-  let output = "";
-  const code = await new Promise((resolve) => {
-    const child = spawn(command, {
-      shell: true,
-      env: { ...process.env, EXPO_OFFLINE: "1", FORCE_COLOR: color, ...env },
-    });
-    for (const stream of [child.stdout, child.stderr])
-      stream.setEncoding("utf8").on("data", (text) => {
-        output += text;
-      });
-    child.on("close", resolve);
-  });
-  let result = { passed: code === 0 ? 1 : 0, failed: 0, skipped: 0 };
-  try {
-    if (count) result = count();
-  } catch {
-    result.passed = 0;
-  }
+  const result = await run().catch((error) => ({ code: 1, output: error.message }));
+  const { code, output, passed = code === 0 ? 1 : 0, skipped = 0, notes = [] } = result;
   // A step that broke before or after its tests has failed, whatever they say.
-  if (result.failed === 0 && (code !== 0 || result.passed === 0)) result.failed = 1;
-  for (const key of Object.keys(total)) total[key] += result[key];
+  const failed = result.failed || (code !== 0 || passed === 0 ? 1 : 0);
+  total.passed += passed;
+  total.failed += failed;
+  total.skipped += skipped;
   const seconds = ((performance.now() - started) / 1000).toFixed(1);
-  if (result.failed > 0) {
+  if (failed > 0) {
     failedSteps.push(name);
     console.log(`\n✗ ${name} (${seconds} s)\n${output.trimEnd()}\n`);
-  } else console.log(`✓ ${name}${count ? `: ${result.passed} passed` : ""} (${seconds} s)`);
+  } else console.log(`✓ ${name}${"passed" in result ? `: ${passed} passed` : ""} (${seconds} s)`);
+  for (const note of notes) console.log(`! ${note}`);
 }
 
 const wanted = process.argv.slice(2).filter((word) => word !== "--phones");
 const steps = process.argv.includes("--phones") ? [...tests, ...phones] : tests;
 const isWanted = ({ name }) => wanted.length === 0 || wanted.some((word) => name.startsWith(word));
 
-await Promise.all(checks.filter(isWanted).map(run));
+await Promise.all(checks.filter(isWanted).map(runStep));
 // One after the other: journeys wait for what a person would see, and a busy machine shows it late.
-for (const step of steps.filter(isWanted)) await run(step);
-rmSync(reports, { recursive: true });
+for (const step of steps.filter(isWanted)) await runStep(step);
+rmSync(folder, { recursive: true });
 
 if (failedSteps.length > 0) console.log(`Failed: ${failedSteps.join(", ")}`);
 if (total.skipped > 0) console.log(`Skipped: ${total.skipped}`);

@@ -97,9 +97,10 @@ test("the outside services about words answer as their readers expect", async ()
   expect((await server.call("GET /outside/suggest?q=learn%20en&hl=en&gl=US")).body).toContain(
     "learn english",
   );
-  // Machines without a speech program leave it to the phone.
+});
+
+test("speech is answered with a recording, or refused for a language without a voice", async () => {
   const speech = await server.call("GET /outside/translate_tts?tl=en-BR&q=hello");
-  expect([`200 audio/wav`, `404 application/json`]).toContain(
-    `${speech.status} ${speech.headers.get("content-type")}`,
-  );
+  expect([speech.status, speech.headers.get("content-type")]).toEqual([200, "audio/wav"]);
+  expect((await server.call("GET /outside/translate_tts?tl=xx&q=hello")).status).toBe(404);
 });

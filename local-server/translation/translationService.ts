@@ -118,7 +118,7 @@ const outsideRoutes: Routes = {
     handle: async ({ query }) => {
       const recording = await speak(query.q, query.tl);
       if (recording) return new Reply(recording, { "content-type": "audio/wav" });
-      throw new ServerError("GENERAL__NOT_FOUND", "This machine cannot speak the language");
+      throw new ServerError("GENERAL__NOT_FOUND", "There is no voice for the language");
     },
   }),
 
