@@ -28,7 +28,7 @@ export class DocumentPage extends AppPage {
   async deleteFirst() {
     await this.entries.first().click();
     await this.press("DELETE_ENTRY_BTN");
-    await this.press("CONFIRM_DELETE_BTN");
+    await this.press("OKAY_BTN");
   }
 }
 

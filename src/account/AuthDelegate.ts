@@ -1,34 +1,30 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import type { InferableAction } from "@/core/actions/InferableAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { socialSignIn } from "@/platform/socialSignIn";
-import type { UserRecord } from "@/state/user/ObservableUser";
 
-interface AuthAnswer {
-  user: UserRecord;
-}
-
-interface AuthFailure {
-  errorCode: string;
-  error: Error;
-}
+type AuthAnswer = PayloadOf<ActionType.USER__SIGN_IN_SUCCEEDED>;
 
 interface SignInCallbacks {
   onSigningIn?(): void;
   /** The stage that the sign-in has reached. */
   onSigningInCustom?(caseMessage: number): void;
   onSignInSucceeded(answer: AuthAnswer): void;
-  onSignInFailed(failure: AuthFailure): void;
+  onSignInFailed(failure: Failure): void;
 }
 
 interface SignInAsGuestCallbacks {
   onSigningInAsGuest?(): void;
   onSignInAsGuestSucceeded(answer: AuthAnswer): void;
-  onSignInAsGuestFailed(failure: AuthFailure): void;
+  onSignInAsGuestFailed(failure: Failure): void;
 }
 
 interface SignUpCallbacks {
@@ -36,11 +32,7 @@ interface SignUpCallbacks {
   /** A new account is signed in the ordinary way, whose stages come here. */
   onSigningInCustom?(caseMessage: number): void;
   onSignUpSucceeded(answer: AuthAnswer): void;
-  onSignUpFailed(failure: AuthFailure): void;
-}
-
-interface Stage {
-  caseMessage: number;
+  onSignUpFailed(failure: Failure): void;
 }
 
 /** Asks for an account's session. Progress is told until the answer has come. */
@@ -48,50 +40,43 @@ export class AuthDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
   signIn(email: string, password: string, type: `${LoginProviderEnum}`, callbacks: SignInCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__SIGN_IN, { email, password, type }),
-      group(
-        on(ActionType.USER__SIGNING_IN, () => callbacks.onSigningIn?.()),
-        on(ActionType.USER__SIGNING_IN_CUSTOM, ({ caseMessage }: Stage) =>
-          callbacks.onSigningInCustom?.(caseMessage),
-        ),
-        once(ActionType.USER__SIGN_IN_SUCCEEDED, (answer: AuthAnswer) => callbacks.onSignInSucceeded(answer)),
-        once(ActionType.USER__SIGN_IN_FAILED, async (failure: AuthFailure) => {
-          // Else Google would take the same account again without asking.
-          if (type === "google") await socialSignIn.signOut(type).catch(() => {});
-          callbacks.onSignInFailed(failure);
-        }),
-      ),
-    );
+    const onProgress = (notice: InferableAction) => {
+      if (notice.is(ActionType.USER__SIGNING_IN_CUSTOM))
+        callbacks.onSigningInCustom?.(notice.payload.caseMessage);
+      else callbacks.onSigningIn?.();
+    };
+    this.eventBus
+      .request(ActionType.USER__SIGN_IN, { email, password, type }, { onProgress })
+      .then(callbacks.onSignInSucceeded, async (caught) => {
+        // Else Google would take the same account again without asking.
+        if (type === "google") await socialSignIn.signOut(type).catch(() => {});
+        callbacks.onSignInFailed(toFailure(caught));
+      });
   }
 
   signInAsGuest(callbacks: SignInAsGuestCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__SIGN_IN_AS_GUEST),
-      group(
-        on(ActionType.USER__SIGNING_IN_AS_GUEST, () => callbacks.onSigningInAsGuest?.()),
-        once(ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED, (answer: AuthAnswer) =>
-          callbacks.onSignInAsGuestSucceeded(answer),
-        ),
-        once(ActionType.USER__SIGN_IN_AS_GUEST_FAILED, (failure: AuthFailure) =>
-          callbacks.onSignInAsGuestFailed(failure),
-        ),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.USER__SIGN_IN_AS_GUEST, null, {
+        onProgress: () => callbacks.onSigningInAsGuest?.(),
+      })
+      .then(callbacks.onSignInAsGuestSucceeded, (caught) =>
+        callbacks.onSignInAsGuestFailed(toFailure(caught)),
+      );
   }
 
   signUp(email: string, password: string, confirmPassword: string, callbacks: SignUpCallbacks): void {
+    // The later stages are notices of another request, the sign-in, which `request` does not hear.
     this.eventBus.pubsub(
       createAction(ActionType.USER__SIGN_UP, { email, password, confirmPassword }),
       group(
-        on(ActionType.USER__SIGNING_UP_CUSTOM, ({ caseMessage }: Stage) =>
+        on(ActionType.USER__SIGNING_UP_CUSTOM, ({ caseMessage }) =>
           callbacks.onSigningUpCustom?.(caseMessage),
         ),
-        on(ActionType.USER__SIGNING_IN_CUSTOM, ({ caseMessage }: Stage) =>
+        on(ActionType.USER__SIGNING_IN_CUSTOM, ({ caseMessage }) =>
           callbacks.onSigningInCustom?.(caseMessage),
         ),
-        once(ActionType.USER__SIGN_UP_SUCCEEDED, (answer: AuthAnswer) => callbacks.onSignUpSucceeded(answer)),
-        once(ActionType.USER__SIGN_UP_FAILED, (failure: AuthFailure) => callbacks.onSignUpFailed(failure)),
+        once(ActionType.USER__SIGN_UP_SUCCEEDED, callbacks.onSignUpSucceeded),
+        once(ActionType.USER__SIGN_UP_FAILED, callbacks.onSignUpFailed),
       ),
     );
   }

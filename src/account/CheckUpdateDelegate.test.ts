@@ -1,6 +1,6 @@
 import * as nativeUpdate from "@/core/config/getNativeUpdate";
 import { ObservablePopupStore } from "@/core/stores/ObservablePopupStore";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { CheckUpdateDelegate } from "./CheckUpdateDelegate";
 
 test.each([
@@ -10,7 +10,7 @@ test.each([
 ])("%s", (_, update, dialogs, buttons) => {
   jest.spyOn(nativeUpdate, "getNativeUpdate").mockReturnValue({ ...update, newVersion: "2.0.0" });
   const show = jest.fn();
-  const delegate = new CheckUpdateDelegate({ show } as unknown as DialogDelegate, new ObservablePopupStore());
+  const delegate = new CheckUpdateDelegate(createFakeDialogs({ show }), new ObservablePopupStore());
   delegate.checkUpdateNative();
   delegate.checkUpdateNative();
   expect(show).toHaveBeenCalledTimes(dialogs);

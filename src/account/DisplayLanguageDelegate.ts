@@ -1,11 +1,10 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getDeviceLanguage, getLanguage, setLanguage } from "@/core/strings/currentLanguage";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 
@@ -51,9 +50,8 @@ export class DisplayLanguageDelegate {
 
   /** A new account starts in the language that its learner already reads. */
   saveToAccount(): void {
-    const dataValue = { trigger: languageNames[getLanguage()] };
-    const extraData = [{ dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE, dataValue }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    const language = { trigger: languageNames[getLanguage()] };
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: language });
   }
 
   private choose(language: DisplayLanguage): void {

@@ -1,15 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { SetRecord } from "@/state/set/ObservableSet";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-
-interface SetListAnswer {
-  setList: SetRecord[];
-}
 
 interface FetchAllCallbacks {
   onFetchingAll?(): void;
@@ -23,15 +16,11 @@ export class FetchSetDelegate {
 
   /** A learner without any set gets the given one. */
   fetchAllSets(set: SetRecord | undefined, callbacks: FetchAllCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__FETCH_ALL, { set }),
-      group(
-        on(ActionType.SET__FETCHING_ALL, () => callbacks.onFetchingAll?.()),
-        once(ActionType.SET__FETCH_ALL_SUCCEEDED, ({ setList }: SetListAnswer) =>
-          callbacks.onFetchAllSucceeded(setList),
-        ),
-        once(ActionType.SET__FETCH_ALL_FAILED, (failure: Failure) => callbacks.onFetchAllFailed(failure)),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.SET__FETCH_ALL, { set }, { onProgress: () => callbacks.onFetchingAll?.() })
+      .then(
+        ({ setList }) => callbacks.onFetchAllSucceeded(setList),
+        (caught) => callbacks.onFetchAllFailed(toFailure(caught)),
+      );
   }
 }

@@ -2,10 +2,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { serve } from "@/core/saga/serve";
 import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
-import type { SetRecord } from "@/state/set/ObservableSet";
+import { createTestCore } from "@/core/testing/createTestCore";
+import type { LearningSet, NewSet } from "@/database/models/SetModel";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import { OpenSetDelegate } from "./OpenSetDelegate";
 
@@ -27,13 +27,13 @@ async function open(
   { last, provider, onServer = {}, isOffline, onNew }: Options = {},
 ) {
   const toList = (ids: typeof sets) =>
-    Object.entries(ids).map(([setId, setStatus]) => ({ setId, setStatus }) as SetRecord);
+    Object.entries(ids).map(([setId, setStatus]) => ({ setId, setStatus }) as LearningSet);
   const setList = toList(sets);
-  let firstSet: SetRecord | undefined;
-  const fetchAll = serve({ request: ActionType.SET__FETCH_ALL }, ({ set }: { set?: SetRecord }) => {
+  let firstSet: NewSet | undefined;
+  const fetchAll = serve({ request: ActionType.SET__FETCH_ALL }, ({ set }) => {
     if (set && setList.length === 0) {
       firstSet = set;
-      setList.push(set);
+      setList.push(...toList({ [set.setId]: set.setStatus }));
     }
     return { setList };
   });

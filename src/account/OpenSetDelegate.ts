@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
@@ -11,7 +12,6 @@ import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStor
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { SetRecord } from "@/state/set/ObservableSet";
 import { ObservableUser, type UserRecord } from "@/state/user/ObservableUser";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { FetchSetDelegate } from "./FetchSetDelegate";
 
 const NETWORK_LIMIT = 1000;

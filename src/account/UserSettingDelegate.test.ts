@@ -1,7 +1,8 @@
-import type { Action } from "@/core/actions/Action";
+import { ActionType } from "@/core/actions/ActionType";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
-import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
 import { getLanguage, setLanguage } from "@/core/strings/currentLanguage";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { UserSettingDelegate } from "./UserSettingDelegate";
 
 test.each([
@@ -20,10 +21,11 @@ test.each([
   [undefined, [], DisplayLanguage.ZH],
 ])("the answers %j are kept as settings", (answers, rows, language) => {
   setLanguage(DisplayLanguage.ZH);
-  const published: Action[] = [];
-  const bus = { publish: (action: Action) => published.push(action) } as unknown as EventBus;
+  const { bus } = createTestCore({});
+  const edits: unknown[] = [];
+  bus.subscribe(on(ActionType.USER__EDIT, (edit) => edits.push(edit)));
   new UserSettingDelegate(bus).saveUserSetting(answers);
   const extraData = rows.map(([dataName, dataValue]) => ({ dataName, dataValue }));
-  expect(published).toEqual([{ type: "USER__EDIT", payload: { user: { extraData } } }]);
+  expect(edits).toEqual([{ user: { extraData } }]);
   expect(getLanguage()).toBe(language);
 });

@@ -1,11 +1,10 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setLanguage } from "@/core/strings/currentLanguage";
 import { levels } from "@/core/tables/levels";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 
 interface Answers {
   langNativeCode?: string;
@@ -19,20 +18,15 @@ export class UserSettingDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
   saveUserSetting = ({ langNativeCode, level, phone }: Answers = {}): void => {
-    const extraData: { dataName: UserExtraDataName; dataValue: unknown }[] = [];
-    const known = levels.find(({ alias }) => alias === level);
-    if (known) extraData.push({ dataName: UserExtraDataName.USER_LEVEL, dataValue: known.id });
-    if (phone && Number.parseInt(phone, 10))
-      extraData.push({ dataName: UserExtraDataName.USER_PHONE, dataValue: phone });
-    if (langNativeCode)
-      extraData.push({ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: langNativeCode });
-    if (langNativeCode === DisplayLanguage.VI) {
-      setLanguage(DisplayLanguage.VI);
-      extraData.push({
-        dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE,
-        dataValue: { trigger: DisplayLanguageTrigger.ALWAYS_VI },
-      });
-    }
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    const isVietnamese = langNativeCode === DisplayLanguage.VI;
+    if (isVietnamese) setLanguage(DisplayLanguage.VI);
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.USER_LEVEL]: levels.find(({ alias }) => alias === level)?.id,
+      [UserExtraDataName.USER_PHONE]: phone && Number.parseInt(phone, 10) ? phone : undefined,
+      [UserExtraDataName.USER_NATIVE_LANGUAGE]: langNativeCode || undefined,
+      [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: isVietnamese
+        ? { trigger: DisplayLanguageTrigger.ALWAYS_VI }
+        : undefined,
+    });
   };
 }

@@ -1,16 +1,19 @@
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { Feedback } from "@/core/enums/Feedback";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
+import type { CourseData } from "@/state/course/CourseData";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
 import { courseSagas } from "./courseSagas";
+import { formatDataCourse } from "./service/formatDataCourse";
 
 const { NEW_COURSE__LOAD_FROM_FILE, NEW_COURSE__BY_ID_FETCH } = ActionType;
 const COURSE = 101;
@@ -37,10 +40,16 @@ async function startLearner(email: string) {
   connect();
   const seen: ActionType[] = [];
   core.bus.subscribe(({ action }) => seen.push(action.type));
-  const ask = async (type: ActionType, payload: object) => core.request(createAction(type, payload));
+  const ask = <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    core.request(createAction(type, ...payload));
+  const getUnits = async (id: number) => {
+    const { data } = (await ask(NEW_COURSE__BY_ID_FETCH, { id })).payload;
+    return formatDataCourse(data as CourseData).units;
+  };
   return {
     ...learner,
     ask,
+    getUnits,
     connect,
     disconnect: () => set("hostApiCourse", "http://localhost:1/"),
     /** The actions that went by since the last look. */
@@ -73,9 +82,8 @@ test("a course opens from the device, is fetched again only when it has changed,
 });
 
 test("a lesson that was played once can be played without the network", async () => {
-  const { ask } = await startLearner("traveller@example.com");
-  const { data } = (await ask(NEW_COURSE__BY_ID_FETCH, { id: 102 })).payload;
-  const [{ id, path }] = data.units[0].lessonList;
+  const { ask, getUnits } = await startLearner("traveller@example.com");
+  const { id, path } = (await getUnits(102))[0]!.lessonList[0]!;
   const play = (address: string) =>
     ask(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, { id, path: address });
   const online = (await play(path)).payload.data;
@@ -87,10 +95,9 @@ test("a lesson that was played once can be played without the network", async ()
 });
 
 test("what is downloaded of a course is found without the network", async () => {
-  const { ask, disconnect, connect } = await startLearner("packer@example.com");
-  const { data } = (await ask(NEW_COURSE__BY_ID_FETCH, { id: COURSE })).payload;
-  const [unit] = data.units;
-  const [lesson] = unit.lessonList;
+  const { ask, getUnits, disconnect, connect } = await startLearner("packer@example.com");
+  const unit = (await getUnits(COURSE))[0]!;
+  const lesson = unit.lessonList[0]!;
   disconnect();
   const payload = { ids: [String(COURSE), "7"], unit: { [unit.id]: true }, lesson: { [lesson.id]: true } };
   const { courseSaved } = (await ask(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, payload)).payload;

@@ -5,10 +5,11 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { scenes, tovi } from "@/core/theme/Images";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import type { GameScreenName } from "./framework/play/GameScreenName";
 import { gameStrings } from "./gameStrings";
 
 export interface Game {
-  screenName: ScreenName;
+  screenName: GameScreenName;
   /** How menus and the Practice tab ask for it. */
   mode?: ModeMixGame;
   /** Of its button in the learn hub. */

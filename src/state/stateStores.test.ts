@@ -1,4 +1,5 @@
 import { autorun } from "mobx";
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
@@ -10,11 +11,15 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { makeInitialState } from "@/core/store/makeInitialState";
 import { getLanguage, setLanguage } from "@/core/strings/currentLanguage";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { UserBuilder } from "@/database/builders/UserBuilder";
+import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import type { LearningSet } from "@/database/models/SetModel";
 import { storage } from "@/platform/storage";
 import { stores } from "../stores";
 import { idleDownload, ObservableDownloadState } from "./content/ObservableDownloadState";
@@ -22,7 +27,8 @@ import { ObservableQueueState } from "./download/ObservableQueueState";
 
 function start() {
   const { rootStore, bus } = createTestCore({ stores });
-  const publish = (type: ActionType, payload: unknown = null) => bus.publish(createAction(type, payload));
+  const publish = <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    bus.publish(createAction(type, ...payload));
   return {
     ...rootStore,
     publish,
@@ -33,8 +39,10 @@ function start() {
 
 const buildUser = (userId: string, extraData: object[] = []) =>
   new UserBuilder().build({ userId, username: userId, extraData: extraData as [] });
-const buildSet = (fields: object) => ({ ...new SetBuilder().build("ann"), ...fields });
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const buildSet = (fields: object): LearningSet => {
+  const set = new SetBuilder().build("ann");
+  return { ...set, setType: SetType.LANGUAGE, ...fields };
+};
 
 afterEach(async () => {
   for (const key of await storage.getKeys()) await storage.removeItem(key);
@@ -51,8 +59,11 @@ describe("the signed-in learner", () => {
       { dataName: UserExtraDataName.GLOBAL_GAME_SETTINGS, dataValue: sounds },
       { dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: "vi" },
     ];
-    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", rows) });
-    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", structuredClone(rows)) });
+    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", rows), editedUser: {} });
+    publish(ActionType.USER__EDIT_SUCCEEDED, {
+      user: buildUser("ann", structuredClone(rows)),
+      editedUser: {},
+    });
     stop();
     expect(seen).toEqual([undefined, false]);
     expect(userStore.existingCurrentUser).toMatchObject({
@@ -68,7 +79,7 @@ describe("the signed-in learner", () => {
     const { publish, signIn, signOut, userStore } = start();
     signIn();
     signOut();
-    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann") });
+    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann"), editedUser: {} });
     publish(ActionType.COIN__ADD_SUCCEEDED, { coin: 5 });
     expect(userStore.currentUser).toBeUndefined();
     signIn("bob");
@@ -83,7 +94,7 @@ describe("the signed-in learner", () => {
     expect([displayLanguageStore.displayLanguage, getLanguage()]).toEqual(["en", "zh"]);
     const dataValue = { trigger: DisplayLanguageTrigger.ALWAYS_VI };
     const row = { dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE, dataValue };
-    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", [row]) });
+    publish(ActionType.USER__EDIT_SUCCEEDED, { user: buildUser("ann", [row]), editedUser: {} });
     expect([displayLanguageStore.displayLanguage, getLanguage()]).toEqual(["vi", "vi"]);
   });
 });
@@ -117,7 +128,9 @@ describe("sets", () => {
     publish(ActionType.SET__SELECT, { setId: "en" });
     const held = setStore.existingCurrentSet;
     const edited = [{ dataName: SetExtraDataName.PLAY_AUDIO_FILL, dataValue: false }];
-    publish(ActionType.SET__EDIT_SUCCEEDED, { set: { setId: "en", extraData: edited } });
+    publish(ActionType.SET__EDIT_SUCCEEDED, {
+      set: buildSet({ setId: "en", setName: "Mine", extraData: edited }),
+    });
     expect(held).toMatchObject({ setName: "Mine", voiceReader: "Anna", playAudioFill: false });
     expect(setStore.existingCurrentSet).toBe(held);
   });
@@ -132,6 +145,7 @@ describe("sets", () => {
     const teach = (languageCode: string, countryCode: string) =>
       publish(ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED, {
         remoteConfig: {
+          ...DefaultRemoteConfig,
           languages: [{ languageCode, countryCode, fullName: "" }],
           supportedLanguagePairs: [],
         },
@@ -181,7 +195,7 @@ describe("the daily goal", () => {
 test("searched texts wait for their learner, and nobody else sees them", async () => {
   const { publish, signIn, signOut, historySearchStore } = start();
   signIn("ann");
-  await settle();
+  await whenIdle();
   for (const text of ["cat", "dog", "cat"]) publish(ActionType.HISTORY__SEARCH, { text });
   expect(historySearchStore.history).toEqual(["cat", "dog"]);
   signOut();
@@ -189,15 +203,15 @@ test("searched texts wait for their learner, and nobody else sees them", async (
 
   const restarted = start();
   restarted.publish(ActionType.APP__INITIALIZE_SUCCEEDED);
-  await settle();
+  await whenIdle();
   expect(restarted.historySearchStore.history).toEqual(["cat", "dog"]);
 
   signIn("ann");
-  await settle();
+  await whenIdle();
   expect(historySearchStore.history).toEqual(["cat", "dog"]);
   signOut();
   signIn("bob");
-  await settle();
+  await whenIdle();
   expect(historySearchStore.history).toEqual([]);
   expect(await storage.getItem("saveHistorySearch")).toBeNull();
 });
@@ -206,12 +220,14 @@ test("an account that signs in again moves to the front of the login history", a
   const { publish, signIn, userStore } = start();
   for (const name of ["ann", "bob", "ann"]) {
     signIn(name);
-    publish(ActionType.HISTORY__SAVE_LOGIN, { user: userStore.currentUser });
-    await new Promise((resolve) => setTimeout(resolve, 2));
+    publish(ActionType.HISTORY__SAVE_LOGIN, { user: userStore.existingCurrentUser });
+    // The history is ordered by time.
+    const savedAt = Date.now();
+    await until(() => Date.now() > savedAt);
   }
   const restarted = start();
   restarted.publish(ActionType.APP__INITIALIZE);
-  await settle();
+  await whenIdle();
   expect(restarted.historyLoginStore.histories.map(({ userId }) => userId)).toEqual(["ann", "bob"]);
 });
 
@@ -220,7 +236,7 @@ test("translations are kept for everybody, the stored ones beside the new", asyn
   const { publish, signOut, translateCacheStore } = start();
   translateCacheStore.transCache.set("b", "3");
   publish(ActionType.TRANSLATE__CACHE_SAVE);
-  await settle();
+  await whenIdle();
   signOut();
   const joined = [
     ["a", "1"],
@@ -235,7 +251,7 @@ test("downloads stay listed while their files lie on the device, but nobody inhe
   const build = (_id: string, status: DownloadStatusType, type = DownloadType.VIDEO) =>
     new ObservableDownloadState(_id, "", type, { ...idleDownload, status }, { _id, title: _id });
   publish(ActionType.APP__INITIALIZE_SUCCEEDED);
-  await settle();
+  await whenIdle();
   const queued = { _id: "v1", uri: "", type: DownloadQueueType.VIDEO, videoInfo: null, time: 1 };
   for (const _id of ["v1", "v2"]) {
     downloadStore.downloadQueueList.set(_id, new ObservableQueueState({ ...queued, _id }));
@@ -253,7 +269,7 @@ test("downloads stay listed while their files lie on the device, but nobody inhe
   signOut();
   expect([downloadStore.downloadQueueList.size, downloadStore.downloadList.size]).toEqual([0, 0]);
   signIn("bob");
-  await settle();
+  await whenIdle();
   expect(downloadStore.downloadState.isDownloaded).toBe(true);
   expect(downloadStore.getListVideo.map(([id, { download }]) => [id, download.status])).toEqual([
     ["v3", DownloadStatusType.Error],

@@ -1,9 +1,7 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
 import type { Rule, Rules } from "@/core/validator/rules";
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null;
 
 /** The account server sends names that it does not know as empty, which no user may have. */
 function clearEmptyNames(user: unknown): unknown {

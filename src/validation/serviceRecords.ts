@@ -39,6 +39,8 @@ export class PixabayImageResolver extends resolverOf({
   largeImageURL: text,
 }) {}
 
+export class UploadAvatarResolver extends resolverOf({ photoURL: text }) {}
+
 export class UploadImageResolver extends resolverOf({
   ext: anyText,
   hash: text,

@@ -90,6 +90,9 @@ const settings = {
   [UserExtraDataName.COURSE_DOWNLOADED]: text,
 };
 
+/** What each setting may be set to. */
+export type UserSettings = { [Name in keyof typeof settings]: Readonly<z.infer<(typeof settings)[Name]>> };
+
 // Older and newer apps store settings that this one does not know: they pass unread, as no code names them.
 const unknownSetting = record({
   dataName: text.refine((name) => !Object.hasOwn(settings, name), { abort: true }),

@@ -33,12 +33,12 @@ test("a video goes on where the learner left it, and is listed once", async () =
   expect(await watch(12.7)).toBe(0);
   expect(await watch(30)).toBe(12);
   expect(await watch(0)).toBe(30);
-  const { vocabularyList } = await ask(ActionType.VIDEO__ALL_FETCH, { setId: setStore.watched?.setId });
+  const { vocabularyList } = await ask(ActionType.VIDEO__ALL_FETCH, { setId: setStore.watched!.setId });
   expect(vocabularyList).toHaveLength(1);
   expect(
     await ask(ActionType.VIDEO__ALL_VOCABULARY_FETCH, {
       ids: [video.videoId],
-      setId: setStore.watched?.setId,
+      setId: setStore.watched!.setId,
     }),
   ).toEqual({ vocabularyList });
 });
@@ -56,16 +56,16 @@ test("the catalogue is searched by category, and rows go on where they ended", a
     { catId: "7", list: [{ _id: "breakfast-at-the-cafe" }] },
     { catId: "13", list: [{ _id: "why-whales-sing" }] },
   ]);
-  const { categoryList } = await ask(ActionType.GO_CATEGORY__FETCH, {});
-  const rows = (after?: object) =>
+  const { categoryList } = await ask(ActionType.GO_CATEGORY__FETCH);
+  const rows = (after?: Record<string, string>) =>
     ask(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, {
       settings: { favorite: ["7"], level: [1, 2], after },
       allCategoryList: categoryList,
     });
   const { data, clipsCache } = await rows();
   expect(data).toMatchObject([{ id: "7", more: false, after: "" }]);
-  expect(Object.keys(clipsCache)).toEqual(data[0].list.map(({ _id }: { _id: string }) => _id));
-  expect((await rows({ 7: "" })).data[0].list).toEqual([]);
+  expect(Object.keys(clipsCache)).toEqual(data[0]?.list.map(({ _id }) => _id));
+  expect((await rows({ 7: "" })).data[0]?.list).toEqual([]);
 
   const open = async (id: string) => (await ask(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id })).data;
   expect(await open("out-and-about")).toMatchObject({ courseID: "out-and-about", units: expect.any(Array) });
@@ -82,7 +82,7 @@ test("what to watch and to search for comes from the services, and a word from a
   expect(recommended.data).toHaveLength(2);
   const suggested = await ask(ActionType.API_YT__SUGGEST, { text: "learn en", hl: "en", gl: "US" });
   expect(suggested.data).toContainEqual(expect.stringContaining("learn en"));
-  const hunted = await ask(ActionType.API_VIDEO__SEARCH_WORD, { text: "umbrella", isGetLinkVideo: false });
+  const hunted = await ask(ActionType.API_VIDEO__SEARCH_WORD, { text: "umbrella" });
   expect(hunted.data).toMatchObject([{ _id: "an-umbrella-for-two", hits: [expect.any(Object)] }]);
 });
 
@@ -91,15 +91,15 @@ test("games and audio books of a clip are kept apart", async () => {
   const clip = { videoId: "v", cutClipId: "c" };
   const progress = { quiz: { point: 10 } };
   await ask(ActionType.VIDEO_GAME__PROGRESS_SAVE, { ...clip, progress });
-  const audioBookItem = { title: "My voice", pathAudioArr: ["a", "b"] };
+  const audioBookItem = { title: "My voice", pathAudioArr: [{ path: "a" }, { path: "b" }] };
   await ask(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, { ...clip, hasAudioBook: true, audioBookItem });
   expect(await ask(ActionType.VIDEO_GAME__PROGRESS_FETCH, clip)).toEqual({ ...clip, progress });
   expect(rootStore.setStore.videoGameProgress?.progress).toEqual(progress);
   expect((await ask(ActionType.VIDEO_GAME__PROGRESS_FETCH, { videoId: "v" })).progress).toEqual({});
 
-  const books = await ask(ActionType.AUDIO__BOOK_ALL_FETCH, {});
+  const books = await ask(ActionType.AUDIO__BOOK_ALL_FETCH);
   expect(books).toMatchObject({ totalCategory: 1, totalWord: 1 });
   expect(books.categoryList[0]).toMatchObject({ id: "c", categoryName: "My voice", totalCount: 2 });
   await ask(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: "v", cutClipId: "c" });
-  expect((await ask(ActionType.AUDIO__BOOK_ALL_FETCH, {})).categoryList).toEqual([]);
+  expect((await ask(ActionType.AUDIO__BOOK_ALL_FETCH)).categoryList).toEqual([]);
 });

@@ -1,13 +1,10 @@
 import { Keyboard } from "react-native";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField } from "../forms/rejectField";
 import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
@@ -19,17 +16,19 @@ export class ForgotPasswordScreenDelegate {
     private readonly dialogs: RequestDialogs,
   ) {}
 
-  requestResetPasswordEmail = (): void => {
+  requestResetPasswordEmail = async (): Promise<void> => {
     Keyboard.dismiss();
     const email = this.observableScreen.email.get();
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL, { email }),
-      group(
-        on(ActionType.USER__REQUESTING_PASSWORD_RESET_EMAIL, this.showRequestingDialog),
-        once(ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL_SUCCEEDED, this.showRequestSucceededDialog),
-        once(ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL_FAILED, this.showRequestFailedDialog),
-      ),
-    );
+    try {
+      await this.eventBus.request(
+        ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL,
+        { email },
+        { onProgress: this.showRequestingDialog },
+      );
+    } catch (caught) {
+      return this.showRequestFailedDialog(toFailure(caught));
+    }
+    this.showRequestSucceededDialog();
   };
 
   private readonly showRequestingDialog = (): void =>

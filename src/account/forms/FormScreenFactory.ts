@@ -4,10 +4,6 @@ import { RequestDialogs } from "./RequestDialogs";
 
 export class FormScreenFactory extends ScreenFactory {
   createRequestDialogs(styles: ThemedOptions): RequestDialogs {
-    return new RequestDialogs(
-      this.createDialogDelegate(styles),
-      this.props.observableLightBox,
-      this.observer,
-    );
+    return new RequestDialogs(this.createDialogDelegate(styles));
   }
 }

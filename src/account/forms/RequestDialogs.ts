@@ -1,20 +1,13 @@
-import { LightBoxState } from "@/core/enums/LightBoxState";
-import type { Observer } from "@/core/observer/Observer";
+import type { Failure } from "@/core/actions/Failure";
 import { strings } from "@/core/strings/strings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 
 /** The dialogs around a request: that it is under way, then how it ended. */
 export class RequestDialogs {
-  constructor(
-    private readonly dialogDelegate: DialogDelegate,
-    private readonly observableLightBox: ObservableLightBox,
-    private readonly observer: Observer,
-  ) {
+  constructor(private readonly dialogDelegate: DialogDelegate) {
     void preloadDialog();
   }
 
@@ -23,8 +16,8 @@ export class RequestDialogs {
     this.dialogDelegate.show({ message, isWaiting: true, showCloseButton: true });
   }
 
-  dismiss(): void {
-    this.dialogDelegate.dismiss();
+  dismiss(then?: () => void): void {
+    this.dialogDelegate.dismiss(then);
   }
 
   /** `onClose` runs once the learner has read it. */
@@ -44,12 +37,8 @@ export class RequestDialogs {
     this.showEnd((dialogDelegate) => dialogDelegate.showFailedDialog(failure, { title }));
   }
 
-  /** The next dialog may open only when the one before it has gone. */
+  /** Shows a dialog in place of the one that is open. */
   showEnd(show: (dialogDelegate: DialogDelegate) => void): void {
-    this.dismiss();
-    this.observer.when(
-      () => this.observableLightBox.state === LightBoxState.UNMOUNTED,
-      () => show(this.dialogDelegate),
-    );
+    this.dismiss(() => show(this.dialogDelegate));
   }
 }

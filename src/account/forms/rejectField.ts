@@ -1,7 +1,8 @@
+import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { formatString } from "@/core/strings/formatString";
-import { type Failure, getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { accountStrings } from "../accountStrings";
 import type { FormField } from "./FormField";
 

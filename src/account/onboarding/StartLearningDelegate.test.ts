@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -22,18 +23,10 @@ async function open(url = server.url) {
   });
   let end = (_: unknown) => {};
   const root = { setRootToTabBasedScreen: (name?: string) => end(`tabs ${name ?? ""}`) };
-  const dialogs = {
-    showWaiting() {},
-    showEnd: (show: () => void) => show(),
+  const dialogs = createFakeRequestDialogs({
     showFailure: (failure: { errorCode?: string }) => end(failure.errorCode),
-  };
-  const delegate = new StartLearningDelegate(
-    app.bus,
-    app.rootStore,
-    {} as never,
-    root as never,
-    dialogs as never,
-  );
+  });
+  const delegate = new StartLearningDelegate(app.bus, app.rootStore, {} as never, root as never, dialogs);
   const start = (setting?: OnboardingSetting, firstMaterial?: ScreenName) =>
     new Promise((resolve) => {
       end = resolve;

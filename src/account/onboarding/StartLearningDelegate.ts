@@ -1,6 +1,5 @@
 import { observable, runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import { languageTable } from "@/core/config/languageTable";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
@@ -9,8 +8,8 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { parseClockTime } from "@/state/reminders/parseClockTime";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
@@ -85,16 +84,12 @@ export class StartLearningDelegate {
   private saveSettings({ translationCode, goalId, reminded, ...answers }: OnboardingSetting): void {
     if (translationCode)
       this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: translationCode });
-    const extraData: { dataName: UserExtraDataName; dataValue: unknown }[] = [
-      { dataName: UserExtraDataName.USER_COMPLETED_ONBOARD, dataValue: true },
-    ];
-    if (goalId !== undefined) extraData.push({ dataName: UserExtraDataName.USER_GOAL_ID, dataValue: goalId });
     const time = parseClockTime(reminded ?? "");
-    if (time) {
-      const dataValue = { reminderEnabled: true, ...time };
-      extraData.push({ dataName: UserExtraDataName.GLOBAL_REMINDER, dataValue });
-    }
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.USER_COMPLETED_ONBOARD]: true,
+      [UserExtraDataName.USER_GOAL_ID]: goalId,
+      [UserExtraDataName.GLOBAL_REMINDER]: time && { reminderEnabled: true, ...time },
+    });
   }
 
   private open(setting: OnboardingSetting, firstMaterial?: ScreenName): void {

@@ -33,7 +33,7 @@ const signUp = (email: string, fields: object = {}) => ({
   confirmPassword: PASSWORD,
   ...fields,
 });
-const signIn = (email: string, password = PASSWORD) => ({ email, password, type: "jwt" });
+const signIn = (email: string, password = PASSWORD) => ({ email, password, type: "jwt" as const });
 const countSetUps = (seen: ActionType[]) =>
   seen.filter((type) => type === ROOT__FORK_PROTECTED_SAGAS_SUCCEEDED).length;
 
@@ -41,7 +41,7 @@ test("a guest comes back without a network, and after signing out with the passw
   const first = await createAccountApp(server.url);
   const { user } = await first.ask(USER__SIGN_IN_AS_GUEST);
   expect(user.email).toMatch(/@guest\.tovi\.app$/);
-  const password = await getGuestPassword(user.email);
+  const password = await getGuestPassword(user.email ?? "");
   expect(password).toMatch(/^[a-z2-9]{16}$/);
   const token = await first.getToken();
 
@@ -62,7 +62,7 @@ test("a guest comes back without a network, and after signing out with the passw
   expect(await second.ask(USER__SIGN_OUT)).toBeNull();
   expect(await second.getToken()).toBeNull();
   expect(await second.ask(USER__GET_SESSION)).toEqual({ user: null });
-  expect(await second.ask(USER__SIGN_IN, signIn(user.email, ""))).toMatchObject({
+  expect(await second.ask(USER__SIGN_IN, signIn(user.email ?? "", ""))).toMatchObject({
     user: { userId: user.userId },
   });
 });
@@ -71,7 +71,8 @@ test("a new account is signed in at once; a wrong password is refused and opens 
   const app = await createAccountApp(server.url);
   const stages: unknown[] = [];
   app.bus.subscribe(({ action }) => {
-    if (action.type.endsWith("_CUSTOM")) stages.push([action.type, action.payload.caseMessage]);
+    if (action.is(ActionType.USER__SIGNING_UP_CUSTOM) || action.is(ActionType.USER__SIGNING_IN_CUSTOM))
+      stages.push([action.type, action.payload.caseMessage]);
   });
   const { user } = await app.ask(USER__SIGN_UP, signUp("new@example.com", { userName: "An" }));
   expect(user).toMatchObject({ email: "new@example.com", username: "An", extraData: [] });
@@ -145,7 +146,7 @@ test("a learner whose database the system has removed gets the account from the 
 
 test("a provider's account opens with its token; turning back is no failure to tell of", async () => {
   const app = await createAccountApp(server.url);
-  const payload = { email: "", password: "", type: "google" };
+  const payload = { email: "", password: "", type: "google" as const };
   expect(await app.ask(USER__SIGN_IN, payload)).toMatchObject({ errorCode: ErrorCode.GENERAL__CANCELLED });
   socialSignIn.setToken("google", "test:friend@example.com");
   expect(await app.ask(USER__SIGN_IN, payload)).toMatchObject({ user: { email: "friend@example.com" } });

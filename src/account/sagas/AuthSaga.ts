@@ -10,7 +10,6 @@ import { createRequest } from "@/core/request/createRequest";
 import type { Answer } from "@/core/saga/Answer";
 import { ask } from "@/core/saga/ask";
 import { PublicSaga } from "@/core/saga/PublicSaga";
-import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
@@ -22,7 +21,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import { text } from "@/core/validator/rules";
 import { UserBuilder } from "@/database/builders/UserBuilder";
 import { random } from "@/platform/random";
-import { type SocialProvider, socialSignIn } from "@/platform/socialSignIn";
+import { socialSignIn } from "@/platform/socialSignIn";
 import {
   DownloadUserResponseResolver,
   RequestPasswordResetResponseResolver,
@@ -36,12 +35,29 @@ import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
 import { SignInStage } from "./SignInStage";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.USER__GET_SESSION_SUCCEEDED]: { user: User | null };
+    [ActionType.USER__SIGN_IN]: SignInPayload;
+    [ActionType.USER__SIGNING_IN_CUSTOM]: { caseMessage: SignInStage };
+    [ActionType.USER__SIGN_IN_SUCCEEDED]: { user: User };
+    [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: { user: User };
+    [ActionType.USER__SIGN_UP]: SignUpPayload;
+    [ActionType.USER__SIGNING_UP_CUSTOM]: { caseMessage: number };
+    [ActionType.USER__SIGN_UP_SUCCEEDED]: { user: User };
+    [ActionType.USER__SIGN_UP_SEND_EMAIL]: { email: string };
+    [ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL]: { email: string };
+    [ActionType.USER__GET_TOKEN_SUCCEEDED]: { accessToken: string | null };
+    [ActionType.USER__CHECK_SESSION_SUCCEEDED]: { valid: boolean };
+  }
+}
+
 type User = Resolved<UserResolver>;
 
 interface SignInPayload {
   email?: string;
   password?: string;
-  type: LoginProviderEnum;
+  type: `${LoginProviderEnum}`;
 }
 
 interface SignUpPayload {
@@ -77,7 +93,7 @@ export class AuthSaga extends PublicSaga {
         ),
         serve(
           { request: ActionType.USER__SIGN_IN, progress: ActionType.USER__SIGNING_IN },
-          (payload: SignInPayload, answer) => this.signIn(SSO_API, payload, answer),
+          (payload, answer) => this.signIn(SSO_API, payload, answer),
         ),
         serve(
           { request: ActionType.USER__SIGN_IN_AS_GUEST, progress: ActionType.USER__SIGNING_IN_AS_GUEST },
@@ -88,12 +104,10 @@ export class AuthSaga extends PublicSaga {
         ),
       ),
       // Outside that queue, because it waits for a sign-in of its own.
-      serve({ request: ActionType.USER__SIGN_UP }, (payload: SignUpPayload, answer) =>
-        this.signUp(config, payload, answer),
-      ),
+      serve({ request: ActionType.USER__SIGN_UP }, (payload, answer) => this.signUp(config, payload, answer)),
       serve(
         { request: ActionType.USER__SIGN_UP_SEND_EMAIL, progress: ActionType.USER__SIGN_UP_SENDING_EMAIL },
-        async ({ email }: { email: string }) => {
+        async ({ email }) => {
           await postToAccountServer(SSO_API, "/new-register", { email });
         },
       ),
@@ -102,7 +116,7 @@ export class AuthSaga extends PublicSaga {
           request: ActionType.USER__REQUEST_PASSWORD_RESET_EMAIL,
           progress: ActionType.USER__REQUESTING_PASSWORD_RESET_EMAIL,
         },
-        async ({ email }: { email: string }) => {
+        async ({ email }) => {
           const answer = await postToAccountServer(SSO_API, "/auth/forgot-password", { email });
           new RequestPasswordResetResponseResolver().resolve(answer, true);
         },
@@ -208,7 +222,7 @@ export class AuthSaga extends PublicSaga {
     const body = { username: userName, displayName: userName, email, password };
     yield* wait(postToAccountServer(config.general.SSO_API, "/auth/local/register", body));
     answer.put(ActionType.USER__SIGNING_UP_CUSTOM, { caseMessage: 1 });
-    return yield* ask<{ user: User }>(
+    return yield* ask(
       createAction(ActionType.USER__SIGN_IN, { email, password, type: LoginProviderEnum.JWT }),
     );
   }
@@ -251,9 +265,7 @@ export class AuthSaga extends PublicSaga {
   private *setUpAfterAuthenticated(userId: string, accessToken: string): SagaIterator<void> {
     yield* ask(createAction(ActionType.DATABASE__CONNECT_USER_DB, { userId }));
     yield* ask(createAction(ActionType.DATABASE__CHECK_USER_DB));
-    const { remoteConfig } = yield* ask<{ remoteConfig: RemoteConfig }>(
-      createAction(ActionType.REMOTE_CONFIG__FETCH),
-    );
+    const { remoteConfig } = yield* ask(createAction(ActionType.REMOTE_CONFIG__FETCH));
     yield* ask(createAction(ActionType.ROOT__FORK_PROTECTED_SAGAS, { userId, accessToken, remoteConfig }));
     this.openUserId = userId;
   }
@@ -290,7 +302,7 @@ async function getCredentials({ email, password, type }: SignInPayload) {
     // A guest who comes back has never seen the password.
     return { provider: type, email, password: password || (await getGuestPassword(email ?? "")) };
   }
-  const token = await socialSignIn.signIn(type as `${LoginProviderEnum}` as SocialProvider);
+  const token = await socialSignIn.signIn(type);
   if (!token) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
   return { provider: type, token };
 }

@@ -6,6 +6,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { assertExists } from "@/core/utils/assertExists";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -39,8 +40,9 @@ beforeEach(() => {
 
 async function startAsGuest() {
   const app = await createAccountApp(server.url);
-  const { user } = await app.ask(ActionType.USER__SIGN_IN_AS_GUEST);
-  const password = await getGuestPassword(user.email);
+  const guest = (await app.ask(ActionType.USER__SIGN_IN_AS_GUEST)).user;
+  const user = { ...guest, email: guest.email ?? "" };
+  const password = assertExists(await getGuestPassword(user.email), "The guest has no password.");
   const isWelcome = async () => {
     const token = (await app.getToken()) ?? "";
     return (await server.call("GET /api/download-user", { token })).status === 200;
@@ -85,7 +87,7 @@ test.each([
     { newPassword: PASSWORD, confirmPassword: "other" },
     ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED,
   ],
-])("%s with %j is refused without asking the server", async (type, payload, errorCode) => {
+] as const)("%s with %j is refused without asking the server", async (type, payload, errorCode) => {
   const { ask, seen } = await startAsGuest();
   expect(await ask(type, { ...payload, currentPassword: "any" })).toMatchObject({ errorCode });
   expect(seen).not.toContain(ActionType.USER__CHANGING_EMAIL);
@@ -182,6 +184,7 @@ test("a learner counts as blocked only when the server says so", async () => {
 test("the profile and a message to the administrator reach the server", async () => {
   const { ask } = await startAsGuest();
   expect(await ask(ActionType.USER__UPDATE_INFO, { user: { displayName: "An" } })).toBeNull();
+  // @ts-expect-error: a name that the server refuses
   expect(await ask(ActionType.USER__UPDATE_INFO, { user: { displayName: 1 } })).toHaveProperty("errorCode");
   const message = {
     adminEmail: "a@example.com",

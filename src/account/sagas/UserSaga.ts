@@ -16,25 +16,61 @@ import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { UserChange } from "@/database/models/UserModel";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { lifecycle } from "@/platform/lifecycle";
 import { ChangeEmailAndPasswordResponseResolver, ContactAdminResponseResolver } from "@/validation/answers";
+import type { UserResolver } from "@/validation/entities";
 import { accountStrings } from "../accountStrings";
 import { forgetGuestPassword } from "../guestPasswords";
 import { createCredentialRules } from "./credentialRules";
 import { extendExpired } from "./extendExpired";
 import { postToAccountServer } from "./postToAccountServer";
 
-interface EditPayload {
-  user: Partial<UserChange>;
-  downloadData?: unknown;
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.USER__CHANGE_EMAIL]: EmailChange;
+    [ActionType.USER__CHANGE_EMAIL_SUCCEEDED]: { newEmail: string };
+    [ActionType.USER__CHANGE_PASSWORD]: PasswordChange;
+    [ActionType.USER__CHANGE_EMAIL_AND_PASSWORD]: Omit<EmailChange & PasswordChange, "currentPassword"> & {
+      /** Missing where the device no longer has the password that it made for the guest. */
+      currentPassword: string | undefined;
+    };
+    [ActionType.USER__CHANGE_EMAIL_AND_PASSWORD_SUCCEEDED]: { newEmail: string };
+    [ActionType.USER__EDIT]: EditOptions & { user: Partial<UserChange>; downloadData?: string };
+    [ActionType.USER__EDIT_SUCCEEDED]: {
+      user: User;
+      editedUser: Partial<UserChange>;
+      downloadData?: string;
+    };
+    [ActionType.USER__UPDATE_LEARNING_TIME]: { seconds: number };
+    [ActionType.USER__UPDATE_LEARNING_TIME_SUCCEEDED]: { timeLearning: number };
+    [ActionType.USER__FETCH_SUCCEEDED]: { user: User };
+    [ActionType.USER__CHECK_SUCCEEDED]: { blocked: boolean };
+    [ActionType.USER__UPDATE_INFO]: { user: Partial<UserChange> };
+    [ActionType.USER__CONTACT_ADMIN]: {
+      adminEmail: string;
+      replyToEmail: string;
+      subject: string;
+      message: string;
+    };
+  }
+}
+
+type User = Resolved<UserResolver>;
+
+interface EditOptions {
   doNotMarkDirty?: boolean;
   doNotPublishEvent?: boolean;
 }
 
-interface ChangePayload {
+interface EmailChange {
   newEmail: string;
+  currentPassword: string;
+}
+
+interface PasswordChange {
   newPassword: string;
   confirmPassword: string;
   currentPassword: string;
@@ -61,7 +97,7 @@ export class UserSaga extends ProtectedSaga {
     return [
       // One queue for all that gives out a new token: each call has to send the newest one.
       inOrder(
-        serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, (payload: ChangePayload, answer) => {
+        serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, (payload, answer) => {
           const { newEmail, newPassword, confirmPassword, currentPassword } = payload;
           assertRequired(
             { email: newEmail, password: newPassword, confirmPassword },
@@ -71,14 +107,14 @@ export class UserSaga extends ProtectedSaga {
           const body = { newEmail, newPassword, currentPassword };
           return this.changeCredentials(`${API_URL}/change-email-and-password`, body, { newEmail });
         }),
-        serve({ request: ActionType.USER__CHANGE_EMAIL }, (payload: ChangePayload, answer) => {
+        serve({ request: ActionType.USER__CHANGE_EMAIL }, (payload, answer) => {
           const { newEmail, currentPassword } = payload;
           assertRequired({ email: newEmail }, { email: rules.email });
           answer.put(ActionType.USER__CHANGING_EMAIL);
           const body = { newEmail, password: currentPassword };
           return this.changeCredentials(`${API_URL}/change-email`, body, { newEmail });
         }),
-        serve({ request: ActionType.USER__CHANGE_PASSWORD }, (payload: ChangePayload, answer) => {
+        serve({ request: ActionType.USER__CHANGE_PASSWORD }, (payload, answer) => {
           const { newPassword, confirmPassword, currentPassword } = payload;
           assertRequired(
             { password: newPassword, confirmPassword },
@@ -94,7 +130,7 @@ export class UserSaga extends ProtectedSaga {
       inOrder(
         serve(
           { request: ActionType.USER__EDIT, progress: ActionType.USER__EDITING },
-          async ({ user, downloadData, ...options }: EditPayload) => {
+          async ({ user, downloadData, ...options }) => {
             const userId = await this.getUserId();
             await this.update({ ...user, userId }, options);
             return { user: await this.readUser(), downloadData, editedUser: user };
@@ -105,7 +141,7 @@ export class UserSaga extends ProtectedSaga {
             request: ActionType.USER__UPDATE_LEARNING_TIME,
             progress: ActionType.USER__UPDATING_LEARNING_TIME,
           },
-          async ({ seconds }: { seconds: number }) => {
+          async ({ seconds }) => {
             const { userId, timeLearning: earlier } = await this.readUser();
             const timeLearning = earlier.getTime() + seconds * 1000;
             await this.update({ userId, timeLearning }, { doNotMarkDirty: true });
@@ -121,13 +157,13 @@ export class UserSaga extends ProtectedSaga {
       })),
       serve(
         { request: ActionType.USER__UPDATE_INFO, progress: ActionType.USER__UPDATING_INFO },
-        async ({ user }: { user: object }) => {
+        async ({ user }) => {
           await postToAccountServer(SSO_API, "/profile/update", user, await this.getAccessToken());
         },
       ),
       serve(
         { request: ActionType.USER__CONTACT_ADMIN, progress: ActionType.USER__CONTACTING_ADMIN },
-        async (message: object) => {
+        async (message) => {
           const reply = await postToAccountServer(API_URL, "/contact-admin", message);
           new ContactAdminResponseResolver().resolve(reply, true);
         },
@@ -154,7 +190,7 @@ export class UserSaga extends ProtectedSaga {
     return assertExists(user, "The signed-in user is not stored.");
   }
 
-  private update(user: UserChange, options: Omit<EditPayload, "user">): Promise<void> {
+  private update(user: UserChange, options: EditOptions): Promise<void> {
     return this.userDb.transaction((transaction) =>
       this.models.userModel.updateUser(transaction, user, "local", options),
     );

@@ -1,15 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField, WRONG_CREDENTIALS } from "../forms/rejectField";
@@ -25,26 +23,21 @@ export class ChangeEmailScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  changeEmail = (): void => {
+  changeEmail = async (): Promise<void> => {
     const { email, password } = this.observableScreen;
     const wasGuest = isGuestEmail(this.userStore.existingCurrentUser.email);
     const payload = { newEmail: email.get(), currentPassword: password.get() };
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__CHANGE_EMAIL, payload),
-      group(
-        on(ActionType.USER__CHANGING_EMAIL, () => this.dialogs.showWaiting(strings.Changing_email_wait)),
-        once(ActionType.USER__CHANGE_EMAIL_SUCCEEDED, ({ newEmail }: { newEmail: string }) => {
-          const edit = { user: { email: newEmail }, doNotMarkDirty: true };
-          this.eventBus.publish(createAction(ActionType.USER__EDIT, edit));
-          if (wasGuest) this.askForPassword(payload.currentPassword);
-          else
-            this.dialogs.showSuccess(strings.Changing_email_success, () =>
-              this.navigatorDelegate.dismissScreen(),
-            );
-        }),
-        once(ActionType.USER__CHANGE_EMAIL_FAILED, this.showFailure),
-      ),
-    );
+    const onProgress = () => this.dialogs.showWaiting(strings.Changing_email_wait);
+    try {
+      await this.eventBus.request(ActionType.USER__CHANGE_EMAIL, payload, { onProgress });
+    } catch (caught) {
+      return this.showFailure(toFailure(caught));
+    }
+    const edit = { user: { email: payload.newEmail }, doNotMarkDirty: true };
+    this.eventBus.publish(createAction(ActionType.USER__EDIT, edit));
+    if (wasGuest) this.askForPassword(payload.currentPassword);
+    else
+      this.dialogs.showSuccess(strings.Changing_email_success, () => this.navigatorDelegate.dismissScreen());
   };
 
   /** A former guest still has the password that the app made up, and will not remember it. */

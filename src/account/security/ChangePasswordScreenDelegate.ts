@@ -1,13 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField, WRONG_CREDENTIALS } from "../forms/rejectField";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
@@ -20,27 +17,20 @@ export class ChangePasswordScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  changePassword = (): void => {
+  changePassword = async (): Promise<void> => {
     const { currentPassword, newPassword, confirmNewPassword } = this.observableScreen;
     const payload = {
       currentPassword: currentPassword.get(),
       newPassword: newPassword.get(),
       confirmPassword: confirmNewPassword.get(),
     };
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__CHANGE_PASSWORD, payload),
-      group(
-        on(ActionType.USER__CHANGING_PASSWORD, () =>
-          this.dialogs.showWaiting(strings.Changing_password_wait),
-        ),
-        once(ActionType.USER__CHANGE_PASSWORD_SUCCEEDED, () =>
-          this.dialogs.showSuccess(strings.Changing_password_success, () =>
-            this.navigatorDelegate.dismissScreen(),
-          ),
-        ),
-        once(ActionType.USER__CHANGE_PASSWORD_FAILED, this.showFailure),
-      ),
-    );
+    const onProgress = () => this.dialogs.showWaiting(strings.Changing_password_wait);
+    try {
+      await this.eventBus.request(ActionType.USER__CHANGE_PASSWORD, payload, { onProgress });
+    } catch (caught) {
+      return this.showFailure(toFailure(caught));
+    }
+    this.dialogs.showSuccess(strings.Changing_password_success, () => this.navigatorDelegate.dismissScreen());
   };
 
   private readonly showFailure = (failure: Failure): void => {

@@ -1,13 +1,13 @@
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { CodedError } from "@/core/utils/CodedError";
 import { photos } from "@/platform/photos/index.node";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "../forms/RequestDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { keepGuestPassword } from "../guestPasswords";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
@@ -22,16 +22,15 @@ class FakeAccountSaga extends PublicSaga {
   }
 
   run() {
-    const answer = (request: ActionType, work: (payload: { user?: object }) => unknown = () => null) =>
-      serve({ request }, (payload: { user?: object }) => {
-        requests.push([request, payload]);
-        return work(payload);
-      });
     return [
-      answer(ActionType.USER__CHANGE_EMAIL_AND_PASSWORD),
-      answer(ActionType.USER__UPDATE_INFO),
-      answer(ActionType.USER__EDIT, ({ user }) => this.userStore.existingCurrentUser.update({ ...user })),
-      answer(ActionType.IMAGE__UPLOAD_AVATAR, () => {
+      serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, ({ newEmail }) => ({ newEmail })),
+      serve({ request: ActionType.USER__UPDATE_INFO }, () => {}),
+      serve({ request: ActionType.USER__EDIT }, ({ user: editedUser }) => {
+        const { extraData, timeLearning, ...profile } = editedUser;
+        this.userStore.existingCurrentUser.update(profile);
+        return { user: { userId: "1" }, editedUser };
+      }),
+      serve({ request: ActionType.IMAGE__UPLOAD_AVATAR }, () => {
         if (isUploadBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
         return { photoURL: "https://media.example/me.jpg" };
       }),
@@ -44,16 +43,13 @@ test("what was saved before a failure is not saved again, and the guest's own pa
   userStore.setUser({ userId: "1", email: GUEST, username: "guest", displayName: "guest" });
   await keepGuestPassword(GUEST, "made up");
   const { bus } = createTestCore({ publicSagas: [() => new FakeAccountSaga(userStore)] });
+  bus.subscribe(({ action: { type, payload, requestId } }) => {
+    if (requestId?.startsWith(`${type}#`)) requests.push([type, payload]);
+  });
   const model = new ObservableSetUpAccountScreen(userStore.existingCurrentUser, "component1");
-  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showEnd: jest.fn() };
-  const navigator = { dismissScreen: jest.fn() };
-  const delegate = new SetUpAccountScreenDelegate(
-    bus,
-    model,
-    dialogs as unknown as RequestDialogs,
-    navigator as unknown as NavigatorDelegate,
-    userStore,
-  );
+  const dialogs = createFakeRequestDialogs();
+  const navigator = createFakeNavigator();
+  const delegate = new SetUpAccountScreenDelegate(bus, model, dialogs, navigator, userStore);
 
   photos.setNext({ path: "file:///me.jpg", mime: "image/jpeg", name: "me.jpg" });
   await delegate.choosePhoto();

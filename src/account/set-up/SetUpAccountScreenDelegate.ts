@@ -1,17 +1,16 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { CodedError } from "@/core/utils/CodedError";
+import type { UserChange } from "@/database/models/UserModel";
 import { photos } from "@/platform/photos";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import { type Failure, getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
@@ -38,8 +37,8 @@ export class SetUpAccountScreenDelegate {
         await this.saveCredentials();
         await this.savePhoto();
         await this.saveProfile();
-      } catch (failure) {
-        this.showFailure(failure as Failure);
+      } catch (caught) {
+        this.showFailure(toFailure(caught));
         return;
       }
       this.dialogs.dismiss();
@@ -63,7 +62,7 @@ export class SetUpAccountScreenDelegate {
     const { hasCredentials, email, password, confirmPassword } = this.observableScreen;
     if (!hasCredentials) return;
     const newEmail = email.get().trim();
-    await this.ask(ActionType.USER__CHANGE_EMAIL_AND_PASSWORD, {
+    await this.eventBus.request(ActionType.USER__CHANGE_EMAIL_AND_PASSWORD, {
       newEmail,
       newPassword: password.get(),
       confirmPassword: confirmPassword.get(),
@@ -76,7 +75,7 @@ export class SetUpAccountScreenDelegate {
     const { photoUpload } = this.observableScreen;
     if (!photoUpload) return;
     const { name: fileName, ...file } = photoUpload;
-    const { photoURL } = await this.ask<{ photoURL: string }>(ActionType.IMAGE__UPLOAD_AVATAR, {
+    const { photoURL } = await this.eventBus.request(ActionType.IMAGE__UPLOAD_AVATAR, {
       fileName,
       ...file,
     });
@@ -90,25 +89,13 @@ export class SetUpAccountScreenDelegate {
   private async saveProfile(): Promise<void> {
     const user = this.observableScreen.changedProfile;
     if (Object.keys(user).length === 0) return;
-    await this.ask(ActionType.USER__UPDATE_INFO, { user });
+    await this.eventBus.request(ActionType.USER__UPDATE_INFO, { user });
     await this.keep(user);
   }
 
   /** The server has it already. */
-  private keep(user: object): Promise<unknown> {
-    return this.ask(ActionType.USER__EDIT, { user, doNotMarkDirty: true });
-  }
-
-  private ask<Answer>(request: ActionType, payload: object): Promise<Answer> {
-    return new Promise((resolve, reject) =>
-      this.eventBus.pubsub(
-        createAction(request, payload),
-        group(
-          once(ActionType[`${request}_SUCCEEDED` as keyof typeof ActionType], resolve),
-          once(ActionType[`${request}_FAILED` as keyof typeof ActionType], reject),
-        ),
-      ),
-    );
+  private async keep(user: Partial<UserChange>): Promise<void> {
+    await this.eventBus.request(ActionType.USER__EDIT, { user, doNotMarkDirty: true });
   }
 
   /** Whoever can't save now must still be able to leave. */
@@ -122,30 +109,18 @@ export class SetUpAccountScreenDelegate {
     };
     const shown = rejectField(failure, fields, this.observableScreen.requiredFields);
     this.dialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.show({
+      dialogDelegate.confirm({
         testID: LightBoxDialogIds.FAILED_DIALOG,
         title: strings.SAVE_FAILED,
         message: getFailureMessage(shown ?? failure),
-        closeOnTouchOutside: true,
-        noCloseButtonTop: true,
+        hiddenIconCloseButton: true,
         verticalBtn: true,
-        buttonList: [
-          {
-            testID: LightBoxDialogIds.OKAY_BTN,
-            text: accountStrings.goOnEditing,
-            styles: solidDialogButton,
-            onPress: () => this.dialogs.dismiss(),
-          },
-          {
-            testID: LightBoxDialogIds.CANCEL_BTN,
-            text: accountStrings.leaveUnsaved,
-            styles: outlineDialogButton,
-            onPress: () => {
-              this.dialogs.dismiss();
-              this.navigatorDelegate.dismissScreen();
-            },
-          },
-        ],
+        refusal: accountStrings.goOnEditing,
+        refusalID: LightBoxDialogIds.OKAY_BTN,
+        answer: accountStrings.leaveUnsaved,
+        answerID: LightBoxDialogIds.CANCEL_BTN,
+        isDiscouraged: true,
+        onConfirm: () => this.navigatorDelegate.dismissScreen(),
       }),
     );
   }

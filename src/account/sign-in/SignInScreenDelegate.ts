@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
@@ -7,7 +8,6 @@ import { Navigation } from "@/platform/navigation";
 import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";

@@ -22,6 +22,7 @@ export const SignOutScreenContainer = defineScreen({
         <StateView
           theme={themeStore.theme}
           kind="error"
+          isLocal
           text={signOutStrings.failed}
           onAction={screenDelegate.signOut}
         />

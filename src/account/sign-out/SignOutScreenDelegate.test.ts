@@ -1,14 +1,15 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import { stores } from "@/stores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
 
 test("signing out waits for the other screens, can be tried again, and leaves nothing of the account", async () => {
@@ -22,7 +23,7 @@ test("signing out waits for the other screens, can be tried again, and leaves no
         run: () => [
           serve({ request: ActionType.USER__EDIT }, () => {
             requests.push("edit");
-            return { user: {} };
+            return { user: { userId: "an" }, editedUser: {} };
           }),
           serve({ request: ActionType.USER__SIGN_OUT }, () => {
             requests.push("sign out");
@@ -42,21 +43,25 @@ test("signing out waits for the other screens, can be tried again, and leaves no
   other.screenState = ScreenState.MOUNTED;
   registry.add(other);
   const resetTo = jest.fn();
-  const delegate = new SignOutScreenDelegate(bus, rootStore, registry, {
-    resetTo,
-  } as unknown as NavigatorDelegate);
+  const delegate = new SignOutScreenDelegate(
+    bus,
+    rootStore,
+    registry,
+    createFakeNavigator({
+      resetTo,
+    }),
+  );
   expect(delegate.didAllScreenNameUnmountedExceptSignOutScreen()).toBe(false);
   registry.removeByComponentId("c1");
   expect(delegate.didAllScreenNameUnmountedExceptSignOutScreen()).toBe(true);
 
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   await delegate.signOut();
-  await settle();
+  await whenIdle();
   expect(delegate.hasFailed.get()).toBe(true);
   expect(rootStore.userStore.currentUser?.userId).toBe("an");
 
   await delegate.signOut();
-  await settle();
+  await whenIdle();
   expect(requests).toEqual(["edit", "sign out", "edit", "sign out"]);
   expect(resetTo).toHaveBeenCalledWith(ScreenName.WELCOME_SCREEN);
   expect(rootStore.userStore.currentUser).toBeUndefined();

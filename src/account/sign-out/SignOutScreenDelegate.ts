@@ -1,16 +1,14 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { makeInitialState } from "@/core/store/makeInitialState";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
 import { restoreLanguage } from "../DisplayLanguageDelegate";
@@ -44,43 +42,32 @@ export class SignOutScreenDelegate {
         void KeyValueStorage.delete(`${key}_${currentUser.userId}`);
       await this.forgetLastScreen();
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__SIGN_OUT),
-      group(
-        once(ActionType.USER__SIGN_OUT_SUCCEEDED, this.startAnew),
-        once(ActionType.USER__SIGN_OUT_FAILED, () => runInAction(() => this.hasFailed.set(true))),
-      ),
-    );
+    try {
+      await this.eventBus.request(ActionType.USER__SIGN_OUT);
+    } catch {
+      runInAction(() => this.hasFailed.set(true));
+      return;
+    }
+    await this.startAnew();
   };
 
   private forgetLastScreen(): Promise<void> {
-    const extraData = [
-      { dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: { screenName: "", time: "" } },
-    ];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
+    const settings = { [UserExtraDataName.LASTEST_SCREEN]: { screenName: "", time: "" } };
     return new Promise((resolve) => {
       const timer = setTimeout(resolve, EDIT_LIMIT);
       const goOn = () => {
         clearTimeout(timer);
         resolve();
       };
-      this.eventBus.pubsub(
-        createAction(ActionType.USER__EDIT, payload),
-        group(once(ActionType.USER__EDIT_SUCCEEDED, goOn), once(ActionType.USER__EDIT_FAILED, goOn)),
-      );
+      saveUserSettings(this.eventBus, settings, { isLocal: true }).then(goOn, goOn);
     });
   }
 
-  private readonly startAnew = (): void => {
-    this.rootStore.reset(makeInitialState(this.rootStore.definitions));
+  private async startAnew(): Promise<void> {
+    runInAction(() => this.rootStore.reset(makeInitialState(this.rootStore.definitions)));
     void restoreLanguage();
-    const openWelcome = () => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN);
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__GET_SESSION),
-      group(
-        once(ActionType.USER__GET_SESSION_SUCCEEDED, openWelcome),
-        once(ActionType.USER__GET_SESSION_FAILED, openWelcome),
-      ),
-    );
-  };
+    // Nobody is signed in, whatever the answer.
+    await this.eventBus.request(ActionType.USER__GET_SESSION).catch(() => {});
+    this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN);
+  }
 }

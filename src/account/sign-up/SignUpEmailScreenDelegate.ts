@@ -1,4 +1,6 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
@@ -6,7 +8,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
 import { type ObservableSignUpEmailScreen, RESEND_PAUSE } from "./ObservableSignUpEmailScreen";
-import { requestSignUpEmail } from "./requestSignUpEmail";
 
 export class SignUpEmailScreenDelegate {
   private timer?: ReturnType<typeof setInterval>;
@@ -28,18 +29,18 @@ export class SignUpEmailScreenDelegate {
 
   clearInterval = (): void => clearInterval(this.timer);
 
-  resendEmail = (): void => {
+  resendEmail = async (): Promise<void> => {
     const { seconds, email } = this.observableScreen;
     if (seconds !== 0) return;
-    requestSignUpEmail(this.eventBus, email, {
-      onSending: () => this.dialogs.showWaiting(strings.Creating_account_wait),
-      onSent: () => {
-        this.dialogs.dismiss();
-        this.setSeconds(RESEND_PAUSE);
-        this.startCountDown();
-      },
-      onFailed: (failure) => this.dialogs.showFailure(failure),
-    });
+    const onProgress = () => this.dialogs.showWaiting(strings.Creating_account_wait);
+    try {
+      await this.eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email }, { onProgress });
+    } catch (caught) {
+      return this.dialogs.showFailure(toFailure(caught));
+    }
+    this.dialogs.dismiss();
+    this.setSeconds(RESEND_PAUSE);
+    this.startCountDown();
   };
 
   backToSignIn = async (): Promise<void> => {

@@ -1,4 +1,6 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
@@ -8,7 +10,6 @@ import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField } from "../forms/rejectField";
 import type { SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
 import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
-import { requestSignUpEmail } from "./requestSignUpEmail";
 
 export class SignUpScreenDelegate {
   constructor(
@@ -21,7 +22,7 @@ export class SignUpScreenDelegate {
     private readonly isBack: boolean,
   ) {}
 
-  submit = (): void => {
+  submit = async (): Promise<void> => {
     const { observableScreen } = this;
     const { email, address, isValid, isBusy } = observableScreen;
     if (isBusy) return;
@@ -30,21 +31,21 @@ export class SignUpScreenDelegate {
       email.focus();
       return;
     }
-    requestSignUpEmail(this.eventBus, address, {
-      onSending: () => this.setBusy(true),
-      onSent: () => {
-        this.setBusy(false);
-        this.navigatorDelegate.push(ScreenName.SIGN_UP_EMAIL_SCREEN, { email: address });
-      },
-      onFailed: (failure) => {
-        this.setBusy(false);
-        const isOfField = rejectField(failure, {
-          [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: email,
-          [ErrorCode.USER__INVALID_EMAIL]: email,
-        });
-        if (!isOfField) this.dialogs.showFailure(failure);
-      },
-    });
+    this.setBusy(true);
+    try {
+      await this.eventBus.request(ActionType.USER__SIGN_UP_SEND_EMAIL, { email: address });
+    } catch (caught) {
+      this.setBusy(false);
+      const failure = toFailure(caught);
+      const isOfField = rejectField(failure, {
+        [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: email,
+        [ErrorCode.USER__INVALID_EMAIL]: email,
+      });
+      if (!isOfField) this.dialogs.showFailure(failure);
+      return;
+    }
+    this.setBusy(false);
+    this.navigatorDelegate.push(ScreenName.SIGN_UP_EMAIL_SCREEN, { email: address });
   };
 
   openSignIn = (): void => {

@@ -1,23 +1,27 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import * as remoteSettings from "@/core/config/remoteSettings";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { updates } from "@/platform/updates";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { OpenSetDelegate } from "../OpenSetDelegate";
 import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
 
 beforeEach(() => setFailureReporter(() => {}));
 
-type Step = () => unknown;
+type Step<Result = void> = () => Result | Promise<Result>;
+type Session = PayloadOf<ActionType.USER__GET_SESSION_SUCCEEDED>;
 const user = { userId: "an" };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-async function start(steps: { connect?: Step; session?: Step; openSet?: Step }) {
+async function start(steps: { connect?: Step; session?: Step<Session>; openSet?: Step }) {
   const { connect = () => {}, session = () => ({ user: null }), openSet = () => {} } = steps;
   const { bus } = createTestCore({
     publicSagas: [
@@ -44,11 +48,11 @@ async function start(steps: { connect?: Step; session?: Step; openSet?: Step }) 
     model,
     { openLastSet } as OpenSetDelegate,
     { setRootToTabBasedScreen: () => opened.push("tabs") } as unknown as RootScreenDelegate,
-    { resetTo: (name: string) => opened.push(name) } as unknown as NavigatorDelegate,
+    createFakeNavigator({ resetTo: (name: string) => opened.push(name) }),
   );
   delegate.autoUpdateMessage();
   delegate.preload();
-  await settle();
+  await whenIdle();
   return { bus, model, delegate, opened };
 }
 
@@ -64,7 +68,7 @@ const failOnce = (error: Error): Step => {
 test.each([
   ["who is signed in finds the tabs", () => ({ user }), "tabs"],
   ["who is not finds the welcome screen", () => ({ user: null }), "WELCOME_SCREEN"],
-  ["a session that cannot be read counts as none", failOnce(new Error("disk")), "WELCOME_SCREEN"],
+  ["a session that cannot be read counts as none", () => Promise.reject(new Error("disk")), "WELCOME_SCREEN"],
 ])("%s", async (_, session, expected) => {
   const { opened, model } = await start({ session });
   expect(opened).toEqual([expected]);
@@ -76,7 +80,7 @@ test("a failed step can be tried again", async () => {
   const { model, delegate, opened } = await start({ session: () => ({ user }), openSet });
   expect(model.stage).toBe("failed");
   delegate.preload();
-  await settle();
+  await whenIdle();
   expect(opened).toEqual(["tabs"]);
 });
 
@@ -85,7 +89,7 @@ test("a second tab is told which tab to close", async () => {
   const connect = () => new Promise<void>((resolve) => (endWaiting = resolve));
   const { bus, model } = await start({ connect });
   const error = new DatabaseInUseError();
-  bus.publish({ type: ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, payload: { error } });
+  bus.publish(createAction(ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, { error }));
   expect(model).toMatchObject({ stage: "failed", isOpenElsewhere: true, percent: 30 });
   endWaiting();
 });
@@ -94,9 +98,10 @@ test("an update that fails on its way does not keep the learner out", async () =
   jest.spyOn(remoteSettings, "get").mockReturnValue(false);
   jest.spyOn(updates, "check").mockResolvedValue(true);
   jest.spyOn(updates, "download").mockRejectedValue(new Error("connection lost"));
-  const session = () => new Promise((resolve) => setTimeout(resolve, 5, { user: null }));
+  const session = () => whenIdle().then(() => ({ user: null }));
   const { model, delegate, opened } = await start({ session });
-  expect([model.stage, opened]).toEqual(["offeringUpdate", []]);
+  await until(() => model.stage === "offeringUpdate");
+  expect(opened).toEqual([]);
   await delegate.installUpdate();
   expect(opened).toEqual(["WELCOME_SCREEN"]);
 });

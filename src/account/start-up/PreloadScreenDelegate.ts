@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -17,7 +18,6 @@ import { keepAwake } from "@/platform/keepAwake";
 import { updates } from "@/platform/updates";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { openLink } from "@/ui-framework/links/openLink";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { OpenSetDelegate } from "../OpenSetDelegate";
@@ -43,8 +43,9 @@ export class PreloadScreenDelegate {
 
   autoUpdateMessage(): void {
     const steps = progressTexts.map(([type, text], index) =>
-      on(type, (payload: Failure | null) => {
-        const { message } = (payload?.error ?? {}) as { message?: string };
+      on(type, (payload) => {
+        const error = payload && "error" in payload ? payload.error : undefined;
+        const { message } = (error ?? {}) as { message?: string };
         runInAction(() => {
           if (message) this.observableScreen.smallMessage = message;
           this.observableScreen.message = text;
@@ -63,16 +64,15 @@ export class PreloadScreenDelegate {
     });
     keepAwake.activate();
     void this.lookForUpdate();
+    // A failure comes as the answer to one of the database's requests, which `request` does not hear.
     this.eventBus.pubsub(
       createAction(ActionType.APP__INITIALIZE),
       group(
         once(ActionType.APP__INITIALIZE_SUCCEEDED, this.readSession),
         once(ActionType.APP__ALREADY_INITIALIZED, this.readSession),
-        ...[
-          ActionType.APP__INITIALIZE_FAILED,
-          ActionType.DATABASE__CONNECT_SHARED_DB_FAILED,
-          ActionType.DATABASE__CHECK_SHARED_DB_FAILED,
-        ].map((type) => once(type, this.fail)),
+        once(ActionType.APP__INITIALIZE_FAILED, this.fail),
+        once(ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, this.fail),
+        once(ActionType.DATABASE__CHECK_SHARED_DB_FAILED, this.fail),
       ),
     );
   };
@@ -109,18 +109,10 @@ export class PreloadScreenDelegate {
     );
   };
 
-  private readonly readSession = (): void => {
-    const openWelcome = () => this.finish(() => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN));
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__GET_SESSION),
-      group(
-        once(ActionType.USER__GET_SESSION_SUCCEEDED, ({ user }: { user: UserRecord | null }) => {
-          if (user) this.openSet(user);
-          else openWelcome();
-        }),
-        once(ActionType.USER__GET_SESSION_FAILED, openWelcome),
-      ),
-    );
+  private readonly readSession = async (): Promise<void> => {
+    const session = await this.eventBus.request(ActionType.USER__GET_SESSION).catch(() => undefined);
+    if (session?.user) this.openSet(session.user);
+    else await this.finish(() => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN));
   };
 
   private openSet(user: UserRecord): void {

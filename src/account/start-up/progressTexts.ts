@@ -4,7 +4,7 @@ import { config } from "@/core/config/config";
 const help = `Please contact us at ${config.general.supportEmail}`;
 
 /** What the start-up screen says at each step, in the order in which the steps come. */
-export const progressTexts: readonly (readonly [ActionType, string])[] = [
+export const progressTexts = [
   [ActionType.APP__INITIALIZING, "Initializing..."],
   [ActionType.APP__INITIALIZE_SUCCEEDED, "Initialize succeeded."],
   [ActionType.APP__ALREADY_INITIALIZED, "Already initialized."],
@@ -37,4 +37,4 @@ export const progressTexts: readonly (readonly [ActionType, string])[] = [
   [ActionType.SET__FETCHING_ALL, "Fetching set data..."],
   [ActionType.SET__FETCH_ALL_SUCCEEDED, "Welcome to Tovi!"],
   [ActionType.SET__FETCH_ALL_FAILED, `Fetch set data failed. ${help}`],
-];
+] as const;

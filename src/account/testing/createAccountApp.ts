@@ -1,8 +1,9 @@
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createDatabasePlatform } from "@/platform/database/index.node";
@@ -34,8 +35,8 @@ export async function createAccountApp(serverUrl: string, platform = createDatab
   );
   const seen: ActionType[] = [];
   core.bus.subscribe(({ action }) => seen.push(action.type));
-  const ask = async (type: ActionType, payload?: object) =>
-    (await core.request(createAction(type, payload))).payload;
+  const ask = async <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    (await core.request(createAction(type, ...payload))).payload;
   await ask(ActionType.APP__INITIALIZE);
   return {
     ...services,

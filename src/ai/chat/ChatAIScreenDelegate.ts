@@ -2,17 +2,16 @@ import { action, runInAction } from "mobx";
 import removeMarkdown from "remove-markdown";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import type { InferableAction } from "@/core/actions/InferableAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ChatAiAgent } from "@/core/enums/ChatAiAgent";
-import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { cutWords } from "@/core/text/cutWords";
 import { random } from "@/platform/random";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ChatAnswer } from "../service/ChatAISaga";
 import { isKeyExpired } from "../service/isKeyExpired";
-import type { QueryCount } from "../service/QueryCount";
 import type { AiParts } from "../shared/AiScreenFactory";
 import { showRefusal } from "../shared/showRefusal";
 import type { ChatHistoryDelegate } from "./ChatHistoryDelegate";
@@ -48,9 +47,8 @@ export class ChatAIScreenDelegate {
     const { eventBus, saveWordDelegate } = this.parts;
     // The service tells the count with every answer, also to other screens.
     eventBus.subscribe(
-      on(
-        ActionType.AI__CHECK_STATUS_SUCCEEDED,
-        action(({ curQuery, maxQuery }: QueryCount) => {
+      on(ActionType.AI__CHECK_STATUS_SUCCEEDED, ({ curQuery, maxQuery }) =>
+        runInAction(() => {
           this.model.curQuery = curQuery ?? this.model.curQuery;
           this.model.maxQuery = maxQuery ?? this.model.maxQuery;
         }),
@@ -137,30 +135,30 @@ export class ChatAIScreenDelegate {
     const { conversation } = this;
     const { prefixPrompt } = this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId);
     const isCurrent = () => conversation === this.conversation;
-    this.parts.eventBus.pubsub(
-      createAction(ActionType.CHAT_AI__SEND_CHAT_AI, {
-        chatAgent: ChatAiAgent.chatGpt,
-        message: this.lastMess,
-        promptPrefix: conversationId ? "" : prefixPrompt,
-        conversationId,
-        respid,
-        forceRefresh,
-      }),
-      group(
-        on(ActionType.CHAT_AI__SENDING_CHAT_AI, () => {
-          // What the learner has begun to write in the meantime stays.
-          if (isCurrent() && this.model.text.trim() === this.lastText) this.onChangeText("");
-        }),
-        once(ActionType.CHAT_AI__SEND_CHAT_AI_SUCCEEDED, ({ data }: { data: ChatAnswer }) => {
-          if (isCurrent()) this.onSuccessChat(data, isVoice);
-        }),
-        once(ActionType.CHAT_AI__SEND_CHAT_AI_FAILED, (failure: Failure) => {
-          if (!isCurrent()) return;
-          if (isKeyExpired(failure.error) && !forceRefresh) {
-            setTimeout(() => isCurrent() && this.request(isVoice, true), RETRY_DELAY);
-          } else this.onFailedChat(failure);
-        }),
-      ),
+    const request = {
+      chatAgent: ChatAiAgent.chatGpt,
+      message: this.lastMess,
+      promptPrefix: conversationId ? "" : prefixPrompt,
+      conversationId,
+      respid,
+      forceRefresh,
+    };
+    const onProgress = ({ type }: InferableAction) => {
+      if (type !== ActionType.CHAT_AI__SENDING_CHAT_AI || !isCurrent()) return;
+      // What the learner has begun to write in the meantime stays.
+      if (this.model.text.trim() === this.lastText) this.onChangeText("");
+    };
+    this.parts.eventBus.request(ActionType.CHAT_AI__SEND_CHAT_AI, request, { onProgress }).then(
+      ({ data }) => {
+        if (isCurrent()) this.onSuccessChat(data, isVoice);
+      },
+      (caught) => {
+        if (!isCurrent()) return;
+        const failure = toFailure(caught);
+        if (isKeyExpired(failure.error) && !forceRefresh) {
+          setTimeout(() => isCurrent() && this.request(isVoice, true), RETRY_DELAY);
+        } else this.onFailedChat(failure);
+      },
     );
   }
 

@@ -82,24 +82,17 @@ export class ChatHistoryDelegate {
     const { dialogDelegate, model } = this;
     const isOther = (chat: ChatHistory) => chat.conversationId !== conversationId;
     const { title = "", messages = [] } = model.historiesChat.find((chat) => !isOther(chat)) ?? {};
-    dialogDelegate.showChoiceDialog({
+    dialogDelegate.confirm({
       title: formatString(aiStrings.askDelete, title),
       message: aiStrings.deleteForGood,
-      closeOnTouchOutside: true,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => dialogDelegate.dismiss() },
-        {
-          testID: "DELETE_CHAT_OK_BTN",
-          text: strings.delete,
-          type: "delete",
-          onPress: () => {
-            dialogDelegate.dismiss();
-            this.change(model.historiesChat.filter(isOther));
-            chatRecordings.delete(messages);
-            onDeleted();
-          },
-        },
-      ],
+      answer: strings.delete,
+      answerID: "DELETE_CHAT_OK_BTN",
+      isDestructive: true,
+      onConfirm: () => {
+        this.change(model.historiesChat.filter(isOther));
+        chatRecordings.delete(messages);
+        onDeleted();
+      },
     });
   };
 

@@ -1,9 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
 import type { PromptChat, PromptPrefix } from "../service/promptResolvers";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
@@ -28,18 +25,8 @@ export class ChatPromptDelegate {
   ) {}
 
   readonly getPrompt = (): void => {
-    this.fill(
-      "prompts",
-      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI,
-      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI_SUCCEEDED,
-      ActionType.CHAT_AI__GET_PROMPT_CHAT_AI_FAILED,
-    );
-    this.fill(
-      "promptsPrefix",
-      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI,
-      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI_SUCCEEDED,
-      ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI_FAILED,
-    );
+    this.fill("prompts", () => this.eventBus.request(ActionType.CHAT_AI__GET_PROMPT_CHAT_AI));
+    this.fill("promptsPrefix", () => this.eventBus.request(ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI));
   };
 
   /** What the assistant is told first, and how many earlier messages it gets. */
@@ -53,9 +40,7 @@ export class ChatPromptDelegate {
 
   private fill<Name extends "prompts" | "promptsPrefix">(
     name: Name,
-    request: ActionType,
-    succeeded: ActionType,
-    failed: ActionType,
+    fetchList: () => Promise<{ data: ObservableChatAIState[Name] }>,
   ): void {
     const { data } = this.globalVarStore;
     const take = (list: ObservableChatAIState[Name]) =>
@@ -68,13 +53,10 @@ export class ChatPromptDelegate {
       take(known);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(request),
-      group(
-        once(succeeded, (answer: { data: ObservableChatAIState[Name] }) => take(answer.data)),
-        // The chat works without.
-        once(failed, () => {}),
-      ),
+    fetchList().then(
+      (answer) => take(answer.data),
+      // The chat works without.
+      () => {},
     );
   }
 }

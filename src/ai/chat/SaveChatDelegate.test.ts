@@ -1,8 +1,10 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { ChatWhere } from "@/core/enums/ChatWhere";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { shownMessage } from "@/ui-framework/messages/messages";
@@ -11,22 +13,21 @@ import { chatRecordings } from "./chatRecordings";
 import { ObservableChatAIState } from "./ObservableChatAIState";
 import { SaveChatDelegate } from "./SaveChatDelegate";
 
-interface Book {
-  audioBookItem: { pathAudioArr: { path?: string }[] };
-}
-
 test("a chat is kept whole, and what was said in it is uploaded, as far as it is still there", async () => {
   setFailureReporter(() => {});
-  const saved: Book[] = [];
+  const saved: PayloadOf<ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE>[] = [];
   let isDown = false;
   class FakeServices extends PublicSaga {
     run() {
       return [
-        serve({ request: ActionType.AUDIO__UPLOAD }, ({ audioArr }: { audioArr: { path: string }[] }) => {
+        serve({ request: ActionType.AUDIO__UPLOAD }, ({ audioArr }) => {
           if (isDown) throw new Error("No network");
           return { urlArr: audioArr.map(({ path }) => `https://tovi.example/${path}`) };
         }),
-        serve({ request: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE }, (book: Book) => void saved.push(book)),
+        serve({ request: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE }, (book) => {
+          saved.push(book);
+          return { ...book, progress: { videoId: book.videoId, cutclipId: book.cutClipId ?? "" } };
+        }),
       ];
     }
   }
@@ -62,7 +63,7 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
     { videoId: "chat_7", cutClipId: "chat_7", hasAudioBook: true, audioBookItem: { title: "Breakfast" } },
   ]);
   const url = (path?: string) => `https://tovi.example/${path}`;
-  expect(saved[0]!.audioBookItem.pathAudioArr.map(({ path }) => path)).toEqual([
+  expect(saved[0]!.audioBookItem?.pathAudioArr?.map(({ path }) => path)).toEqual([
     url(first),
     undefined,
     url(second),
@@ -72,6 +73,6 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
   expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
 
   chatRecordings.delete(model.messages);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await whenIdle();
   expect(await files.exists(first!)).toBe(false);
 });

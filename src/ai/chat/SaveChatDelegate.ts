@@ -1,11 +1,11 @@
 import { observable } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { LibraryItemType } from "@/core/enums/LibraryItemType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { files } from "@/platform/files";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
@@ -52,9 +52,9 @@ export class SaveChatDelegate {
         unitId: "",
         lessonName: "",
       });
-    } catch (failure) {
+    } catch (caught) {
       dialogDelegate.dismiss();
-      dialogDelegate.showSaveFailedDialog(failure as Failure);
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
     dialogDelegate.dismiss();

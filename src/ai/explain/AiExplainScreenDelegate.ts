@@ -131,7 +131,7 @@ export class AiExplainScreenDelegate {
   }
 
   private getPhoneticAction(text: string): void {
-    getPhonetic(this.parts.eventBus, text, (phonetic) =>
+    void getPhonetic(this.parts.eventBus, text).then((phonetic) =>
       runInAction(() => {
         this.model.txtPhonetic = phonetic;
       }),

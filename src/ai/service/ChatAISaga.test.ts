@@ -1,9 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { set } from "@/core/config/remoteSettings";
-import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { secureStorage } from "@/platform/secureStorage";
 import { storage } from "@/platform/storage";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -21,20 +19,21 @@ async function open(email: string) {
   const app = await createAiApp(server, email);
   const counts: unknown[] = [];
   app.bus.subscribe(on(AI__CHECK_STATUS_SUCCEEDED, (count) => counts.push(count)));
-  const ask = (type: ActionType, payload: object): Promise<Record<string, unknown>> =>
-    new Promise((resolve) => {
-      app.bus.pubsub(
-        createAction(type, payload),
-        group(
-          once(`${type}_SUCCEEDED` as ActionType, resolve),
-          once(`${type}_FAILED` as ActionType, resolve),
-        ),
-      );
-    });
   const chat = (message: string, forceRefresh?: boolean) =>
-    ask(CHAT_AI__SEND_CHAT_AI, { message, conversationId: "c", respid: "r", forceRefresh });
-  const prompt = { promptName: "ai_explain_make_it_simple", input: { Text: "Hello" }, stream: false };
-  return { ...app, counts, ask, chat, simplify: () => ask(AI__GET_AI, { params: prompt }) };
+    app.bus
+      .request(CHAT_AI__SEND_CHAT_AI, { message, conversationId: "c", respid: "r", forceRefresh })
+      .catch(toFailure);
+  const prompt = {
+    promptName: "ai_explain_make_it_simple",
+    input: { Text: "Hello" },
+    stream: false,
+  } as const;
+  return {
+    ...app,
+    counts,
+    chat,
+    simplify: () => app.bus.request(AI__GET_AI, { params: prompt }).catch(toFailure),
+  };
 }
 
 test.each(["gpt-3.5-turbo", "text-davinci-003"])("%s answers whole, and tells the count", async (model) => {

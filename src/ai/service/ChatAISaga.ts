@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
+import type { ChatAiAgent } from "@/core/enums/ChatAiAgent";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import type { Answer } from "@/core/saga/Answer";
@@ -16,10 +17,17 @@ import { fetchSSE } from "./fetchSSE";
 import { generateSubtitles } from "./generateSubtitles";
 import { getData } from "./getData";
 import { getTextAi } from "./getTextAi";
-import { promptChatListResolver, promptPrefixListResolver } from "./promptResolvers";
+import {
+  type PromptChat,
+  type PromptPrefix,
+  promptChatListResolver,
+  promptPrefixListResolver,
+} from "./promptResolvers";
 import type { QueryCount } from "./QueryCount";
 
 export interface ChatRequest {
+  chatAgent?: ChatAiAgent;
+  promptPrefix?: string;
   message: string;
   conversationId: string;
   respid: string;
@@ -38,9 +46,36 @@ interface PromptRequest {
   forceRefresh?: boolean;
 }
 
+type ChatType =
+  | ActionType.CHAT_AI__SEND_CHAT_AI
+  | ActionType.CHAT_AI__SEND_CHAT_AI_V2
+  | ActionType.CHAT_AI__SEND_CHAT_AI_V3;
+export type PromptType = ActionType.AI__GET_AI | ActionType.AI__GET_AI_MORE;
+type PromptAnswer = Awaited<ReturnType<typeof getTextAi>>;
+
 interface SubtitleRequest {
   videoId: string;
   onProgress?(progress: { percent: number }): void;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.CHAT_AI__GET_PROMPT_CHAT_AI_SUCCEEDED]: { data: readonly PromptChat[] };
+    [ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI_SUCCEEDED]: { data: readonly PromptPrefix[] };
+    [ActionType.AI__CHECK_STATUS_SUCCEEDED]: QueryCount;
+    [ActionType.CHAT_AI__SEND_CHAT_AI]: ChatRequest;
+    [ActionType.CHAT_AI__SEND_CHAT_AI_SUCCEEDED]: { data: ChatAnswer };
+    CHAT_AI__SEND_CHAT_AI_V2: ChatRequest;
+    CHAT_AI__SEND_CHAT_AI_V2_SUCCEEDED: { data: ChatAnswer };
+    CHAT_AI__SEND_CHAT_AI_V3: ChatRequest;
+    CHAT_AI__SEND_CHAT_AI_V3_SUCCEEDED: { data: ChatAnswer };
+    [ActionType.AI__GET_AI]: PromptRequest;
+    [ActionType.AI__GET_AI_SUCCEEDED]: PromptAnswer;
+    [ActionType.AI__GET_AI_MORE]: PromptRequest;
+    [ActionType.AI__GET_AI_MORE_SUCCEEDED]: PromptAnswer;
+    [ActionType.AI__GEN_SUB]: SubtitleRequest;
+    [ActionType.AI__GEN_SUB_SUCCEEDED]: { data: Awaited<ReturnType<typeof generateSubtitles>> };
+  }
 }
 
 const CHAT_LIMIT = 60_000;
@@ -54,39 +89,36 @@ export class ChatAISaga extends ProtectedSaga {
   run(_env: Env, { general }: Config) {
     const { CMS_URL, CMS_URL_CHAT_V2 } = general;
     const access = new AiAccess(this.services, CMS_URL_CHAT_V2);
-    const chat = (request: ActionType, progress: ActionType) =>
-      serve(
-        { request, progress, policy: "parallel", timeLimit: CHAT_LIMIT },
-        (payload: ChatRequest, answer) => sendChat(access, payload, answer),
+    const chat = (request: ChatType, progress: ActionType) =>
+      serve({ request, progress, policy: "parallel", timeLimit: CHAT_LIMIT }, (payload, answer) =>
+        sendChat(access, payload, answer),
       );
-    const prompt = (request: ActionType, progress: ActionType) =>
-      serve({ request, progress, policy: "parallel" }, (payload: PromptRequest, answer) =>
-        getAi(access, payload, answer),
-      );
-    const list = <R extends Rules | Rule>(
-      request: ActionType,
-      progress: ActionType,
+    const prompt = (request: PromptType, progress: ActionType) =>
+      serve({ request, progress, policy: "parallel" }, (payload, answer) => getAi(access, payload, answer));
+    const list = async <R extends Rules | Rule>(
       path: string,
       resolver: AbstractResolver<R>,
-    ) =>
-      serve({ request, progress }, async (_: null, { signal }) => {
-        const reply = await httpClient.request(
-          createRequest("get", CMS_URL, path, null, null, null, signal, true),
-        );
-        return { data: receiveReply(reply.data, resolver, path) };
-      });
+      signal: AbortSignal,
+    ) => {
+      const reply = await httpClient.request(
+        createRequest("get", CMS_URL, path, null, null, null, signal, true),
+      );
+      return { data: receiveReply(reply.data, resolver, path) };
+    };
     return [
-      list(
-        ActionType.CHAT_AI__GET_PROMPT_CHAT_AI,
-        ActionType.CHAT_AI__GETTING_PROMPT_CHAT_AI,
-        "/prompt-chats",
-        promptChatListResolver,
+      serve(
+        {
+          request: ActionType.CHAT_AI__GET_PROMPT_CHAT_AI,
+          progress: ActionType.CHAT_AI__GETTING_PROMPT_CHAT_AI,
+        },
+        (_, { signal }) => list("/prompt-chats", promptChatListResolver, signal),
       ),
-      list(
-        ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI,
-        ActionType.CHAT_AI__GETTING_PROMPT_PREFIX_CHAT_AI,
-        "/prompt-prefixes?_limit=-1",
-        promptPrefixListResolver,
+      serve(
+        {
+          request: ActionType.CHAT_AI__GET_PROMPT_PREFIX_CHAT_AI,
+          progress: ActionType.CHAT_AI__GETTING_PROMPT_PREFIX_CHAT_AI,
+        },
+        (_, { signal }) => list("/prompt-prefixes?_limit=-1", promptPrefixListResolver, signal),
       ),
       serve({ request: ActionType.AI__CHECK_STATUS }, () => access.withKey((key) => access.getStatus(key))),
       chat(ActionType.CHAT_AI__SEND_CHAT_AI, ActionType.CHAT_AI__SENDING_CHAT_AI),
@@ -96,7 +128,7 @@ export class ChatAISaga extends ProtectedSaga {
       prompt(ActionType.AI__GET_AI_MORE, ActionType.AI__GETTING_AI_MORE),
       serve(
         { request: ActionType.AI__GEN_SUB, policy: "parallel" },
-        async ({ videoId, onProgress }: SubtitleRequest, answer) => {
+        async ({ videoId, onProgress }, answer) => {
           const accessToken = await access.getAccessToken();
           answer.put(ActionType.AI__GENERATING_SUB);
           if (!accessToken) throw "not login";

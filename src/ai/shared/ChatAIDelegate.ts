@@ -1,14 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { InferableAction } from "@/core/actions/InferableAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { RootStores } from "@/core/store/RootStores";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { AiPrompt } from "../service/AiPrompt";
-import type { QueryCount } from "../service/QueryCount";
+import type { PromptType } from "../service/ChatAISaga";
 import { showRefusal } from "./showRefusal";
 
 export interface AiResult {
@@ -32,49 +29,34 @@ export class ChatAIDelegate {
     request: AiPrompt,
     callback: (result: AiResult) => void,
     selectedText: string,
-  ): void =>
-    this.ask(
-      [ActionType.AI__GET_AI, ActionType.AI__GET_AI_SUCCEEDED, ActionType.AI__GET_AI_FAILED],
-      request,
-      callback,
-      selectedText,
-    );
+  ): void => this.ask(ActionType.AI__GET_AI, request, callback, selectedText);
 
   /** For translations, which come beside the answer that the learner reads. */
   readonly getTextAIMore = (
     request: AiPrompt,
     callback: (result: AiResult) => void,
     selectedText: string,
-  ): void =>
-    this.ask(
-      [ActionType.AI__GET_AI_MORE, ActionType.AI__GET_AI_MORE_SUCCEEDED, ActionType.AI__GET_AI_MORE_FAILED],
-      request,
-      callback,
-      selectedText,
-    );
+  ): void => this.ask(ActionType.AI__GET_AI_MORE, request, callback, selectedText);
 
   private ask(
-    [request, succeeded, failed]: readonly [ActionType, ActionType, ActionType],
+    type: PromptType,
     params: AiPrompt,
     callback: (result: AiResult) => void,
     selectedText: string,
   ): void {
     const disableTrans = this.userStore.currentUser?.nativeLanguage === "en";
     let maxQuery: number | undefined;
-    this.eventBus.pubsub(
-      createAction(request, { params }),
-      group(
-        on(ActionType.AI__CHECK_STATUS_SUCCEEDED, (count: QueryCount) => {
-          maxQuery = count.maxQuery;
-        }),
-        once(succeeded, ({ message }: { message?: unknown }) =>
-          callback({ message: typeof message === "string" ? message : "", selectedText, disableTrans }),
-        ),
-        once(failed, (failure: Failure) => {
-          showRefusal(failure, this.dialogDelegate, maxQuery);
-          callback({ message: "", error: failure.error ?? failure, selectedText, disableTrans });
-        }),
-      ),
+    const onProgress = (notice: InferableAction) => {
+      if (notice.is(ActionType.AI__CHECK_STATUS_SUCCEEDED)) maxQuery = notice.payload.maxQuery;
+    };
+    this.eventBus.request(type, { params }, { onProgress }).then(
+      ({ message }) =>
+        callback({ message: typeof message === "string" ? message : "", selectedText, disableTrans }),
+      (caught) => {
+        const failure = toFailure(caught);
+        showRefusal(failure, this.dialogDelegate, maxQuery);
+        callback({ message: "", error: failure.error ?? failure, selectedText, disableTrans });
+      },
     );
   }
 }

@@ -1,8 +1,8 @@
+import type { Failure } from "@/core/actions/Failure";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { LIMIT_CHAT_HIT } from "../service/QueryCount";
 
 /** Tells why the AI service takes no question right now, when that is what went wrong. */

@@ -2,10 +2,10 @@ import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { httpClient } from "@/core/request/httpClient";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner, ENGLISH, USER_ID } from "@/database/testing/createLearner";
 import { dictionarySagas } from "@/dictionary/dictionarySagas";
 import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
@@ -14,8 +14,8 @@ import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDel
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { stateStores } from "@/state/stateStores";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { wordbookSagas } from "@/wordbook/wordbookSagas";
 import type { TestServer } from "../../../local-server/testing/startTestServer";
 import { aiSagas } from "../aiSagas";
@@ -59,14 +59,9 @@ export async function createAiApp(server: TestServer, email: string) {
     },
     userStore: { currentUser: { nativeLanguage: "vi" }, existingCurrentUser: { userId: email } },
   } as unknown as RootStores;
-  const dialogs = {
-    showChoiceDialog: jest.fn(),
-    showFailedDialog: jest.fn(),
-    showSaveFailedDialog: jest.fn(),
-    dismiss: jest.fn(),
-  };
-  const dialogDelegate = dialogs as unknown as DialogDelegate;
-  const navigatorDelegate = {} as NavigatorDelegate;
+  const dialogs = createFakeDialogs();
+  const dialogDelegate = dialogs;
+  const navigatorDelegate = createFakeNavigator();
   const { bus } = core;
   const activeBook = new ObservableActiveBookState();
   const parts: AiParts = {

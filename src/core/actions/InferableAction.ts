@@ -1,15 +1,15 @@
+import type { ActionOf } from "./Action";
 import type { ActionType } from "./ActionType";
 
-/** The form in which store reducers and subscribers receive an action. */
-// biome-ignore lint/suspicious/noExplicitAny: the type of a payload follows from the action's type, which the reader tests
-export class InferableAction<Payload = any> {
+/** The form in which store reducers and subscribers receive an action. Testing its type tells its payload's. */
+export class InferableAction {
   constructor(
     readonly type: ActionType,
-    readonly payload: Payload,
+    readonly payload: unknown,
     readonly requestId?: string,
   ) {}
 
-  is(type: ActionType): boolean {
+  is<Type extends ActionType>(type: Type): this is ActionOf<Type> {
     return this.type === type;
   }
 }

@@ -1,7 +1,8 @@
-import type { Action } from "./Action";
+import type { ActionOf } from "./Action";
+import type { PayloadArgument, PayloadOf } from "./ActionPayloads";
 import type { ActionType } from "./ActionType";
 
-export const createAction = <Payload = null>(
-  type: ActionType,
-  payload: Payload = null as Payload,
-): Action<Payload> => ({ type, payload });
+export const createAction = <Type extends ActionType>(
+  type: Type,
+  ...[payload]: PayloadArgument<Type>
+): ActionOf<Type> => ({ type, payload: (payload ?? null) as PayloadOf<Type> });

@@ -2,7 +2,7 @@ import type { Action } from "./Action";
 
 let count = 0;
 
-export const withRequestId = <Payload>(action: Action<Payload>) => ({
+export const withRequestId = (action: Action) => ({
   ...action,
   requestId: `${action.type}#${++count}`,
 });

@@ -1,6 +1,7 @@
 import type { z } from "zod";
 import { httpClient } from "../request/httpClient";
 import { KeyValueStorage } from "../storage/KeyValueStorage";
+import { isRecord } from "../utils/isRecord";
 import { baseConstants } from "./baseConstants";
 import { getFavoriteSiteByLang } from "./getFavoriteSiteByLang";
 import { Platform } from "./Platform";
@@ -27,9 +28,6 @@ function check(settings: object): Partial<RemoteSettings> {
   });
   return Object.fromEntries(checked);
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 async function fetchSettings(): Promise<object> {
   const { data } = await httpClient.request<unknown>({

@@ -1,7 +1,11 @@
 import { random } from "@/platform/random";
 import type { Action } from "../actions/Action";
-import { getAnswerType } from "../actions/getAnswerType";
+import type { PayloadOf } from "../actions/ActionPayloads";
+import type { ActionType } from "../actions/ActionType";
+import type { Failure } from "../actions/Failure";
+import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
 import { InferableAction } from "../actions/InferableAction";
+import { RequestError } from "../actions/RequestError";
 import { isAnswerToAnother, requestsInHand, UNSERVED_LIMIT, withRequestId } from "../actions/requestId";
 import { ErrorCode } from "../enums/ErrorCode";
 import { CodedError } from "../utils/CodedError";
@@ -11,6 +15,19 @@ import type { Subscriber } from "./Subscriber";
 export interface ActionDispatcher {
   dispatch(action: Action): unknown;
 }
+
+export interface RequestOptions<Succeeded extends ActionType = never> {
+  /** Hears each notice that the saga sends while it works: that it has begun, how far it is. */
+  onProgress?(notice: InferableAction): void;
+  /** Where the answers do not follow the naming rule. */
+  succeeded?: Succeeded | readonly Succeeded[];
+  failed?: ActionType;
+}
+
+type RequestArguments<Type extends ActionType, Succeeded extends ActionType> =
+  null extends PayloadOf<Type>
+    ? [payload?: PayloadOf<Type>, options?: RequestOptions<Succeeded>]
+    : [payload: PayloadOf<Type>, options?: RequestOptions<Succeeded>];
 
 /** One screen's handle on the action store; its subscriptions end with the screen. */
 export class EventBus {
@@ -34,15 +51,51 @@ export class EventBus {
   }
 
   /**
-   * Publishes a request and gives the subscriber the answers to it, not those to other requests of its type.
-   * A request that no saga takes within a minute is answered as failed, so that no dialog waits for ever.
+   * Asks a saga and gives its answer: `const { set } = await eventBus.request(ActionType.SET__EDIT, { set });`
+   * A failure is thrown as `RequestError`, which `toFailure` unwraps. Once the screen has closed, the work goes on,
+   * but the promise never settles: what must follow in any case belongs in the saga.
+   */
+  request<Type extends ActionType, Succeeded extends ActionType = AnswerType<Type, "SUCCEEDED">>(
+    type: Type,
+    ...[payload, options = {}]: RequestArguments<Type, Succeeded>
+  ): Promise<PayloadOf<NoInfer<Succeeded>>> {
+    const { succeeded = getAnswerType(type, "SUCCEEDED"), failed = getAnswerType(type, "FAILED") } = options;
+    const request = withRequestId({ type, payload: payload ?? null });
+    const successes: unknown[] = [succeeded].flat();
+    return new Promise((resolve, reject) => {
+      this.send(request, failed, ({ action }, remove) => {
+        const isOwn = action.requestId === request.requestId;
+        if (!isOwn && action.requestId !== undefined) return;
+        if (successes.includes(action.type)) {
+          remove();
+          resolve(action.payload as PayloadOf<Succeeded>);
+        } else if (action.type === failed) {
+          remove();
+          reject(new RequestError(action.payload as Failure));
+        } else if (isOwn && action.type !== type) options.onProgress?.(action);
+      });
+    });
+  }
+
+  /**
+   * Publishes a request and gives the subscriber the answers to it, not those to other requests of its type. For
+   * streams, and for answers that must be handled within the same dispatch; everything else takes `request`.
    */
   pubsub(action: Action, subscriber: Subscriber): () => void {
-    const request = withRequestId(action);
-    const [succeeded, failed] = [
-      getAnswerType(request.type, "SUCCEEDED"),
-      getAnswerType(request.type, "FAILED"),
-    ];
+    return this.send(withRequestId(action), getAnswerType(action.type, "FAILED"), subscriber);
+  }
+
+  unsubscribeAll(): void {
+    for (const remove of this.disposers) remove();
+  }
+
+  /** A request that no saga takes within a minute is answered as failed, so that no dialog waits for ever. */
+  private send(
+    request: Required<Action>,
+    failed: ActionType | undefined,
+    subscriber: Subscriber,
+  ): () => void {
+    const succeeded = getAnswerType(request.type, "SUCCEEDED");
     const giveUp = () => {
       if (requestsInHand.has(request.requestId)) {
         timer = startTimer(giveUp);
@@ -58,17 +111,14 @@ export class EventBus {
         const { type, requestId } = record.action;
         if (isAnswerToAnother(requestId, request.requestId)) return;
         const isOwnAnswer = requestId === request.requestId && type !== request.type;
-        if (isOwnAnswer || type === succeeded || type === failed) clearTimeout(timer);
+        const isEnding = requestId === undefined && (type === succeeded || type === failed);
+        if (isOwnAnswer || isEnding) clearTimeout(timer);
         subscriber(record, removeSelf);
       },
       () => clearTimeout(timer),
     );
     this.store.dispatch(request);
     return remove;
-  }
-
-  unsubscribeAll(): void {
-    for (const remove of this.disposers) remove();
   }
 
   private add(subscriber: Subscriber, onRemoved?: () => void): () => void {

@@ -1,3 +1,4 @@
+import { isRecord } from "../utils/isRecord";
 export interface ServerMessage {
   id: string;
   message: string;
@@ -45,6 +46,3 @@ const toMessage = ({ id, message }: Record<string, unknown>): ServerMessage => (
   id: String(id ?? ""),
   message: String(message ?? ""),
 });
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null;

@@ -1,6 +1,6 @@
 import type { Action } from "../actions/Action";
+import type { PayloadArgument } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
-import { createAction } from "../actions/createAction";
 
 /** What a serving function uses to speak to whoever asked. */
 export class Answer {
@@ -18,19 +18,20 @@ export class Answer {
   }
 
   /** Sends a notice at once, from generators and callbacks alike. It also renews the request's time limit. */
-  put(type: ActionType, payload: unknown = null): void {
+  put<Type extends ActionType>(type: Type, ...[payload]: PayloadArgument<Type>): void {
     if (this.signal.aborted) return;
     this.hasSpoken = true;
     this.dispatch(this.create(type, payload));
   }
 
   /** Returned by the serving function, it takes the place of the `_SUCCEEDED` answer. */
-  instead(type: ActionType, payload: unknown = null): OtherAnswer {
+  instead<Type extends ActionType>(type: Type, ...[payload]: PayloadArgument<Type>): OtherAnswer {
     return new OtherAnswer(this.create(type, payload));
   }
 
+  /** For `serve` alone, which has checked the payload's type. */
   create(type: ActionType, payload: unknown): Action {
-    return { ...createAction(type, payload), requestId: this.requestId };
+    return { type, payload: payload ?? null, requestId: this.requestId };
   }
 
   abort(): void {

@@ -12,6 +12,16 @@ import type { SagaServices } from "./SagaServices";
 import { inOrder, serve } from "./serve";
 import { settle } from "./settle";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.ROOT__FORK_PROTECTED_SAGAS]: {
+      remoteConfig: RemoteConfig;
+      userId?: string;
+      accessToken?: string;
+    };
+  }
+}
+
 const DESTROY_LIMIT = 10_000;
 
 /** Starts every saga, each on its own: a failing one stops none of the others. */
@@ -40,7 +50,7 @@ export class RootSaga {
           request: ActionType.ROOT__FORK_PROTECTED_SAGAS,
           progress: ActionType.ROOT__FORKING_PROTECTED_SAGAS,
         },
-        function* ({ remoteConfig }: { remoteConfig: RemoteConfig }) {
+        function* ({ remoteConfig }) {
           yield* root.endProtectedSagas();
           for (const build of root.protectedBuilders) {
             const tasks = yield* start(() => {

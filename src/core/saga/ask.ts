@@ -1,7 +1,9 @@
 import { delay, put, race, take } from "redux-saga/effects";
-import type { Action } from "../actions/Action";
+import type { Action, ActionOf } from "../actions/Action";
+import type { PayloadOf } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
-import { getAnswerType } from "../actions/getAnswerType";
+import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
+import { RequestError } from "../actions/RequestError";
 import { isAnswerToAnother, requestsInHand, UNSERVED_LIMIT, withRequestId } from "../actions/requestId";
 import { ErrorCode } from "../enums/ErrorCode";
 import { CodedError } from "../utils/CodedError";
@@ -9,15 +11,15 @@ import type { SagaIterator } from "./SagaLoop";
 
 /**
  * Puts a request to another saga, waits for the answer to it and gives its payload. A failure answer is thrown
- * with its code: `const { user } = yield* ask<{ user: User }>(createAction(ActionType.USER__FETCH));`
+ * with its code: `const { user } = yield* ask(createAction(ActionType.USER__FETCH));`
  */
-export function* ask<Result = unknown>(
-  action: Action,
-  succeeded: ActionType | readonly ActionType[] | undefined = getAnswerType(action.type, "SUCCEEDED"),
+export function* ask<Type extends ActionType, Succeeded extends ActionType = AnswerType<Type, "SUCCEEDED">>(
+  action: ActionOf<Type>,
+  succeeded?: Succeeded | readonly Succeeded[],
   failed: ActionType | undefined = getAnswerType(action.type, "FAILED"),
-): SagaIterator<Result> {
+): SagaIterator<PayloadOf<NoInfer<Succeeded>>> {
   const request = withRequestId(action);
-  const endings = [succeeded, failed].flat();
+  const endings: unknown[] = [succeeded ?? getAnswerType(action.type, "SUCCEEDED"), failed].flat();
   const isAnswer = ({ type, requestId }: Action) =>
     endings.includes(type) && !isAnswerToAnother(requestId, request.requestId);
   yield put(request);
@@ -26,9 +28,8 @@ export function* ask<Result = unknown>(
     isUnserved: waitUntilUnserved(request.requestId),
   });
   if (!answer) throw new CodedError(ErrorCode.GENERAL__TIMED_OUT, `${action.type} was not answered.`);
-  if (answer.type !== failed) return answer.payload;
-  const { errorCode, error } = answer.payload;
-  throw new CodedError(errorCode, error?.message, { cause: error });
+  if (answer.type === failed) throw new RequestError(answer.payload);
+  return answer.payload;
 }
 
 function* waitUntilUnserved(requestId: string): SagaIterator<true> {

@@ -1,8 +1,10 @@
 import type { Task } from "redux-saga";
 import { call, cancel, cancelled, delay, fork, getContext, join, put, race, take } from "redux-saga/effects";
 import type { Action } from "../actions/Action";
+import type { PayloadOf } from "../actions/ActionPayloads";
 import type { ActionType } from "../actions/ActionType";
-import { getAnswerType } from "../actions/getAnswerType";
+import type { Failure } from "../actions/Failure";
+import { type AnswerType, getAnswerType } from "../actions/getAnswerType";
 import { requestsInHand, withRequestId } from "../actions/requestId";
 import { ErrorCode } from "../enums/ErrorCode";
 import { errorConverter } from "../request/ErrorConverter";
@@ -13,23 +15,33 @@ import { Answer, OtherAnswer } from "./Answer";
 import type { SagaIterator, SagaLoop } from "./SagaLoop";
 import { settle } from "./settle";
 
-interface RequestDefinition<Payload> {
-  request: ActionType;
+interface RequestDefinition<Request, Succeeded, Failed, Payload, Details> {
+  request: Request;
   progress?: ActionType;
   /** Where the answer does not follow the naming rule: the request's name and `_SUCCEEDED`. */
-  succeeded?: ActionType;
+  succeeded?: Succeeded;
   /** null: a failure is reported, but not answered. */
-  failed?: ActionType | null;
+  failed?: Failed | null;
   /** "queue", the default, serves in order; "latest" cancels the older one; "parallel" serves all at once. */
   policy?: Policy;
   /** Milliseconds without a notice after which the work counts as stalled. */
   timeLimit?: number;
   /** What the failure answer carries beside `errorCode` and `error`. */
-  failureDetails?(payload: Payload): object;
+  failureDetails?: (payload: Payload) => Details;
 }
 
 type Policy = "queue" | "latest" | "parallel";
-type Work<Payload> = (payload: Payload, answer: Answer) => unknown;
+type Work<Payload, Result = unknown> = (
+  payload: Payload,
+  answer: Answer,
+) => Result | Promise<Result> | SagaIterator<Result>;
+/** Where the answer carries nothing, the work returns nothing; where there is none, whatever it likes. */
+type ResultOf<Succeeded extends ActionType> = [Succeeded] extends [never]
+  ? unknown
+  : // biome-ignore lint/suspicious/noConfusingVoidType: it stands for what a function returns
+    PayloadOf<Succeeded> | OtherAnswer | (null extends PayloadOf<Succeeded> ? void : never);
+/** What is left of a definition once `serve` has checked its types. */
+type Definition<Payload> = RequestDefinition<ActionType, ActionType, ActionType, Payload, object>;
 type Handler = (action: Action, policy: Policy, earlier: Task | undefined) => SagaIterator<void>;
 
 export interface RequestLoop extends SagaLoop {
@@ -45,23 +57,34 @@ const TIME_LIMIT = 5 * 60_000;
  *       return [
  *         serve(
  *           { request: ActionType.SET__EDIT, progress: ActionType.SET__EDITING },
- *           async ({ set }: EditSetPayload) => ({ set: await this.setModel.edit(set) }),
+ *           async ({ set }) => ({ set: await this.setModel.edit(set) }),
  *         ),
  *       ];
  *     }
  *
+ * The payloads have the types that `ActionPayloads` lists.
  * What the function returns is the payload of `SET__EDIT_SUCCEEDED`; what it throws becomes `errorCode` and
  * `error` of `SET__EDIT_FAILED` (`throw new CodedError(ErrorCode.X)` names the code). Never put these yourself.
  * An async function that is cancelled runs on unheard; a generator (`yield* wait(promise)`) stops between two
  * steps, and may ask another saga (`yield* ask(...)`). Requests of one type wait for each other, which reads
  * need not ("parallel"); `inOrder(serve(...), serve(...))` makes several types share one queue.
  */
-export function serve<Payload = null>(
-  definition: RequestDefinition<Payload>,
-  work: Work<Payload>,
+export function serve<
+  Request extends ActionType,
+  Succeeded extends ActionType = AnswerType<Request, "SUCCEEDED">,
+  Failed extends ActionType = AnswerType<Request, "FAILED">,
+>(
+  definition: RequestDefinition<
+    Request,
+    Succeeded,
+    Failed,
+    PayloadOf<Request>,
+    NoInfer<Omit<PayloadOf<Failed>, keyof Failure>>
+  >,
+  work: NoInfer<Work<PayloadOf<Request>, ResultOf<Succeeded>>>,
 ): RequestLoop {
   const handler: Handler = (action, policy, earlier) =>
-    answerRequest(definition, work, action as Action<Payload>, waitForTurn(policy, earlier));
+    answerRequest(definition, work, action, waitForTurn(policy, earlier));
   return createLoop(new Map([[definition.request, handler]]), definition.policy ?? "queue");
 }
 
@@ -93,12 +116,12 @@ function* waitForTurn(policy: Policy, earlier: Task | undefined): SagaIterator<v
 }
 
 function* answerRequest<Payload>(
-  definition: RequestDefinition<Payload>,
+  definition: Definition<Payload>,
   work: Work<Payload>,
-  action: Action<Payload>,
+  action: Action,
   turn: SagaIterator<void>,
 ): SagaIterator<void> {
-  const { payload } = action;
+  const payload = action.payload as Payload;
   // A saga may put a request without an id: nobody else who waits must take the answer to it for their own.
   const requestId = action.requestId ?? withRequestId(action).requestId;
   const answer = new Answer(requestId, yield getContext("dispatch"));
@@ -128,7 +151,7 @@ function* answerRequest<Payload>(
 }
 
 function* perform<Payload>(
-  { request, timeLimit = TIME_LIMIT }: RequestDefinition<Payload>,
+  { request, timeLimit = TIME_LIMIT }: Definition<Payload>,
   work: Work<Payload>,
   payload: Payload,
   answer: Answer,
@@ -152,16 +175,16 @@ function* waitForSilence(answer: Answer, timeLimit: number): SagaIterator<true> 
 }
 
 function createSuccess<Payload>(
-  { request, succeeded = getAnswerType(request, "SUCCEEDED") }: RequestDefinition<Payload>,
+  { request, succeeded = getAnswerType(request, "SUCCEEDED") }: Definition<Payload>,
   answer: Answer,
   result: unknown,
 ): Action | undefined {
   if (result instanceof OtherAnswer) return result.action;
-  return succeeded && answer.create(succeeded, result ?? null);
+  return succeeded && answer.create(succeeded, result);
 }
 
 function createFailure<Payload>(
-  { request, failed = getAnswerType(request, "FAILED"), failureDetails }: RequestDefinition<Payload>,
+  { request, failed = getAnswerType(request, "FAILED"), failureDetails }: Definition<Payload>,
   answer: Answer,
   payload: Payload,
   failure: unknown,

@@ -3,7 +3,7 @@ import { ActionType } from "../actions/ActionType";
 import { createAction } from "../actions/createAction";
 import type { InferableAction } from "../actions/InferableAction";
 import { on } from "../events/on";
-import { createTestCore } from "../saga/createTestCore";
+import { createTestCore } from "../testing/createTestCore";
 import { setFailureReporter } from "../utils/reportFailure";
 import { makeInitialState } from "./makeInitialState";
 import { ObservableStore } from "./ObservableStore";

@@ -1,15 +1,15 @@
+import type { PayloadOf } from "../actions/ActionPayloads";
 import { ActionType } from "../actions/ActionType";
-import type { ConsentStatus } from "../enums/ConsentStatus";
 import { ErrorCode } from "../enums/ErrorCode";
 import type { ObservableAdStore } from "./ObservableAdStore";
-import { StoreReducer } from "./StoreReducer";
+import { type Handlers, StoreReducer } from "./StoreReducer";
 
 export class AdStoreReducer extends StoreReducer {
   constructor(private readonly adStore: ObservableAdStore) {
     super();
   }
 
-  private readonly setConsent = ({ consentStatus }: { consentStatus: ConsentStatus }) => {
+  private readonly setConsent = ({ consentStatus }: PayloadOf<ActionType.AD__CONSENT_STATUS_CHANGED>) => {
     this.adStore.consentStatus = consentStatus;
   };
 
@@ -17,7 +17,7 @@ export class AdStoreReducer extends StoreReducer {
     this.adStore.numberOfTermsReviewed += vocabularyList.size;
   };
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.AD__SET_UP_SUCCEEDED]: () => {
       this.adStore.isSetUp = true;
     },
@@ -27,12 +27,12 @@ export class AdStoreReducer extends StoreReducer {
     [ActionType.AD__INITIALIZE_SUCCEEDED]: () => {
       this.adStore.isInitialized = true;
     },
-    [ActionType.AD__INITIALIZE_FAILED]: ({ errorCode }: { errorCode?: ErrorCode }) => {
+    [ActionType.AD__INITIALIZE_FAILED]: ({ errorCode }) => {
       this.adStore.isInitialized = errorCode === ErrorCode.AD__ALREADY_INITIALIZED;
     },
     [ActionType.AD__GET_CONSENT_STATUS_SUCCEEDED]: this.setConsent,
     [ActionType.AD__CONSENT_STATUS_CHANGED]: this.setConsent,
-    [ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED]: (answer: { isInEeaOrUnknown: boolean }) => {
+    [ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED]: (answer) => {
       this.adStore.requestLocation = answer.isInEeaOrUnknown;
     },
     [ActionType.SPACED_REPETITION__SAVE_RESULT]: this.countTerms,

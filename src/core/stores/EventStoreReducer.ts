@@ -1,8 +1,15 @@
 import { ActionType } from "../actions/ActionType";
+import type { Failure } from "../actions/Failure";
 import type { InferableAction } from "../actions/InferableAction";
 import { Reducer } from "../store/Reducer";
 import { redact } from "../utils/redact";
 import type { ObservableEventStore } from "./ObservableEventStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.ERROR_TRACKING]: { type: string; error: string };
+  }
+}
 
 const getMessage = (error: unknown): string => {
   if (typeof error === "string") return error;
@@ -16,11 +23,12 @@ export class EventStoreReducer extends Reducer {
     super();
   }
 
-  override perform({ type, payload }: InferableAction): void {
-    if (type === ActionType.ERROR_TRACKING) {
-      this.eventStore.add(redact(payload));
+  override perform(action: InferableAction): void {
+    const { type, payload } = action;
+    if (action.is(ActionType.ERROR_TRACKING)) {
+      this.eventStore.add(redact(action.payload));
     } else if (type.endsWith("_FAILED")) {
-      this.eventStore.add({ type, message: redact(getMessage(payload?.error)) });
+      this.eventStore.add({ type, message: redact(getMessage((payload as Failure | null)?.error)) });
     }
   }
 }

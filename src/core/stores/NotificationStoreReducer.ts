@@ -1,14 +1,14 @@
 import { ActionType } from "../actions/ActionType";
 import type { ObservableNotificationStore } from "./ObservableNotificationStore";
-import { StoreReducer } from "./StoreReducer";
+import { type Handlers, StoreReducer } from "./StoreReducer";
 
 export class NotificationStoreReducer extends StoreReducer {
   constructor(private readonly notificationStore: ObservableNotificationStore) {
     super();
   }
 
-  protected override readonly handlers = {
-    [ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED]: ({ hasPermission }: { hasPermission: boolean }) => {
+  protected override readonly handlers: Handlers = {
+    [ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED]: ({ hasPermission }) => {
       this.notificationStore.hasPermission = hasPermission;
     },
   };

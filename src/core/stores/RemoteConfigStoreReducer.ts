@@ -1,16 +1,15 @@
 import { ActionType } from "../actions/ActionType";
-import type { RemoteConfig } from "../saga/RemoteConfig";
 import { ObservableLanguagePair } from "./ObservableLanguagePair";
 import type { ObservableRemoteConfigStore } from "./ObservableRemoteConfigStore";
-import { StoreReducer } from "./StoreReducer";
+import { type Handlers, StoreReducer } from "./StoreReducer";
 
 export class RemoteConfigStoreReducer extends StoreReducer {
   constructor(private readonly remoteConfigStore: ObservableRemoteConfigStore) {
     super();
   }
 
-  protected override readonly handlers = {
-    [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: ({ remoteConfig }: { remoteConfig: RemoteConfig }) => {
+  protected override readonly handlers: Handlers = {
+    [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: ({ remoteConfig }) => {
       const { languages, supportedLanguagePairs } = remoteConfig;
       this.remoteConfigStore.remoteConfig = {
         ...remoteConfig,

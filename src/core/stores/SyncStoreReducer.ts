@@ -1,6 +1,6 @@
 import { ActionType } from "../actions/ActionType";
 import type { ObservableSyncStore } from "./ObservableSyncStore";
-import { StoreReducer } from "./StoreReducer";
+import { type Handlers, StoreReducer } from "./StoreReducer";
 
 export class SyncStoreReducer extends StoreReducer {
   constructor(private readonly syncStore: ObservableSyncStore) {
@@ -12,7 +12,7 @@ export class SyncStoreReducer extends StoreReducer {
     this.syncStore.currentState = "NOT_SYNCING";
   };
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.SYNC__SYNCING]: () => {
       this.syncStore.currentState = "SYNCING";
     },

@@ -1,10 +1,12 @@
 import { storage } from "@/platform/storage";
+import type { PayloadArgument } from "../actions/ActionPayloads";
 import { ActionType } from "../actions/ActionType";
 import { createAction } from "../actions/createAction";
 import { ConsentStatus } from "../enums/ConsentStatus";
 import { ErrorCode } from "../enums/ErrorCode";
-import { createTestCore } from "../saga/createTestCore";
 import { makeInitialState } from "../store/makeInitialState";
+import { createTestCore } from "../testing/createTestCore";
+import { whenIdle } from "../testing/whenIdle";
 import { setFailureReporter } from "../utils/reportFailure";
 import { coreStores } from "./coreStores";
 
@@ -14,25 +16,26 @@ function start() {
   const { rootStore, bus } = createTestCore({ stores: coreStores });
   return {
     ...rootStore,
-    publish: (type: ActionType, payload: unknown = null) => bus.publish(createAction(type, payload)),
+    bus,
+    publish: <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+      bus.publish(createAction(type, ...payload)),
     signOut: () => rootStore.reset(makeInitialState(rootStore.definitions)),
   };
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const readStored = async () => JSON.parse((await storage.getItem(KEY)) ?? "null");
 
 afterEach(() => storage.removeItem(KEY));
 
 describe("values that outlive the run", () => {
   test("what is saved before the stored values have been read is joined with them", async () => {
-    await storage.setItem(KEY, '{"isAllWb":true,"maxShowBadge":3}');
+    await storage.setItem(KEY, '{"isAllWb":true,"maxShowBadge":"3"}');
     const { publish, globalVarStore } = start();
     publish(ActionType.APP__INITIALIZE);
-    publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { maxShowBadge: 5 });
-    expect(await readStored()).toEqual({ isAllWb: true, maxShowBadge: 3 });
-    await settle();
-    const joined = { isAllWb: true, maxShowBadge: 5 };
+    publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { maxShowBadge: "5" });
+    expect(await readStored()).toEqual({ isAllWb: true, maxShowBadge: "3" });
+    await whenIdle();
+    const joined = { isAllWb: true, maxShowBadge: "5" };
     expect(globalVarStore.dataStorage).toEqual(joined);
     expect(await readStored()).toEqual(joined);
   });
@@ -44,11 +47,11 @@ describe("values that outlive the run", () => {
     const { publish } = start();
     publish(ActionType.APP__INITIALIZE);
     publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { first: 1 });
-    await settle();
+    await whenIdle();
     getItem.mockRestore();
     expect(await readStored()).toEqual({ isAllWb: true });
     publish(ActionType.SAVE_GLOBAL_DATA_STORAGE, { second: 2 });
-    await settle();
+    await whenIdle();
     expect(await readStored()).toEqual({ isAllWb: true, first: 1, second: 2 });
   });
 
@@ -56,7 +59,7 @@ describe("values that outlive the run", () => {
     await storage.setItem("settingLocalStore", '{"optimizeLoadVideo":true}');
     const { publish, signOut, settingLocalStore } = start();
     publish(ActionType.APP__INITIALIZE_SUCCEEDED);
-    await settle();
+    await whenIdle();
     signOut();
     settingLocalStore.data.other = 1;
     publish(ActionType.SETTING_LOCAL_SAVE);
@@ -69,9 +72,10 @@ describe("values that outlive the run", () => {
 
 test("failures are kept newest first, without secrets and without an end", () => {
   const { publish, eventStore } = start();
-  for (let count = 0; count < 600; count += 1) publish(ActionType.SET__EDIT_FAILED);
+  for (let count = 0; count < 600; count += 1) publish(ActionType.SET__EDIT_FAILED, {});
   eventStore.isSendToDevelop = true;
-  publish(ActionType.ERROR_TRACKING, { place: "upload", accessToken: "secret" });
+  const note = { type: "upload", error: "", accessToken: "secret" };
+  publish(ActionType.ERROR_TRACKING, note);
   publish(ActionType.USER__SIGN_IN_FAILED, { error: "refused: Bearer secret" });
   publish(ActionType.SET__ADD_FAILED, { error: new Error("no room") });
   expect(eventStore.isSendToDevelop).toBe(false);
@@ -79,13 +83,13 @@ test("failures are kept newest first, without secrets and without an end", () =>
   expect(eventStore.errorList.slice(0, 4).map(({ data }) => data)).toEqual([
     { type: ActionType.SET__ADD_FAILED, message: "no room" },
     { type: ActionType.USER__SIGN_IN_FAILED, message: "refused: Bearer [removed]" },
-    { place: "upload" },
+    { type: "upload", error: "" },
     { type: ActionType.SET__EDIT_FAILED, message: "" },
   ]);
 });
 
 test("until the consent service answers, the learner counts as inside the EEA but is asked nothing", () => {
-  const { publish, signOut, adStore } = start();
+  const { publish, signOut, adStore, bus } = start();
   const read = () => [adStore.isRequestLocationInEeaOrUnknown, adStore.isAdConsentRequired];
   expect(read()).toEqual([true, false]);
   publish(ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED, { isInEeaOrUnknown: true });
@@ -93,7 +97,8 @@ test("until the consent service answers, the learner counts as inside the EEA bu
   publish(ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED, { isInEeaOrUnknown: false });
   publish(ActionType.AD__CONSENT_STATUS_CHANGED, { consentStatus: ConsentStatus.PERSONALIZED });
   publish(ActionType.AD__INITIALIZE_FAILED, { errorCode: ErrorCode.AD__ALREADY_INITIALIZED });
-  publish(ActionType.WRITING__SAVE_RESULT, { vocabularyList: new Map([["a", 1]]) });
+  // Only the number of terms matters here, and what builds a term lies in a lower room.
+  bus.publish({ type: ActionType.WRITING__SAVE_RESULT, payload: { vocabularyList: new Map([["a", {}]]) } });
   expect(adStore.numberOfTermsReviewed).toBe(1);
   signOut();
   expect(read()).toEqual([false, false]);

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { courseStrings } from "../courseStrings";
 import { LessonAllScreen } from "../lesson-list/LessonAllScreen";
 import { CourseOfflineScreen } from "../offline/CourseOfflineScreen";
@@ -25,12 +24,10 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const { theme } = themeStore;
   const { courseStore, networkStore } = screenProps.rootStore;
   const { newCourseList, lessonAllScreenObservable, screenLayout } = observableScreen;
-  const { courseListArray, fetchState } = newCourseList;
   const isOffline = networkStore.isConnected === false;
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : 16;
   const columns = isWide ? 2 : 1;
-  const isLoading = fetchState === ActivityState.ACTIVE;
   const course = {
     theme,
     observableScreen: lessonAllScreenObservable,
@@ -58,17 +55,14 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
           isOffline
         />
       ) : (
-        <FlatList
-          // The number of columns cannot change in a living list.
-          key={columns}
+        <PagedListView
           testID={CourseAllScreenIds.COURSE_LIST}
-          data={courseListArray}
+          theme={theme}
+          list={newCourseList}
           numColumns={columns}
           columnWrapperStyle={isWide ? styles.columns : undefined}
-          keyExtractor={({ _id }) => String(_id)}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-          ListHeaderComponent={
+          header={
             <CourseListHeader
               theme={theme}
               observableScreen={observableScreen}
@@ -88,36 +82,19 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
               />
             </View>
           )}
-          ListEmptyComponent={<EmptyCatalogue {...props} />}
-          ListFooterComponent={
-            isLoading && courseListArray.length > 0 ? (
-              <View style={styles.more}>
-                <LoadingLines />
-              </View>
-            ) : undefined
+          empty={
+            <StateView
+              theme={theme}
+              kind="empty"
+              text={courseStrings.noCourses}
+              actionText={courseStrings.showAll}
+              onAction={() => screenDelegate.setSearchParam({ tags: [], text: "" })}
+            />
           }
-          onEndReached={screenDelegate.getMore}
+          onRetry={newCourseList.isOutdated ? screenDelegate.initData : undefined}
         />
       )}
     </Screen>
-  );
-});
-
-const EmptyCatalogue = observer(function EmptyCatalogue(props: Props) {
-  const { themeStore, observableScreen, screenDelegate } = props;
-  const { theme } = themeStore;
-  const { fetchState, courseList } = observableScreen.newCourseList;
-  if (fetchState === ActivityState.ERROR)
-    return <StateView theme={theme} kind="error" onAction={screenDelegate.initData} />;
-  if (!courseList) return <StateView theme={theme} kind="loading" onAction={screenDelegate.initData} />;
-  return (
-    <StateView
-      theme={theme}
-      kind="empty"
-      text={courseStrings.noCourses}
-      actionText={courseStrings.showAll}
-      onAction={() => screenDelegate.setSearchParam({ tags: [], text: "" })}
-    />
   );
 });
 
@@ -126,5 +103,4 @@ const COLUMN_GAP = 32;
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   columns: { gap: COLUMN_GAP },
-  more: { alignItems: "center", padding: 16 },
 });

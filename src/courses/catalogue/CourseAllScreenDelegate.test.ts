@@ -5,13 +5,13 @@ import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
 import { Observer } from "@/core/observer/Observer";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { stateStores } from "@/state/stateStores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
@@ -49,11 +49,10 @@ async function openTab(email: string, begun: readonly number[] = []) {
   rootStore.networkStore.isConnected = true;
 
   const pushed: object[] = [];
-  const navigator = {
+  const navigator = createFakeNavigator({
     push: (name: string, { unitId, item }: { unitId: number; item?: { id: number } }) =>
       pushed.push({ name, unitId, lessonId: item?.id }),
-    mergeOptions() {},
-  } as unknown as NavigatorDelegate;
+  });
   const screen = new ObservableCourseAllScreen("tab");
   const progress = new CourseGameProgressDelegate(bus);
   const lessonList = screen.lessonAllScreenObservable;
@@ -67,7 +66,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
       eventBus: bus,
       observer: new Observer(),
       navigatorDelegate: navigator,
-      dialogDelegate: {} as DialogDelegate,
+      dialogDelegate: createFakeDialogs(),
       downloads: {} as LessonDownloadDelegate,
     }),
     progress,
@@ -90,7 +89,7 @@ async function openTab(email: string, begun: readonly number[] = []) {
       ),
     /** The ids of the listed courses, once they have come. */
     getList: async () => {
-      await when(() => newCourseList.courseList !== undefined);
+      await when(() => newCourseList.courseList !== null);
       return newCourseList.courseListArray.map(({ _id }) => _id);
     },
   };

@@ -6,7 +6,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -14,12 +13,14 @@ import type { RootStores } from "@/core/store/RootStores";
 import { constants } from "@/core/tables/constants";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseList } from "../service/CourseList";
+import { hasFailed } from "../service/hasFailed";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import type { CourseSearch } from "./CourseSearch";
 import type { NewCourseDelegate } from "./NewCourseDelegate";
@@ -64,12 +65,8 @@ export class CourseAllScreenDelegate {
   readonly start = (): void => {
     this.eventBus.subscribe(
       group(
-        on(
-          ActionType.GO_TO_NEW_COURSE,
-          ({ courseMiniDetail }: { courseMiniDetail: Pick<ObservableNewCourse, "_id"> }) =>
-            this.goToNewCourse(courseMiniDetail._id),
-        ),
-        on(ActionType.GET_CERT_SUCCEEDED, ({ name }: { name: string }) =>
+        on(ActionType.GO_TO_NEW_COURSE, ({ courseMiniDetail }) => this.goToNewCourse(courseMiniDetail._id)),
+        on(ActionType.GET_CERT_SUCCEEDED, ({ name }) =>
           this.lessonAllScreenDelegate.counters.createCert(name),
         ),
       ),
@@ -80,7 +77,7 @@ export class CourseAllScreenDelegate {
     this.initData();
     void this.initCheckRegisterDev();
     this.startUpDelegate.initOncedata(this.goToCourseFromDeeplink);
-    this.startUpDelegate.checkUser();
+    void this.startUpDelegate.checkUser();
   };
 
   readonly stop = (): void => this.startUpDelegate.stop();
@@ -114,26 +111,21 @@ export class CourseAllScreenDelegate {
 
   /** Without the network the tab shows what was downloaded. */
   readonly initData = (): void => {
-    this.newCourseDelegate.reset();
     if (this.stores.networkStore.isConnected === false) {
+      this.observableScreen.newCourseList.clear();
       this.lessonAllScreenDelegate.backMain();
-      this.downloaded.getOfflineCourse();
+      void this.downloaded.getOfflineCourse();
       return;
     }
-    this.newCourseDelegate.fetchTags();
+    void this.newCourseDelegate.fetchTags();
     this.getCourseAll();
     this.getCourseProgressByUserId();
   };
 
-  /** Fetches the next page. */
+  /** Lists the courses anew, as the learner has narrowed them. */
   readonly getCourseAll = (): void => {
     const { options, preview } = this.observableScreen;
     this.newCourseDelegate.fetch({ mode: preview ? "preview" : "live", options, number: PAGE });
-  };
-
-  readonly getMore = (): void => {
-    const { courseList, noMore } = this.observableScreen.newCourseList;
-    if (courseList && !noMore) this.getCourseAll();
   };
 
   readonly setSearchParam = (changes: Partial<CourseSearch>): void => {
@@ -142,7 +134,6 @@ export class CourseAllScreenDelegate {
     runInAction(() => {
       this.observableScreen.options = options;
     });
-    this.newCourseDelegate.reset();
     this.getCourseAll();
   };
 
@@ -154,7 +145,6 @@ export class CourseAllScreenDelegate {
     });
     this.lessonAllScreenDelegate.togglePreview(isPreviewMode);
     this.eventBus.publish(createAction(ActionType.COURSE__CHANGE_PREVIEW_MODE, { isPreviewMode }));
-    this.newCourseDelegate.reset();
     this.getCourseAll();
     this.getCourseProgressByUserId();
   };
@@ -226,10 +216,8 @@ export class CourseAllScreenDelegate {
     const screenName = ScreenName.COURSE_ALL_SCREEN;
     if ((this.user.userLastestScreen as { screenName?: string } | undefined)?.screenName === screenName)
       return;
-    const dataValue = { screenName, time: String(Date.now() + LAST_SCREEN_TIME) };
-    const extraData = [{ dataName: UserExtraDataName.LASTEST_SCREEN, dataValue }];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+    const screen = { screenName, time: String(Date.now() + LAST_SCREEN_TIME) };
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.LASTEST_SCREEN]: screen }, { isLocal: true });
   }
 
   /** Authors look at courses before they are published. */
@@ -240,7 +228,7 @@ export class CourseAllScreenDelegate {
     });
   }
 
-  private showLearningCourses(): void {
+  private async showLearningCourses(): Promise<void> {
     const { allCourseProgress } = this.stores.courseStore;
     const ids = allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
     const show = (list: CourseList["list"]) => {
@@ -256,15 +244,10 @@ export class CourseAllScreenDelegate {
       show([]);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids }),
-      group(
-        once(ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED, ({ data }: { data?: Partial<CourseList> }) => {
-          if (data?.list) show(data.list);
-        }),
-        once(ActionType.NEW_COURSE__BY_IDS_FETCH_FAILED, () => {}),
-      ),
-    );
+    const answer = await this.eventBus
+      .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
+      .catch(() => undefined);
+    if (answer && !hasFailed(answer.data) && answer.data.list) show(answer.data.list);
   }
 
   private get user() {

@@ -1,8 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
@@ -31,7 +29,7 @@ export class CertCourseDelegate {
   readonly checkCanGetCourseCert = (): void => {
     const { courseDetail, units, courseProgress, isPassfinalTest } = this.lessonList;
     if (!courseDetail?.hasCerfiticate || !courseProgress || this.certState.hasCert) return;
-    const { finishLesson, passEx, isUseCriteria, lessonPercent } = courseDetail;
+    const { finishLesson, passEx, isUseCriteria } = courseDetail;
     const totalLessons = units.reduce((total, { lessonOrder }) => total + lessonOrder.length, 0);
     const finishedLessons = [...courseProgress.values()]
       .flatMap(({ lessonProgress }) => Object.values(lessonProgress ?? {}))
@@ -42,29 +40,24 @@ export class CertCourseDelegate {
       this.offer();
       return;
     }
-    this.countReviewedLessons(courseDetail, (total) => {
-      // The learner may have opened another course meanwhile.
-      if (this.lessonList.courseDetail?._id !== courseDetail._id || totalLessons === 0) return;
-      const reviewedPercent = Math.round((total / totalLessons) * 100);
-      if (lessonPercent !== undefined && reviewedPercent >= lessonPercent) this.offer();
-    });
+    void this.offerIfReviewed(courseDetail, totalLessons);
   };
 
-  private countReviewedLessons(
-    { _id, levelPass = 0 }: ObservableNewCourse,
-    onCounted: (total: number) => void,
-  ): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL, {
+  private async offerIfReviewed(
+    { _id, levelPass = 0, lessonPercent }: ObservableNewCourse,
+    totalLessons: number,
+  ): Promise<void> {
+    const reviewed = await this.eventBus
+      .request(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL, {
         setId: makeSetCourseReview(this.userStore.existingCurrentUser.userId),
         level: levelPass,
         selectedCategoryNames: [makeCourseReviewId(String(_id))],
-      }),
-      once(
-        ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED,
-        ({ total }: { total: number }) => onCounted(total),
-      ),
-    );
+      })
+      .catch(() => undefined);
+    // The learner may have opened another course meanwhile.
+    if (!reviewed || this.lessonList.courseDetail?._id !== _id || totalLessons === 0) return;
+    const reviewedPercent = Math.round((reviewed.total / totalLessons) * 100);
+    if (lessonPercent !== undefined && reviewedPercent >= lessonPercent) this.offer();
   }
 
   private offer(): void {

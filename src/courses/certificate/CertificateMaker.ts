@@ -1,8 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { files } from "@/platform/files";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
@@ -25,20 +22,12 @@ export class CertificateMaker {
     const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
     const heading = lessonStrings.certificateHeading;
     await files.write(path, drawCertificate({ heading, name, courseTitle: title, date }));
-    const url = await this.upload(path, filename);
+    const { url } = await this.eventBus.request(ActionType.CERT__UPLOAD, {
+      path,
+      filename,
+      mime: "image/svg+xml",
+    });
     await heldCertificates.add(userId, String(_id), url);
     return url;
-  }
-
-  private upload(path: string, filename: string): Promise<string> {
-    return new Promise((resolve, reject) =>
-      this.eventBus.pubsub(
-        createAction(ActionType.CERT__UPLOAD, { path, filename, mime: "image/svg+xml" }),
-        group(
-          once(ActionType.CERT__UPLOAD_SUCCEEDED, ({ url }: { url: string }) => resolve(url)),
-          once(ActionType.CERT__UPLOAD_FAILED, reject),
-        ),
-      ),
-    );
   }
 }

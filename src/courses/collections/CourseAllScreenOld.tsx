@@ -25,13 +25,12 @@ export function CourseAllScreenOld(screen: Props) {
   const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { theme } = themeStore;
   const { categoryStore } = props.rootStore;
-  const { screenLayout, tab, options, numberFilters, courseList, fetchState } = observableScreen;
+  const { screenLayout, tab, options, numberFilters, courseList } = observableScreen;
   const { page, accentText, note } = getPalette(theme);
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const grid = {
     theme,
     screenLayout,
-    getKey: ({ courseID }: ObservableGoCourse) => courseID,
     renderItem: (course: ObservableGoCourse) => (
       <CollectionCard
         course={course}
@@ -81,22 +80,17 @@ export function CourseAllScreenOld(screen: Props) {
           />
         )}
         pages={[
-          <VideoGrid
-            {...grid}
-            key="all"
-            testID="COLLECTION_LIST"
-            items={courseList}
-            fetchState={fetchState}
-            onRetry={screenDelegate.getCourseAll}
-            onMore={screenDelegate.getCourseAll}
-          />,
+          <VideoGrid {...grid} key="all" testID="COLLECTION_LIST" list={courseList} />,
           <VideoGrid
             {...grid}
             key="featured"
             testID="FEATURED_LIST"
-            items={categoryStore.featureCourse && categoryStore.featureCourseList}
-            fetchState={screenDelegate.featured.fetchState.get()}
-            onRetry={() => void screenDelegate.featured.fetchFeature()}
+            list={{
+              items: categoryStore.featureCourse && categoryStore.featureCourseList,
+              fetchState: screenDelegate.featured.fetchState.get(),
+              getKey: courseList.getKey,
+              retry: () => void screenDelegate.featured.fetchFeature(),
+            }}
           />,
           <Filter
             key="filter"

@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
@@ -21,10 +20,6 @@ interface CollectionPage {
 
 /** Finds collections of videos by level and topic. */
 export class CourseOldScreenDelegate {
-  /** Changes with every new search: answers to the one before come too late. */
-  private round = 0;
-  private lastCursor = "";
-
   constructor(
     private readonly model: ObservableCourseOldScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -34,7 +29,7 @@ export class CourseOldScreenDelegate {
   ) {}
 
   readonly start = (): void => {
-    void this.getCourseAll();
+    this.getCourseAll();
     void this.featured.fetchFeature();
     this.categories.getAllCategory();
   };
@@ -42,44 +37,30 @@ export class CourseOldScreenDelegate {
   /** The learner may come back from a video of a collection. */
   readonly onAppear = (): void => this.watched.loadIsWatchedData();
 
-  /** Fetches the next page, or the same one again after a failure. */
-  readonly getCourseAll = async (): Promise<void> => {
-    const { model, round, lastCursor: after } = this;
-    if (model.noMore || model.fetchState === ActivityState.ACTIVE) return;
-    const { categories, difficulties } = model.options;
-    const query = { categories: categories.join(), difficulties: difficulties.join(), after, number: PAGE };
-    const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
-    const settle = (fetchState: ActivityState, take?: () => void) => {
-      if (round !== this.round) return;
-      runInAction(() => {
-        model.fetchState = fetchState;
-        take?.();
-      });
-    };
-    settle(ActivityState.ACTIVE);
-    try {
+  private getCourseAll(): void {
+    const { courseList, options } = this.model;
+    const search = { categories: options.categories.join(), difficulties: options.difficulties.join() };
+    courseList.clear();
+    void courseList.start<string>(async ({ cursor: after = "" }) => {
+      const query = { ...search, after, number: PAGE };
+      const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
       const { list, lastCursor, hasNextPage } = (await httpClient.request<CollectionPage>(request)).data;
-      const courses = list.map((course) => new ObservableGoCourse(course));
-      settle(ActivityState.INACTIVE, () => {
-        this.lastCursor = lastCursor;
-        model.courseList = [...(model.courseList ?? []), ...courses];
-        model.noMore = !hasNextPage;
-      });
-    } catch {
-      settle(ActivityState.ERROR);
-    }
-  };
+      return {
+        items: list.map((course) => new ObservableGoCourse(course)),
+        noMore: !hasNextPage,
+        cursor: lastCursor,
+      };
+    });
+  }
 
   readonly setSearchParam = (changes: Partial<CollectionSearch>): void => {
     const { model } = this;
     const options = { ...model.options, ...changes };
     if (JSON.stringify(options) === JSON.stringify(model.options)) return;
-    this.round += 1;
-    this.lastCursor = "";
     runInAction(() => {
-      Object.assign(model, { options, courseList: null, noMore: false, fetchState: ActivityState.INACTIVE });
+      model.options = options;
     });
-    void this.getCourseAll();
+    this.getCourseAll();
   };
 
   readonly goToPage = (tab: CollectionTab): void =>

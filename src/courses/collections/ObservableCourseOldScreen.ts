@@ -1,9 +1,9 @@
 import { computed, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CollectionSearch } from "./CollectionSearch";
 
@@ -16,10 +16,7 @@ export enum CollectionTab {
 export class ObservableCourseOldScreen extends ObservableScreen {
   @observable accessor tab = CollectionTab.ALL;
   @observableRef accessor options: CollectionSearch = { categories: [], difficulties: [] };
-  /** Null before the first page has come. */
-  @observableRef accessor courseList: readonly ObservableGoCourse[] | null = null;
-  @observable accessor fetchState = ActivityState.INACTIVE;
-  @observable accessor noMore = false;
+  readonly courseList = new PagedList<ObservableGoCourse>(({ courseID }) => courseID);
   readonly watchedVideos = new ObservableGoVideoListState(
     observable.map<string, ObservableVideoSet>(undefined, { deep: false }),
   );

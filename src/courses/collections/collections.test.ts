@@ -1,6 +1,5 @@
 import { when } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
 import { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
 import { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
@@ -20,24 +19,24 @@ test("collections are narrowed by level and topic, and the answer to an earlier 
   const model = new ObservableCourseOldScreen("screen");
   const delegate = new CourseOldScreenDelegate(
     model,
-    {} as NavigatorDelegate,
+    createFakeNavigator(),
     new GoCourseDelegate(bus),
     new GoCategoryDelegate(bus, rootStore.categoryStore),
     new GoVideoDelegate(bus, rootStore.setStore, model.watchedVideos),
   );
   const getIds = async () => {
-    await when(() => model.fetchState === ActivityState.INACTIVE && model.courseList !== null);
-    return model.courseList?.map(({ courseID }) => courseID);
+    await when(() => model.courseList.items !== null);
+    return model.courseList.items?.map(({ courseID }) => courseID);
   };
   delegate.start();
   expect(await getIds()).toEqual(["out-and-about", "curious-minds", "sure-of-yourself"]);
-  await delegate.getCourseAll();
-  expect(model.courseList).toHaveLength(3);
+  await model.courseList.fetchMore();
+  expect(model.courseList.items).toHaveLength(3);
 
   delegate.setSearchParam({ difficulties: [1] });
   delegate.setSearchParam({ difficulties: [1, 5] });
   expect(await getIds()).toEqual(["out-and-about", "sure-of-yourself"]);
-  const category = model.courseList![1]!.primaryCategory;
+  const category = model.courseList.items![1]!.primaryCategory;
   delegate.setSearchParam({ categories: [category], difficulties: [5] });
   expect(await getIds()).toEqual(["sure-of-yourself"]);
   expect(model.numberFilters).toBe(2);

@@ -3,16 +3,15 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
-import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { parseDownloadedIds } from "./DownloadedIds";
 import { LessonDownloadDelegate, type MediaLoaders } from "./LessonDownloadDelegate";
 
@@ -40,13 +39,11 @@ async function openCourse(loaders: Partial<MediaLoaders> = {}) {
   bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
   await core.request(createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: 102 }));
   const load = async () => {};
-  const delegate = new LessonDownloadDelegate(
-    bus,
-    rootStore,
-    {} as DialogDelegate,
-    new LessonDetailDelegate(bus),
-    { loadSound: load, loadPicture: load, ...loaders },
-  );
+  const delegate = new LessonDownloadDelegate(bus, rootStore, createFakeDialogs(), {
+    loadSound: load,
+    loadPicture: load,
+    ...loaders,
+  });
   const download = (unitIndex: number, lessonIndex: number) => {
     const unit = rootStore.courseStore.units[unitIndex]!;
     const lesson = unit.lessonList[lessonIndex]!;

@@ -1,10 +1,9 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
@@ -15,15 +14,21 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import { ObservableQueueState } from "@/state/download/ObservableQueueState";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
 import { findMedia } from "./findMedia";
 import { type DownloadList, lessonDownloads } from "./ObservableLessonDownloads";
 import { removeLesson } from "./removeLesson";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.UPDATE_SAVED_LESSON]: { courseSaved: SavedCourse; fromCourse: boolean };
+  }
+}
 
 /** Each answers once the file is on the device, and fails when it cannot be had. */
 export interface MediaLoaders {
@@ -48,7 +53,6 @@ export class LessonDownloadDelegate {
     private readonly eventBus: EventBus,
     private readonly stores: Pick<RootStores, "userStore" | "downloadStore">,
     private readonly dialogDelegate: DialogDelegate,
-    private readonly lessonDetailDelegate: Pick<LessonDetailDelegate, "getLessonToPlayGame">,
     private readonly loaders: MediaLoaders,
   ) {}
 
@@ -103,23 +107,16 @@ export class LessonDownloadDelegate {
   };
 
   readonly deleteLesson = (lessonId: string | number): void =>
-    this.dialogDelegate.showCustomDialog({
+    this.dialogDelegate.confirm({
       icon: Images.WONDER,
       title: strings.areYouSure,
       message: strings.deleteLessonDescription,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          text: strings.delete,
-          type: "save",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.confirmDeleteLesson(lessonId).catch((failure) =>
-              this.dialogDelegate.showFailedDialog(failure),
-            );
-          },
-        },
-      ],
+      answer: strings.delete,
+      isDestructive: true,
+      onConfirm: () =>
+        this.confirmDeleteLesson(lessonId).catch((caught) =>
+          this.dialogDelegate.showFailedDialog(toFailure(caught)),
+        ),
     });
 
   /** The files stay: other lessons may use them, and the system may empty the cache at any time. */
@@ -136,17 +133,12 @@ export class LessonDownloadDelegate {
     return parseDownloadedIds(this.stores.userStore.currentUser?.userCourseDownloaded);
   }
 
-  private getPlayData({ id, path }: CourseLesson): Promise<LessonPlayData> {
-    return new Promise((onSucceeded, reject) =>
-      this.lessonDetailDelegate.getLessonToPlayGame(
-        id,
-        {
-          onSucceeded,
-          onFailed: ({ error }) => reject(error ?? new Error("The lesson could not be fetched.")),
-        },
-        path,
-      ),
-    );
+  private async getPlayData({ id, path }: CourseLesson): Promise<LessonPlayData> {
+    const { data } = await this.eventBus.request(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH, {
+      id,
+      path,
+    });
+    return data;
   }
 
   private async loadAll(images: readonly string[], audios: readonly string[]): Promise<void> {
@@ -197,36 +189,17 @@ export class LessonDownloadDelegate {
   }
 
   /** What is downloaded differs between devices, so the row is never uploaded. */
-  private saveIds(ids: DownloadedIds): Promise<void> {
-    const extraData = [{ dataName: UserExtraDataName.COURSE_DOWNLOADED, dataValue: JSON.stringify(ids) }];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
-    return new Promise((resolve, reject) =>
-      this.eventBus.pubsub(
-        createAction(ActionType.USER__EDIT, payload),
-        group(
-          once(ActionType.USER__EDIT_SUCCEEDED, () => resolve()),
-          once(ActionType.USER__EDIT_FAILED, reject),
-        ),
-      ),
-    );
+  private async saveIds(ids: DownloadedIds): Promise<void> {
+    const settings = { [UserExtraDataName.COURSE_DOWNLOADED]: JSON.stringify(ids) };
+    await saveUserSettings(this.eventBus, settings, { isLocal: true });
   }
 
   /** Reads the downloaded parts, as the screens show them offline. */
-  private getSavedLesson(): Promise<SavedCourse> {
+  private async getSavedLesson(): Promise<SavedCourse> {
     const { course = {}, unit, lesson } = this.getIds();
     const request = { ids: Object.keys(course), unit, lesson };
-    return new Promise((resolve, reject) =>
-      this.eventBus.pubsub(
-        createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, request),
-        group(
-          once(
-            ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
-            (answer: { courseSaved: SavedCourse }) => resolve(answer.courseSaved),
-          ),
-          once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, reject),
-        ),
-      ),
-    );
+    const { courseSaved } = await this.eventBus.request(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, request);
+    return courseSaved;
   }
 
   private publishSaved(courseSaved: SavedCourse): void {

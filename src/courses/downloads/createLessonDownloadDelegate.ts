@@ -5,7 +5,6 @@ import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import { DownloadQueueDelegate } from "@/video/offline/DownloadQueueDelegate";
-import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { LessonDownloadDelegate } from "./LessonDownloadDelegate";
 
 export function createLessonDownloadDelegate(
@@ -24,7 +23,7 @@ export function createLessonDownloadDelegate(
     getLinkYt,
     loaders,
   );
-  return new LessonDownloadDelegate(eventBus, rootStore, dialogDelegate, new LessonDetailDelegate(eventBus), {
+  return new LessonDownloadDelegate(eventBus, rootStore, dialogDelegate, {
     ...loaders,
     queueVideos: (videosTovi) => queue.addQueueVideoDownload({ videosTovi }, true),
   });

@@ -11,14 +11,53 @@ import type { SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
-import type { CourseData } from "@/state/course/CourseData";
-import type { CourseListParams } from "../service/CourseList";
+import type { CourseData, SavedCourse } from "@/state/course/CourseData";
+import type { CourseContext } from "../records/CourseContext";
+import type { LessonPlayData } from "../records/LessonPlayData";
+import type { ShortCutGroup } from "../records/ShortCutGroup";
+import type { CourseList, CourseListParams } from "../service/CourseList";
 import { CourseQueries } from "../service/CourseQueries";
+import type { FailureMarker } from "../service/FailureMarker";
 import { hasFailed } from "../service/hasFailed";
 import { IOStorageFacade } from "../service/IOStorageFacade";
 import { CourseCache } from "./CourseCache";
 import { fetchList } from "./fetchList";
 import { type DownloadedParts, readOfflineCourses } from "./readOfflineCourses";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.NEW_COURSES___FETCH]: CourseListParams;
+    [ActionType.NEW_COURSES___FETCH_SUCCEEDED]: { data: CourseList };
+    [ActionType.NEW_COURSES_FEATURE___FETCH]: CourseListParams;
+    [ActionType.NEW_COURSES_FEATURE___FETCH_SUCCEEDED]: { data: CourseList };
+    [ActionType.NEW_COURSES_TAGS___FETCH_SUCCEEDED]: { data: string[] };
+    [ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCH]: { id: string | number };
+    [ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCH_SUCCEEDED]: { data: CourseList };
+    [ActionType.NEW_COURSE__BY_IDS_FETCH]: { ids: readonly (string | number)[] };
+    [ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED]: { data: CourseList | FailureMarker };
+    [ActionType.NEW_COURSE__BY_ID_FETCH]: DetailRequest;
+    [ActionType.NEW_COURSE__LOAD_FROM_FILE]: { data: CourseData };
+    /** The marker says that there is nothing newer than what the device holds. */
+    [ActionType.NEW_COURSE__BY_ID_FETCH_SUCCEEDED]: { data: CourseData | FailureMarker };
+    [ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH]: { pathContext: string };
+    [ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_SUCCEEDED]: { data: CourseContext[] | FailureMarker };
+    [ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH]: DownloadedParts & { ids: readonly string[] };
+    [ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED]: { courseSaved: SavedCourse };
+    [ActionType.NEW_COURSE_RENEWS__BY_IDS_FETCH]: { ids: readonly string[] };
+    [ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH]: { id: string | number; path: string };
+    [ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH_SUCCEEDED]: { data: LessonPlayData };
+    [ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCH]: { id: string | number; indexGroup: number };
+    [ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCH_SUCCEEDED]: {
+      data: WithQuestions<Partial<ShortCutGroup>>;
+    };
+    [ActionType.GET_PATCH__TO_PLAY_GAME_FETCH]: { path: string };
+    /** Whatever lies at the path, unread; "" when it cannot be had. */
+    [ActionType.GET_PATCH__TO_PLAY_GAME_FETCH_SUCCEEDED]: { data: unknown };
+    [ActionType.COURSE_GAME__UPDATE_POLL]: PollVote;
+    /** The service's own answer: `formatDataPoll` reads and checks it. */
+    [ActionType.COURSE_GAME__UPDATE_POLL_SUCCEEDED]: Record<string, unknown>;
+  }
+}
 
 interface DetailRequest {
   id: string | number;
@@ -39,16 +78,22 @@ const fetchCourses = async (params: CourseListParams) => ({
   data: await fetchList(CourseQueries.getCoursesQuery(params), NO_COURSES),
 });
 
+type WithQuestions<Data extends { questions?: readonly unknown[] }> = Data &
+  Required<Pick<Data, "questions">>;
+
+const hasQuestions = <Data extends { questions?: readonly unknown[] }>(
+  data: Data,
+): data is WithQuestions<Data> => Boolean(data.questions?.length);
+
 /** Play data without a question would leave the learner in an empty lesson. */
 async function fetchQuestions<Data extends { questions?: readonly unknown[] }>(
   request: Promise<Data | { error: true } | undefined>,
-): Promise<{ data: Data }> {
+): Promise<{ data: WithQuestions<Data> }> {
   const data = await request;
   if (hasFailed(data)) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "Get Lesson error");
-  const { questions = [] } = data as Data;
-  if (questions.length === 0)
+  if (!hasQuestions(data))
     throw new CodedError(ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT, "question not found");
-  return { data: data as Data };
+  return { data };
 }
 
 /** Fetches the catalogue, the content of courses and what the player needs of a lesson. */
@@ -92,7 +137,7 @@ export class NewCourseInfoSaga extends PublicSaga {
           request: ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCH,
           progress: ActionType.SUGGEST_NEW_COURSE__BY_ID_FETCHING,
         },
-        async (payload: { id: string | number }) => {
+        async (payload) => {
           const ids = await CourseQueries.getCourseSuggestQuery(payload);
           if (hasFailed(ids)) return fetchCourses({ mode: "live", limit: 5, start: 0 });
           const request = CourseQueries.getCoursesByIdsQuery({ ids: ids as number[] });
@@ -105,7 +150,7 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.NEW_COURSE__BY_IDS_FETCHING,
           policy: "parallel",
         },
-        async (payload: { ids: readonly (string | number)[] }) => ({
+        async (payload) => ({
           data: await CourseQueries.getCoursesByIdsQuery(payload),
         }),
       ),
@@ -120,7 +165,7 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.NEW_COURSE__BY_ID_FETCHING,
           policy: "latest",
         },
-        (payload: DetailRequest, answer) => this.openCourse(payload, answer),
+        (payload, answer) => this.openCourse(payload, answer),
       ),
       serve(
         {
@@ -128,9 +173,9 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCHING,
           policy: "latest",
         },
-        async (payload: { pathContext: string }) => {
+        async (payload) => {
           const data = await CourseQueries.getCourseContextsQuery(payload);
-          return { data: hasFailed(data) ? { error: true } : data };
+          return { data: hasFailed(data) ? { error: true as const } : data };
         },
       ),
       serve(
@@ -138,17 +183,14 @@ export class NewCourseInfoSaga extends PublicSaga {
           request: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH,
           progress: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCHING,
         },
-        async ({ ids, ...parts }: DownloadedParts & { ids: readonly string[] }) => ({
+        async ({ ids, ...parts }) => ({
           courseSaved: await readOfflineCourses(this.courseFiles, await this.cache.getPaths(ids), parts),
         }),
       ),
-      serve(
-        { request: ActionType.NEW_COURSE_RENEWS__BY_IDS_FETCH, failed: null },
-        async ({ ids }: { ids: readonly string[] }) => {
-          const paths = await this.cache.getPaths(ids);
-          await Promise.all(ids.filter((_, index) => !paths[index]).map((id) => this.fetchContent({ id })));
-        },
-      ),
+      serve({ request: ActionType.NEW_COURSE_RENEWS__BY_IDS_FETCH, failed: null }, async ({ ids }) => {
+        const paths = await this.cache.getPaths(ids);
+        await Promise.all(ids.filter((_, index) => !paths[index]).map((id) => this.fetchContent({ id })));
+      }),
     ];
   }
 
@@ -160,16 +202,14 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCHING,
           policy: "parallel",
         },
-        ({ id, path }: { id: string | number; path: string }) =>
-          fetchQuestions(CourseQueries.getQuestionQueryToPlayGame(id, path)),
+        ({ id, path }) => fetchQuestions(CourseQueries.getQuestionQueryToPlayGame(id, path)),
       ),
       serve(
         {
           request: ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCH,
           progress: ActionType.NEW_COURSE_TAKE_SHORT_CUT__TO_PLAY_GAME_FETCHING,
         },
-        ({ id, indexGroup }: { id: string | number; indexGroup: number }) =>
-          fetchQuestions(CourseQueries.getTakeShortCutQueryToPlayGame(id, indexGroup)),
+        ({ id, indexGroup }) => fetchQuestions(CourseQueries.getTakeShortCutQueryToPlayGame(id, indexGroup)),
       ),
       serve(
         {
@@ -177,7 +217,7 @@ export class NewCourseInfoSaga extends PublicSaga {
           progress: ActionType.GET_PATCH__TO_PLAY_GAME_FETCHING,
           policy: "parallel",
         },
-        async ({ path }: { path: string }) => {
+        async ({ path }) => {
           const data = await CourseQueries.getPatchToPlayGame(path);
           return { data: hasFailed(data) ? "" : data };
         },
@@ -188,7 +228,7 @@ export class NewCourseInfoSaga extends PublicSaga {
   private serveVotes({ learningApiUrl }: Config["general"]) {
     return serve(
       { request: ActionType.COURSE_GAME__UPDATE_POLL, progress: ActionType.COURSE_GAME__UPDATING_POLL },
-      async ({ key, option, isDemo }: PollVote) => {
+      async ({ key, option, isDemo }) => {
         const { database, models } = this.services;
         const token = isDemo ? null : await models.sessionModel.getAccessToken(database.getDb("shared"));
         const body = { ...(token && { token }), key, option };
@@ -199,7 +239,10 @@ export class NewCourseInfoSaga extends PublicSaga {
   }
 
   /** Shows what the device holds at once, and asks the service for newer content meanwhile. */
-  private *openCourse(request: DetailRequest, answer: Answer): SagaIterator {
+  private *openCourse(
+    request: DetailRequest,
+    answer: Answer,
+  ): SagaIterator<{ data: CourseData | FailureMarker }> {
     const { opened } = yield race({
       opened: call(async () => {
         const kept = await this.cache.read(String(request.id));

@@ -1,8 +1,8 @@
 import { set } from "@/core/config/remoteSettings";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
 import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
@@ -23,13 +23,13 @@ test("lessons follow each other without piling up, and lead on to the next unit"
   const steps: string[] = [];
   const opened: LessonParams[] = [];
   const createNavigator = (screen: string) =>
-    ({
+    createFakeNavigator({
       push: (name: string, params: LessonParams) => {
         steps.push(`${screen} opens ${name} ${params.name ?? ""}`.trim());
         opened.push(params);
       },
       dismissScreen: () => steps.push(`${screen} closes`),
-    }) as unknown as NavigatorDelegate;
+    });
   const courseStore = new ObservableCourseStore();
   const params = {
     name: unitCourse.title,

@@ -5,6 +5,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { scenes } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -16,7 +17,7 @@ import { lessonStrings } from "../lessonStrings";
 interface Props {
   theme: Theme;
   state: ObservableCertCourse;
-  onOpen(screen: ScreenName): void;
+  onOpen(screen: PlainScreenName): void;
 }
 
 /** Says where the learner stands with the certificate of the course, and what can be done about it. */
@@ -25,8 +26,8 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
   const { hasCert, showImageCert, masteredLesson, address } = state;
   const { certificateHeld, certificateReady, earnCertificate } = lessonStrings;
   const way = showImageCert
-    ? { name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate }
-    : { name: ScreenName.COURSE_CERTIFICATE, label: lessonStrings.howItWorks };
+    ? ({ name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate } as const)
+    : ({ name: ScreenName.COURSE_CERTIFICATE, label: lessonStrings.howItWorks } as const);
   return (
     <Card theme={theme} style={styles.card}>
       <Picture source={scenes.exam} width={72} fit="cover" style={styles.picture} />

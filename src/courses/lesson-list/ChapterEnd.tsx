@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
@@ -9,6 +8,7 @@ import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
@@ -29,7 +29,7 @@ interface Props {
   onTakeTest(indexGroup: number, isFinalExam: boolean): void;
   /** Offered once the whole course is finished. */
   onFindNext?(): void;
-  onOpen(screen: ScreenName): void;
+  onOpen(screen: PlainScreenName): void;
 }
 
 const PATH_HEIGHT = 96;

@@ -5,13 +5,13 @@ import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { Observer } from "@/core/observer/Observer";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
 import { mediaSagas } from "@/state/media/mediaSagas";
 import { stateStores } from "@/state/stateStores";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
@@ -49,12 +49,12 @@ test("a certificate is made for the chosen name, and is known the next time", as
 
   const open = async () => {
     const model = new ObservableLessonAllScreen("list", "LESSON_ALL_SCREEN" as never);
-    const dialogDelegate = { showSavingDialog() {}, dismiss() {}, showSaveFailedDialog: jest.fn() };
+    const dialogDelegate = createFakeDialogs();
     const delegate = createLessonAllScreenDelegate(model, rootStore, {
       eventBus: bus,
       observer: new Observer(),
-      navigatorDelegate: {} as NavigatorDelegate,
-      dialogDelegate: dialogDelegate as unknown as DialogDelegate,
+      navigatorDelegate: createFakeNavigator(),
+      dialogDelegate,
       downloads: {} as LessonDownloadDelegate,
     });
     delegate.counters.autoCheckCert();

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import type { Failure } from "@/core/actions/Failure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
@@ -11,7 +12,6 @@ import { makeCourseLessonReviewId } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import type { CertificateMaker } from "../certificate/CertificateMaker";
@@ -62,9 +62,8 @@ export class CourseCountersDelegate {
       group(
         on(ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED, recount),
         on(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, recount),
-        on(
-          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED,
-          ({ total }: { total: number }) => this.showMastered(total),
+        on(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED, ({ total }) =>
+          this.showMastered(total),
         ),
       ),
     );

@@ -32,7 +32,7 @@ const MAX_WIDTH = 480;
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, margin, onSearch } = props;
-  const { courseDetail, units, loading, isPreviewCourse } = observableScreen;
+  const { courseDetail, units, fetchState, isPreviewCourse } = observableScreen;
   if (!courseDetail) return null;
   const mode = isPreviewCourse ? "preview" : "live";
   const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, mode);
@@ -47,7 +47,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
         />
       </View>
       {units.length === 0 ? (
-        <StateView theme={theme} kind={loading ? "loading" : "error"} onAction={retry} />
+        <StateView theme={theme} state={fetchState} onAction={retry} />
       ) : (
         // Another course starts at its own place.
         <CoursePath key={courseDetail._id} {...props} course={courseDetail} />

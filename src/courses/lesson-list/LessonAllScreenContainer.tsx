@@ -81,7 +81,7 @@ export const LessonAllScreenContainer = defineScreen({
             }
           />
         ) : (
-          <StateView theme={theme} kind={observableScreen.loading ? "loading" : "error"} onAction={retry} />
+          <StateView theme={theme} state={observableScreen.fetchState} onAction={retry} />
         )}
       </Screen>
     );

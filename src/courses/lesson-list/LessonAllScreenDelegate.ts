@@ -1,12 +1,10 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { InferableAction } from "@/core/actions/InferableAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
@@ -15,6 +13,7 @@ import { type CourseLesson, ObservableUnitCourse } from "@/state/content/Observa
 import type { CourseUnitRecord } from "@/state/course/CourseData";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import { openCourseInformation } from "../info/openCourseInformation";
@@ -72,14 +71,12 @@ export class LessonAllScreenDelegate {
       this.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
       load();
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: courseId, mode }),
-      group(
-        on(ActionType.NEW_COURSE__LOAD_FROM_FILE, load),
-        once(ActionType.NEW_COURSE__BY_ID_FETCH_SUCCEEDED, load),
-        once(ActionType.NEW_COURSE__BY_ID_FETCH_FAILED, load),
-      ),
-    );
+    const onProgress = (notice: InferableAction) => {
+      if (notice.is(ActionType.NEW_COURSE__LOAD_FROM_FILE)) load();
+    };
+    this.eventBus
+      .request(ActionType.NEW_COURSE__BY_ID_FETCH, { id: courseId, mode }, { onProgress })
+      .then(load, load);
   };
 
   /** The course store takes the answers, which the view observes. */
@@ -171,7 +168,7 @@ export class LessonAllScreenDelegate {
   ): void => {
     const { courseDetail, units } = this.observableScreen;
     const unitCourse = units.find(({ _id }) => String(_id) === String(unitId));
-    this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
+    if (unitCourse) this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse: lesson }));
     this.navigatorDelegate.push(ScreenName.LESSON_START_SCREEN, {
       name: lesson.name,
@@ -191,7 +188,7 @@ export class LessonAllScreenDelegate {
     openCourseInformation(this.observableScreen.courseDetail, this.stores.userStore, this.navigatorDelegate);
 
   /** Opens a screen that reads the open course from the course store. */
-  readonly openScreen = (name: ScreenName): void => this.navigatorDelegate.push(name);
+  readonly openScreen = (name: PlainScreenName): void => this.navigatorDelegate.push(name);
 
   readonly findNextCourse = (): void => {
     const currentId = this.observableScreen.courseDetail?._id;

@@ -1,4 +1,5 @@
 import { observable, observableRef } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -17,6 +18,12 @@ export class ObservableLessonAllScreen extends ObservableScreen {
   @observable accessor isProgressKnown = false;
   /** The course's content is on its way, and none is shown yet. */
   @observable accessor loading = false;
+
+  /** While there are no units to show: they are on their way, or did not come. */
+  get fetchState(): ActivityState {
+    return this.loading ? ActivityState.ACTIVE : ActivityState.ERROR;
+  }
+
   @observable accessor isPreviewCourse = false;
   readonly observableCertCourse = new ObservableCertCourse();
   readonly observableCourseReview = new ObservableCourseReview();

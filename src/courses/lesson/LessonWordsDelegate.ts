@@ -1,11 +1,7 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { baseConstants } from "@/core/config/baseConstants";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
@@ -17,6 +13,7 @@ import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate"
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { TermSpeaker } from "@/wordbook/terms/speech/TermSpeaker";
+import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import type { CourseContext } from "../records/CourseContext";
 import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import { getDefinition } from "./getDefinition";
@@ -56,25 +53,14 @@ export class LessonWordsDelegate {
     readonly speaker?: TermSpeaker,
   ) {}
 
-  readonly start = (): void => {
+  readonly start = async (): Promise<void> => {
     this.activeBookDelegate.prepareAndSearch();
     const { pathContext } = this.stores.courseStore.courseDetail ?? {};
     if (!pathContext || this.params.isComplete) {
       this.setContexts([]);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH, { pathContext }),
-      group(
-        once(
-          ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_SUCCEEDED,
-          ({ data }: { data?: readonly CourseContext[] | { error: true } }) =>
-            this.setContexts(Array.isArray(data) ? data : []),
-        ),
-        // Most lessons know their words themselves.
-        once(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_FAILED, () => this.setContexts([])),
-      ),
-    );
+    this.setContexts(await fetchSharedContexts(this.eventBus, pathContext));
   };
 
   getWords(): readonly CourseContext[] {

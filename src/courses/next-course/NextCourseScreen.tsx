@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -27,7 +26,6 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
   const { setIndex, learnNow, later, init } = screenDelegate;
   const slide = Math.min(screenLayout.width - 64, MAX_SLIDE);
   const side = (screenLayout.width - slide) / 2;
-  const state = fetchState === ActivityState.ERROR ? "error" : courseList ? "empty" : "loading";
   return (
     <Screen testID="NEXT_COURSE_SCREEN" observableScreen={observableScreen} useSafeAreaView>
       <ScrollView contentContainerStyle={styles.content}>
@@ -36,7 +34,12 @@ export function NextCourseScreen({ themeStore, observableScreen, screenDelegate 
         </DefaultText>
         {courseListArray.length === 0 ? (
           <View style={styles.state}>
-            <StateView theme={theme} kind={state} onAction={state === "empty" ? undefined : init} />
+            <StateView
+              theme={theme}
+              state={fetchState}
+              emptyText={courseList ? strings.noResultFound : undefined}
+              onAction={init}
+            />
           </View>
         ) : (
           <View style={styles.courses}>

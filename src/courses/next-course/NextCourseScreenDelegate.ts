@@ -2,9 +2,16 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
 import type { ObservableNextCourseScreen } from "./ObservableNextCourseScreen";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GO_TO_NEW_COURSE]: { courseMiniDetail: Pick<ObservableNewCourse, "_id"> };
+  }
+}
 
 /** Suggests what to learn after a course. */
 export class NextCourseScreenDelegate {

@@ -1,9 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { RootStores } from "@/core/store/RootStores";
 import type { CourseRecord } from "@/state/content/CourseRecord";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
@@ -33,28 +31,20 @@ export class DownloadedCoursesDelegate {
   /** Keeps the list right while lessons are downloaded and deleted. */
   readonly start = (): void => {
     this.eventBus.subscribe(
-      on(
-        ActionType.UPDATE_SAVED_LESSON,
-        ({ courseSaved, fromCourse }: { courseSaved: SavedCourse; fromCourse: boolean }) => {
-          if (!fromCourse) this.formatOfflineCourse(courseSaved);
-        },
-      ),
+      on(ActionType.UPDATE_SAVED_LESSON, ({ courseSaved, fromCourse }) => {
+        if (!fromCourse) this.formatOfflineCourse(courseSaved);
+      }),
     );
   };
 
-  readonly getOfflineCourse = (): void => {
+  readonly getOfflineCourse = async (): Promise<void> => {
     const downloaded = parseDownloadedIds(this.stores.userStore.existingCurrentUser.userCourseDownloaded);
     const { course = {}, unit, lesson } = downloaded;
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson }),
-      group(
-        once(
-          ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_SUCCEEDED,
-          ({ courseSaved }: { courseSaved: SavedCourse }) => this.formatOfflineCourse(courseSaved),
-        ),
-        once(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH_FAILED, () => this.list([])),
-      ),
-    );
+    const answer = await this.eventBus
+      .request(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson })
+      .catch(() => undefined);
+    if (answer) this.formatOfflineCourse(answer.courseSaved);
+    else this.list([]);
   };
 
   readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {

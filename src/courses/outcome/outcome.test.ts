@@ -1,13 +1,16 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { set } from "@/core/config/remoteSettings";
 import { on } from "@/core/events/on";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { PublicSaga } from "@/core/saga/PublicSaga";
+import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { CourseData } from "@/state/course/CourseData";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { postWebForm } from "../rating/postWebForm";
 import { CourseCertificateEditDelegate } from "./certificate/CourseCertificateEditDelegate";
 import { getCertificateSteps } from "./certificate/getCertificateSteps";
@@ -52,11 +55,11 @@ function open() {
   };
   const userStore = { currentUser, existingCurrentUser: currentUser } as unknown as ObservableUserStore;
   const steps: unknown[] = [];
-  const navigator = {
+  const navigator = createFakeNavigator({
     push: (name: string, params?: { name?: string }) => steps.push(`${name} ${params?.name ?? ""}`.trim()),
     dismissScreen: () => steps.push("closed"),
     resetToRoot: () => steps.push("root"),
-  } as unknown as NavigatorDelegate;
+  });
   return { bus, stores: { courseStore, userStore }, courseStore, steps, navigator };
 }
 
@@ -104,23 +107,30 @@ test("feedback is sent once, its answers in the order in which they were first g
 });
 
 test("the learner's courses come in pages, in the order of their progress", async () => {
-  const { bus, courseStore, navigator } = open();
+  const { courseStore, navigator } = open();
   courseStore.allCourseProgress = Array.from({ length: 12 }, (_, index) => ({ courseId: 100 + index }));
-  const asked: string[][] = [];
-  bus.subscribe(
-    on(ActionType.NEW_COURSE__BY_IDS_FETCH, ({ ids }: { ids: string[] }) => void asked.push(ids)),
-  );
-  const screen = new ObservableNewCourseProgressScreen("list");
-  const delegate = new NewCourseProgressScreenDelegate(bus, screen, navigator, courseStore);
-  const answer = (list: object[]) =>
-    bus.publish(createAction(ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED, { data: { list } }));
-  delegate.init();
-  answer([
+  const asked: (readonly (string | number)[])[] = [];
+  const list = [
     { id: 101, title: "B" },
     { id: 100, title: "A" },
-  ]);
+  ];
+  class FakeCourseSaga extends PublicSaga {
+    run() {
+      return [
+        serve({ request: ActionType.NEW_COURSE__BY_IDS_FETCH }, ({ ids }) => {
+          asked.push(ids);
+          return { data: { list } };
+        }),
+      ];
+    }
+  }
+  const { bus } = createTestCore({ publicSagas: [() => new FakeCourseSaga()] });
+  const screen = new ObservableNewCourseProgressScreen("list");
+  const delegate = new NewCourseProgressScreenDelegate(bus, screen, navigator, courseStore);
+  delegate.init();
+  await whenIdle();
   expect(screen.learningCourseArr.map(({ title }) => title)).toEqual(["A", "B"]);
-  delegate.getCourseAll();
+  await delegate.getCourseAll();
   expect(asked).toEqual([
     courseStore.allCourseProgress.slice(0, 10).map(({ courseId }) => `${courseId}`),
     ["110", "111"],
@@ -130,10 +140,10 @@ test("the learner's courses come in pages, in the order of their progress", asyn
 test("the review reminder is saved on leaving, and only when it was changed", () => {
   const { bus, stores, navigator } = open();
   const saved: unknown[] = [];
-  bus.subscribe(on(ActionType.USER__EDIT, (payload: unknown) => void saved.push(payload)));
+  bus.subscribe(on(ActionType.USER__EDIT, (payload) => void saved.push(payload)));
   const leave = (toggles: number) => {
     const screen = new ObservableCourseSettingScreen("settings", false);
-    const dialogs = { showFeedbackCourse() {}, showSaveFailedDialog() {} };
+    const dialogs = createFakeDialogs();
     const delegate = new CourseSettingScreenDelegate(screen, dialogs, navigator, stores, bus, {} as never);
     for (let turn = 0; turn < toggles; turn++) delegate.setReviewRemind();
     delegate.back();

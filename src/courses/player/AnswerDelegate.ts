@@ -1,12 +1,9 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { AnswerExplanation } from "./AnswerExplanation";
@@ -104,22 +101,19 @@ export class AnswerDelegate implements QuestionPlayer {
     explanation?.onClose();
   };
 
-  readonly vote = (questionId: string, option: number, options: number): Promise<PollShares | undefined> => {
+  readonly vote = async (
+    questionId: string,
+    option: number,
+    options: number,
+  ): Promise<PollShares | undefined> => {
     const { isDemo = false, idLession } = this.screen.params;
     const { eventBus, stores } = this.tools;
-    if (isDemo || stores.networkStore.isConnected === false) return Promise.resolve(undefined);
+    if (isDemo || stores.networkStore.isConnected === false) return undefined;
     const payload = { key: `${idLession}-${questionId}`, option, isDemo };
-    return new Promise((resolve) =>
-      eventBus.pubsub(
-        createAction(ActionType.COURSE_GAME__UPDATE_POLL, payload),
-        group(
-          once(ActionType.COURSE_GAME__UPDATE_POLL_SUCCEEDED, (result: Record<string, unknown>) =>
-            resolve(formatDataPoll(result, options)),
-          ),
-          once(ActionType.COURSE_GAME__UPDATE_POLL_FAILED, () => resolve(undefined)),
-        ),
-      ),
-    );
+    const result = await eventBus
+      .request(ActionType.COURSE_GAME__UPDATE_POLL, payload)
+      .catch(() => undefined);
+    return result ? formatDataPoll(result, options) : undefined;
   };
 
   readonly getTransTextCache = (text: string): string =>

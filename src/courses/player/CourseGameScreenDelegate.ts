@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { isSpeechSkipped } from "@/games/speak/skip/isSpeechSkipped";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { AnswerDelegate } from "./AnswerDelegate";
 import { questionKinds } from "./kinds/questionKinds";
 import { createQuestions } from "./list/createQuestions";
@@ -108,11 +108,7 @@ export class CourseGameScreenDelegate {
       this.quit();
       return;
     }
-    const close = () => dialogDelegate.dismiss();
-    dialogDelegate.showQuitGame(close, () => {
-      close();
-      this.quit();
-    });
+    dialogDelegate.showQuitGame(undefined, () => this.quit());
   };
 
   /** Back to the course. */

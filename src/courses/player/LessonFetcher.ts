@@ -1,10 +1,7 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import type { CourseContext } from "../records/CourseContext";
 import type { CourseQuestion } from "../records/CourseQuestion";
@@ -63,22 +60,12 @@ export class LessonFetcher {
   }
 
   /** Some courses keep the words of all their lessons in one place. */
-  private addContexts(lesson: LessonPlayData, done: (lesson: Lesson) => void): void {
+  private async addContexts(lesson: LessonPlayData, done: (lesson: Lesson) => void): Promise<void> {
     const { pathContext } = this.courseStore.courseDetail ?? {};
     if ((lesson.contexts?.length ?? 0) > 0 || !lesson.context || !pathContext) {
       done(fomartLesson(lesson));
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH, { pathContext }),
-      group(
-        once(
-          ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_SUCCEEDED,
-          ({ data }: { data?: readonly CourseContext[] | { error: true } }) =>
-            done(fomartLesson(lesson, Array.isArray(data) ? data : [])),
-        ),
-        once(ActionType.NEW_COURSE_CONTEXTS__BY_ID_FETCH_FAILED, () => done(fomartLesson(lesson))),
-      ),
-    );
+    done(fomartLesson(lesson, await fetchSharedContexts(this.eventBus, pathContext)));
   }
 }

@@ -1,5 +1,3 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
@@ -10,6 +8,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { CountTimeDelegate } from "./CountTimeDelegate";
@@ -113,13 +112,11 @@ export class LessonResultDelegate {
     const screen = isPlaying
       ? { screenName: ScreenName.COURSE_ALL_SCREEN, time: String(Date.now() + DAY) }
       : { screenName: "", time: "" };
-    const course = { dataName: UserExtraDataName.LASTEST_COURSE_ID, dataValue: String(courseId) };
-    const extraData = [
-      { dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: screen },
-      ...(isPlaying ? [course] : []),
-    ];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+    const settings = {
+      [UserExtraDataName.LASTEST_SCREEN]: screen,
+      [UserExtraDataName.LASTEST_COURSE_ID]: isPlaying ? String(courseId) : undefined,
+    };
+    void saveUserSettings(this.eventBus, settings, { isLocal: true });
   };
 
   private finishTakeShortCut(): void {

@@ -1,10 +1,10 @@
 import { observable, observableRef } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
 import { LearningType } from "@/core/enums/LearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableCommandList } from "@/games/framework/commands/ObservableCommandList";
 import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CourseContext } from "../records/CourseContext";
 import { ObservableCourseReview } from "../review/ObservableCourseReview";

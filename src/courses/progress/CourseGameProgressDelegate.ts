@@ -1,18 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import type { InferableAction } from "@/core/actions/InferableAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { CourseProgressRecord, LessonProgress } from "@/state/course/CourseProgressRecord";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { LearnerSummary } from "../service/CourseProgressApi";
 import type { PassedShortCut } from "./addShortCut";
-
-interface CourseProgressAnswer {
-  courseProgress: CourseProgressRecord;
-  courseId: string | number;
-}
+import type { CourseProgressAnswer } from "./NewCourseSaga";
 
 export interface ProgressCallbacks<Answer = CourseProgressAnswer> {
   onSaving(): void;
@@ -30,27 +24,25 @@ export class CourseGameProgressDelegate {
     userId: string,
     callbacks: ProgressCallbacks<LearnerSummary>,
   ): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, { userId }),
-      group(
-        on(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCHING, callbacks.onSaving),
-        once(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED, callbacks.onSaveSucceeded),
-        once(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+    this.eventBus
+      .request(
+        ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH,
+        { userId },
+        { onProgress: callbacks.onSaving },
+      )
+      .then(callbacks.onSaveSucceeded, (caught) => callbacks.onSaveFailed(toFailure(caught)));
   };
 
   /** Succeeds twice when the device has a copy: with that copy, then with the answer that counts. */
   readonly getCourseProgress = (courseId: CourseId, userId: string, callbacks: ProgressCallbacks): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE_GAME__PROGRESS_FETCH, { courseId, userId }),
-      group(
-        on(ActionType.COURSE_GAME__PROGRESS_FETCHING, callbacks.onSaving),
-        on(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED, callbacks.onSaveSucceeded),
-        once(ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED, callbacks.onSaveSucceeded),
-        once(ActionType.COURSE_GAME__PROGRESS_FETCH_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+    const onProgress = (notice: InferableAction) => {
+      if (notice.is(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED))
+        callbacks.onSaveSucceeded(notice.payload);
+      else callbacks.onSaving();
+    };
+    this.eventBus
+      .request(ActionType.COURSE_GAME__PROGRESS_FETCH, { courseId, userId }, { onProgress })
+      .then(callbacks.onSaveSucceeded, (caught) => callbacks.onSaveFailed(toFailure(caught)));
   };
 
   /** @param array the units that the passed test lets the learner skip */
@@ -66,14 +58,12 @@ export class CourseGameProgressDelegate {
   ): void => {
     const passed = { array, indexGroup, isFinalExam, totalLesson };
     const payload = { ...passed, courseId, userId, courseProgress };
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE, payload),
-      group(
-        on(ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVING, callbacks.onSaving),
-        once(ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE_SUCCEEDED, callbacks.onSaveSucceeded),
-        once(ActionType.COURSE_GAME__PROGRESS_MULTIPLE_FETCH_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE, payload, {
+        onProgress: callbacks.onSaving,
+        failed: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_FETCH_FAILED,
+      })
+      .then(callbacks.onSaveSucceeded, (caught) => callbacks.onSaveFailed(toFailure(caught)));
   };
 
   /**
@@ -97,13 +87,9 @@ export class CourseGameProgressDelegate {
     totalLesson: number,
   ): void => {
     const result = { array, index, processIndex, lessonId, unitId, point, isFinish, percent, totalLesson };
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE_GAME__PROGRESS_SAVE, { ...result, courseId, userId, courseProgress }),
-      group(
-        on(ActionType.COURSE_GAME__PROGRESS_SAVING, callbacks.onSaving),
-        once(ActionType.COURSE_GAME__PROGRESS_SAVE_SUCCEEDED, callbacks.onSaveSucceeded),
-        once(ActionType.COURSE_GAME__PROGRESS_SAVE_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+    const payload = { ...result, courseId, userId, courseProgress };
+    this.eventBus
+      .request(ActionType.COURSE_GAME__PROGRESS_SAVE, payload, { onProgress: callbacks.onSaving })
+      .then(callbacks.onSaveSucceeded, (caught) => callbacks.onSaveFailed(toFailure(caught)));
   };
 }

@@ -6,10 +6,35 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { type LessonKey, LessonReviews } from "../review/LessonReviews";
+import type { LearnerSummary } from "../service/CourseProgressApi";
 import { addLessonResult, type LessonResult } from "./addLessonResult";
 import { addShortCut, type PassedShortCut } from "./addShortCut";
 import { ProgressKeeper } from "./ProgressKeeper";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.COURSE_GAME__PROGRESS_SAVE]: SaveRequest<LessonResult>;
+    [ActionType.COURSE_GAME__PROGRESS_SAVE_SUCCEEDED]: CourseProgressAnswer;
+    [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE]: SaveRequest<PassedShortCut>;
+    [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE_SUCCEEDED]: CourseProgressAnswer;
+    [ActionType.COURSE_GAME__PROGRESS_FETCH]: CourseOfUser;
+    [ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED]: CourseProgressAnswer;
+    [ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED]: CourseProgressAnswer;
+    [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH]: { userId: string };
+    [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED]: LearnerSummary;
+    [ActionType.COURSE__REVIEW_GET_BY_ID]: ReviewRequest;
+    [ActionType.COURSE__REVIEW_GET_BY_ID_SUCCEEDED]: { vocabulary: SavedTerm | null; overDue: boolean };
+    [ActionType.COURSE__REVIEW_ADD_BY_ID]: LessonKey & { feedBack: Feedback };
+    [ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED]: { vocabulary: SavedTerm; feedBackResult: Feedback };
+  }
+}
+
+export interface CourseProgressAnswer {
+  courseProgress: CourseProgressRecord;
+  courseId: string | number;
+}
 
 interface CourseOfUser {
   courseId: string | number;
@@ -48,7 +73,7 @@ export class NewCourseSaga extends ProtectedSaga {
           request: ActionType.COURSE_GAME__PROGRESS_SAVE,
           progress: ActionType.COURSE_GAME__PROGRESS_SAVING,
         },
-        async (payload: SaveRequest<LessonResult>) => {
+        async (payload) => {
           const { courseProgress, courseId } = payload;
           addLessonResult(courseProgress, payload);
           await progress.save(payload, courseProgress);
@@ -61,7 +86,7 @@ export class NewCourseSaga extends ProtectedSaga {
           progress: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVING,
           failed: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_FETCH_FAILED,
         },
-        async (payload: SaveRequest<PassedShortCut>) => {
+        async (payload) => {
           const { courseProgress, courseId } = payload;
           addShortCut(courseProgress, payload);
           await progress.save(payload, courseProgress);
@@ -73,7 +98,7 @@ export class NewCourseSaga extends ProtectedSaga {
           request: ActionType.COURSE_GAME__PROGRESS_FETCH,
           progress: ActionType.COURSE_GAME__PROGRESS_FETCHING,
         },
-        async ({ courseId }: CourseOfUser, answer) => ({
+        async ({ courseId }, answer) => ({
           courseId,
           courseProgress: await progress.fetch(courseId, (courseProgress) =>
             answer.put(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED, { courseProgress, courseId }),
@@ -99,7 +124,7 @@ export class NewCourseSaga extends ProtectedSaga {
           progress: ActionType.COURSE__REVIEW_GETTING_BY_ID,
           policy: "parallel",
         },
-        ({ initialInterval, selectedCategoryNames, ...lesson }: ReviewRequest) =>
+        ({ initialInterval, selectedCategoryNames, ...lesson }) =>
           reviews.get(lesson, { initialInterval, maxLevel }, selectedCategoryNames),
       ),
       serve(
@@ -107,7 +132,7 @@ export class NewCourseSaga extends ProtectedSaga {
           request: ActionType.COURSE__REVIEW_ADD_BY_ID,
           progress: ActionType.COURSE__REVIEW_ADDING_BY_ID,
         },
-        async ({ feedBack, ...lesson }: LessonKey & { feedBack: Feedback }) => ({
+        async ({ feedBack, ...lesson }) => ({
           vocabulary: await reviews.add(lesson),
           feedBackResult: feedBack,
         }),

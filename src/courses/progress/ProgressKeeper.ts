@@ -1,10 +1,10 @@
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { CourseProgressApi, type LearnerSummary } from "../service/CourseProgressApi";
 import { getUnitProgress } from "./getUnitProgress";
-import { isRecord } from "./isRecord";
 import { learnedCourses } from "./learnedCourses";
 import { mergeProgress } from "./mergeProgress";
 import { reconcileProgress } from "./reconcileProgress";

@@ -1,5 +1,5 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { CourseProgressRecord, LessonProgress, UnitProgress } from "@/state/course/CourseProgressRecord";
-import { isRecord } from "./isRecord";
 
 /** How far the learner has come in one lesson. */
 export interface LessonResult {

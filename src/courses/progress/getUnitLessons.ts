@@ -1,6 +1,6 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
-import { isRecord } from "./isRecord";
 
 type Lessons = Readonly<Record<string, LessonProgress>>;
 

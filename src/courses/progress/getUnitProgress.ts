@@ -1,5 +1,5 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { CourseProgressRecord, UnitProgress } from "@/state/course/CourseProgressRecord";
-import { isRecord } from "./isRecord";
 
 /** The units of a progress record, which lie in it beside facts of the whole course. */
 export const getUnitProgress = (record: CourseProgressRecord): [unitId: string, unit: UnitProgress][] =>

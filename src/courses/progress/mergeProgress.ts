@@ -1,5 +1,5 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { CourseProgressRecord, FinishedShortCut } from "@/state/course/CourseProgressRecord";
-import { isRecord } from "./isRecord";
 
 function merge(kept: unknown, winning: unknown): unknown {
   if (winning === undefined) return kept;

@@ -4,6 +4,13 @@ import { serve } from "@/core/saga/serve";
 import type { GoogleSheetAdapter } from "./GoogleSheetAdapter";
 import type { LessonRating } from "./LessonRating";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.API_GG_SHEET__RATE_LESSION]: LessonRating;
+    [ActionType.API_GG_SHEET__RATE_LESSION_SUCCEEDED]: { success: boolean };
+  }
+}
+
 export class GoogleSheetSaga extends ProtectedSaga {
   constructor(private readonly adapter: GoogleSheetAdapter) {
     super();
@@ -16,7 +23,7 @@ export class GoogleSheetSaga extends ProtectedSaga {
           request: ActionType.API_GG_SHEET__RATE_LESSION,
           progress: ActionType.API_GG_SHEET__RATTING_LESSION,
         },
-        async (rating: LessonRating) => ({ success: await this.adapter.rattingLession(rating) }),
+        async (rating) => ({ success: await this.adapter.rattingLession(rating) }),
       ),
     ];
   }

@@ -1,14 +1,13 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { Feedback } from "@/core/enums/Feedback";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { makeCourseReviewId, makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { convertPointCourseToStatus } from "@/games/framework/points/convertPointCourseToStatus";
 import { SpacedRepetitionSettingsDelegate } from "@/games/framework/settings/SpacedRepetitionSettingsDelegate";
@@ -17,7 +16,6 @@ import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSe
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ObservableCourseReview } from "./ObservableCourseReview";
 
 interface GetCallbacks<Answer extends unknown[]> {
@@ -61,29 +59,22 @@ export class CourseReviewDelegate {
     const { state } = this;
     runInAction(() => Object.assign(state, { courseId, unitId, lessonId }));
     const { initialInterval, selectedCategoryNames } = this.getChoice(courseId);
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE__REVIEW_GET_BY_ID, {
-        courseId,
-        lessonId,
-        unitId,
-        initialInterval,
-        selectedCategoryNames,
-      }),
-      group(
-        on(ActionType.COURSE__REVIEW_GETTING_BY_ID, onGetting),
-        once(
-          ActionType.COURSE__REVIEW_GET_BY_ID_SUCCEEDED,
-          (answer: { vocabulary: SavedTerm | null; overDue: boolean }) => {
-            runInAction(() => {
-              this.takeTerm(answer.vocabulary);
-              state.overDue = answer.overDue;
-            });
-            onSuccess();
-          },
-        ),
-        once(ActionType.COURSE__REVIEW_GET_BY_ID_FAILED, (failure: Failure) => onFail?.(failure)),
-      ),
-    );
+    this.eventBus
+      .request(
+        ActionType.COURSE__REVIEW_GET_BY_ID,
+        { courseId, lessonId, unitId, initialInterval, selectedCategoryNames },
+        { onProgress: onGetting },
+      )
+      .then(
+        ({ vocabulary, overDue }) => {
+          runInAction(() => {
+            this.takeTerm(vocabulary);
+            state.overDue = overDue;
+          });
+          onSuccess();
+        },
+        (caught) => onFail?.(toFailure(caught)),
+      );
   };
 
   /** Grades the lesson in hand by its final point, 0 to 100. */
@@ -95,21 +86,20 @@ export class CourseReviewDelegate {
       return;
     }
     if (!courseId || !unitId || !lessonId) return;
-    this.eventBus.pubsub(
-      createAction(ActionType.COURSE__REVIEW_ADD_BY_ID, { courseId, unitId, lessonId, feedBack }),
-      group(
-        on(ActionType.COURSE__REVIEW_ADDING_BY_ID, callbacks.onSaving),
-        once(
-          ActionType.COURSE__REVIEW_ADD_BY_ID_SUCCEEDED,
-          (answer: { vocabulary: SavedTerm; feedBackResult: Feedback }) => {
-            this.upload(SyncTask.UPLOAD_SETS);
-            runInAction(() => this.takeTerm(answer.vocabulary));
-            this.saveFeedBack(answer.feedBackResult, callbacks);
-          },
-        ),
-        once(ActionType.COURSE__REVIEW_ADD_BY_ID_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+    this.eventBus
+      .request(
+        ActionType.COURSE__REVIEW_ADD_BY_ID,
+        { courseId, unitId, lessonId, feedBack },
+        { onProgress: callbacks.onSaving },
+      )
+      .then(
+        ({ vocabulary, feedBackResult }) => {
+          this.upload(SyncTask.UPLOAD_SETS);
+          runInAction(() => this.takeTerm(vocabulary));
+          this.saveFeedBack(feedBackResult, callbacks);
+        },
+        (caught) => callbacks.onSaveFailed(toFailure(caught)),
+      );
   };
 
   /** Only this lesson's grade is sent: those given before have had their effect. */
@@ -122,23 +112,22 @@ export class CourseReviewDelegate {
     }
     const { vocabularyId } = courseReview;
     runInAction(() => feedbackListState.feedbackList.set(vocabularyId, grade));
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__SAVE_RESULT, {
-        setId: this.setId,
-        vocabularyList: new Map([[vocabularyId, courseReview]]),
-        feedbackList: new Map([[vocabularyId, grade]]),
-        autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
-        recordLessonResult: true,
-      }),
-      group(
-        on(ActionType.SPACED_REPETITION__SAVING_RESULT, callbacks.onSaving),
-        once(ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED, () => {
+    const result = {
+      setId: this.setId,
+      vocabularyList: new Map([[vocabularyId, courseReview]]),
+      feedbackList: new Map([[vocabularyId, grade]]),
+      autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
+      recordLessonResult: true,
+    };
+    this.eventBus
+      .request(ActionType.SPACED_REPETITION__SAVE_RESULT, result, { onProgress: callbacks.onSaving })
+      .then(
+        () => {
           this.upload(SyncTask.UPLOAD_VOCABULARY);
           callbacks.onSaveSucceeded?.();
-        }),
-        once(ActionType.SPACED_REPETITION__SAVE_RESULT_FAILED, callbacks.onSaveFailed),
-      ),
-    );
+        },
+        (caught) => callbacks.onSaveFailed(toFailure(caught)),
+      );
   };
 
   /** Finds the due lesson, other than the one in hand, that the learner knows least. */
@@ -152,21 +141,15 @@ export class CourseReviewDelegate {
       return;
     }
     const choice = { ...this.getChoice(courseId), exceptId: courseReview.vocabularyId, ids };
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT, choice),
-      group(
-        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_NEXT, onGetting),
-        once(
-          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT_SUCCEEDED,
-          ({ vocabulary }: { vocabulary?: SavedTerm }) =>
-            onSuccess(vocabulary && new ObservableVocabulary(vocabulary)),
-        ),
-        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT_FAILED, (failure: Failure) => {
+    this.eventBus
+      .request(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT, choice, { onProgress: onGetting })
+      .then(
+        ({ vocabulary }) => onSuccess(vocabulary && new ObservableVocabulary(vocabulary)),
+        (caught) => {
           this.setTotal(0);
-          onFail?.(failure);
-        }),
-      ),
-    );
+          onFail?.(toFailure(caught));
+        },
+      );
   };
 
   /** @param vocabularyArr counts only these review terms */
@@ -176,53 +159,41 @@ export class CourseReviewDelegate {
     vocabularyArr: readonly string[] = [],
   ): void => {
     this.clearDueLessons();
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL, {
-        ...this.getChoice(courseId),
-        vocabularyArr,
-      }),
-      group(
-        on(ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_TOTAL, callbacks.onFetching),
-        once(
-          ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL_SUCCEEDED,
-          ({ dueCount }: { dueCount: number }) => {
+    const choice = { ...this.getChoice(courseId), vocabularyArr };
+    this.eventBus
+      .request(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL, choice, {
+        onProgress: callbacks.onFetching,
+      })
+      .then(
+        ({ dueCount }) =>
+          runInAction(() => {
             callbacks.onFetchSucceeded(dueCount);
             this.setTotal(dueCount);
-          },
-        ),
-        once(ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL_FAILED, (failure: Failure) => {
+          }),
+        (caught) => {
           this.setTotal(0);
-          callbacks.onFetchFailed(failure);
-        }),
-      ),
-    );
+          callbacks.onFetchFailed(toFailure(caught));
+        },
+      );
   };
 
   /** Lists the lessons of the course that are due. */
   readonly getDueLesson = (courseId: string, callbacks: FetchCallbacks<readonly SavedTerm[]>): void => {
     this.clearDueLessons();
     const { reviewPriority, limit } = this.settingsDelegate.getCurrentSettings();
-    this.eventBus.pubsub(
-      createAction(ActionType.SPACED_REPETITION__FETCH_VOCABULARY, {
-        ...this.getChoice(courseId),
-        reviewPriority,
-        limit,
-      }),
-      group(
-        on(ActionType.SPACED_REPETITION__FETCHING_VOCABULARY, callbacks.onFetching),
-        once(
-          ActionType.SPACED_REPETITION__FETCH_VOCABULARY_SUCCEEDED,
-          ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
+    const choice = { ...this.getChoice(courseId), reviewPriority, limit };
+    this.eventBus
+      .request(ActionType.SPACED_REPETITION__FETCH_VOCABULARY, choice, { onProgress: callbacks.onFetching })
+      .then(
+        ({ vocabularyList }) => {
+          const terms = vocabularyList.map((term) => new ObservableVocabulary(term));
+          runInAction(() => {
             callbacks.onFetchSucceeded(vocabularyList);
-            const terms = vocabularyList.map((term) => new ObservableVocabulary(term));
-            runInAction(() =>
-              this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term])),
-            );
-          },
-        ),
-        once(ActionType.SPACED_REPETITION__FETCH_VOCABULARY_FAILED, callbacks.onFetchFailed),
-      ),
-    );
+            this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
+          });
+        },
+        (caught) => callbacks.onFetchFailed(toFailure(caught)),
+      );
   };
 
   /** The review terms of a course lie in one set for all courses, under a category of its own. */

@@ -53,11 +53,7 @@ export function ReviewCourseScreen({ themeStore, observableScreen, screenDelegat
           onAction={back}
         />
       ) : (
-        <StateView
-          theme={theme}
-          kind={fetchState === ActivityState.ERROR ? "error" : "loading"}
-          onAction={refresh}
-        />
+        <StateView theme={theme} state={fetchState} onAction={refresh} />
       )}
     </Screen>
   );

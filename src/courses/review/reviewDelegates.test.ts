@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";

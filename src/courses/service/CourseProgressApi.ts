@@ -1,9 +1,9 @@
 import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
+import { isRecord } from "@/core/utils/isRecord";
 import { getAllCourseProgressByUserId, updateCourseProgress } from "@/database/sync/courseProgressService";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
-import { isRecord } from "../progress/isRecord";
 
 export interface LearnerSummary {
   /** The number of lessons with progress, by course. */

@@ -1,6 +1,6 @@
+import { isRecord } from "@/core/utils/isRecord";
 import type { CourseRecord } from "@/state/content/CourseRecord";
 import type { CourseData, CourseUnitRecord } from "@/state/course/CourseData";
-import { isRecord } from "../progress/isRecord";
 
 /** Makes a course of a data file. What the file lacks is empty, so that nobody has to ask. */
 export function formatDataCourse(file: unknown): CourseData {

@@ -3,8 +3,6 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
@@ -13,6 +11,7 @@ import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import { notifications } from "@/platform/notifications";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
@@ -84,16 +83,9 @@ export class StartUpDelegate {
   };
 
   /** A blocked account is signed out. */
-  readonly checkUser = (): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__CHECK),
-      group(
-        once(ActionType.USER__CHECK_SUCCEEDED, ({ blocked }: { blocked: boolean }) => {
-          if (blocked) this.helpers.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
-        }),
-        once(ActionType.USER__CHECK_FAILED, () => {}),
-      ),
-    );
+  readonly checkUser = async (): Promise<void> => {
+    const answer = await this.eventBus.request(ActionType.USER__CHECK).catch(() => undefined);
+    if (answer?.blocked) this.helpers.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
   };
 
   readonly stop = (): void => clearTimeout(this.timer);
@@ -108,13 +100,12 @@ export class StartUpDelegate {
     const { nativeLanguage } = this.user;
     const { langNativeCode } = this.rootStore.networkStore;
     if (!nativeLanguage && !langNativeCode) return;
-    const extraData: { dataName: UserExtraDataName; dataValue: unknown }[] = [];
-    if (!nativeLanguage)
-      extraData.push({ dataName: UserExtraDataName.USER_NATIVE_LANGUAGE, dataValue: langNativeCode });
-    if (!this.user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD))
-      extraData.push({ dataName: UserExtraDataName.USER_COMPLETED_ONBOARD, dataValue: true });
-    if (extraData.length > 0)
-      this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    const isOnboarded = this.user.getSetting(UserExtraDataName.USER_COMPLETED_ONBOARD);
+    if (nativeLanguage && isOnboarded) return;
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.USER_NATIVE_LANGUAGE]: nativeLanguage ? undefined : langNativeCode,
+      [UserExtraDataName.USER_COMPLETED_ONBOARD]: isOnboarded ? undefined : true,
+    });
   }
 
   private readonly goToKestStore = (): void =>

@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { showStreakNews } from "./showStreakNews";
 
 const goToStore = () => {};
@@ -14,7 +14,7 @@ async function open(news: { isLost?: boolean; used?: typeof used } = {}) {
     checkUseFrozenStreak: async () => news.used,
   } as unknown as LearningInfoDelegate;
   const showPopupFreezeStreakLightBox = jest.fn();
-  await showStreakNews(learning, { showPopupFreezeStreakLightBox } as unknown as DialogDelegate, goToStore);
+  await showStreakNews(learning, createFakeDialogs({ showPopupFreezeStreakLightBox }), goToStore);
   return showPopupFreezeStreakLightBox.mock.calls.map(([, ...facts]) => facts);
 }
 

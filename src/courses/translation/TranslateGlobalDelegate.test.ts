@@ -1,4 +1,4 @@
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { getKeyTrans } from "@/core/text/getKeyTrans";
 import { ObservableTranslateCacheStore } from "@/state/translateCache/ObservableTranslateCacheStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";

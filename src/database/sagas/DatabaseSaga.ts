@@ -4,6 +4,12 @@ import { inOrder, serve } from "@/core/saga/serve";
 import type { DatabaseFacade } from "../facade/DatabaseFacade";
 import { getUserDatabaseName } from "../facade/getUserDatabaseName";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.DATABASE__CONNECT_USER_DB]: { userId: string };
+  }
+}
+
 const SHARED_NAME = "shared";
 /** After this the start-up screen asks for patience. */
 const PATIENCE = 10_000;
@@ -51,7 +57,7 @@ export class DatabaseSaga extends PublicSaga {
             request: ActionType.DATABASE__CONNECT_USER_DB,
             progress: ActionType.DATABASE__CONNECTING_USER_DB,
           },
-          async ({ userId }: { userId: string }) => {
+          async ({ userId }) => {
             // A second try after a failure must not leave the first connection open.
             await this.database.close("user");
             await this.database.connectUserDb(getUserDatabaseName(userId));

@@ -13,8 +13,19 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import type { LearningSet, NewSet, SetChange } from "../models/SetModel";
 import type { WriteOptions } from "../rows/WriteSource";
 
-interface EditSetPayload extends WriteOptions {
-  set: SetChange;
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.SET__FETCH_ALL]: { set?: NewSet };
+    [ActionType.SET__FETCH_ALL_SUCCEEDED]: { setList: LearningSet[] };
+    [ActionType.SET__FETCH]: { setStatus: SetStatus };
+    [ActionType.SET__FETCH_SUCCEEDED]: { setList: LearningSet[] };
+    [ActionType.SET__ADD]: { set: NewSet };
+    [ActionType.SET__ADD_SUCCEEDED]: { set: LearningSet };
+    [ActionType.SET__EDIT]: WriteOptions & { set: SetChange };
+    /** Of the set's settings it holds only those that were edited. */
+    [ActionType.SET__EDIT_SUCCEEDED]: { set: LearningSet };
+    [ActionType.SET__SELECT]: { setId: string };
+  }
 }
 
 /** Serves the learner's word sets, one for each language they learn. */
@@ -33,26 +44,22 @@ export class SetSaga extends ProtectedSaga {
   run() {
     return [
       inOrder(
-        serve(
-          { request: ActionType.SET__FETCH_ALL, progress: ActionType.SET__FETCHING_ALL },
-          ({ set }: { set?: NewSet }) => this.fetchAll(set),
+        serve({ request: ActionType.SET__FETCH_ALL, progress: ActionType.SET__FETCHING_ALL }, ({ set }) =>
+          this.fetchAll(set),
         ),
-        serve(
-          { request: ActionType.SET__FETCH, progress: ActionType.SET__FETCHING },
-          ({ setStatus }: { setStatus: SetStatus }) =>
-            this.models.setModel.getSetsLanguageByStatus(this.userDb, setStatus),
+        serve({ request: ActionType.SET__FETCH, progress: ActionType.SET__FETCHING }, ({ setStatus }) =>
+          this.models.setModel.getSetsLanguageByStatus(this.userDb, setStatus),
         ),
-        serve(
-          { request: ActionType.SET__ADD, progress: ActionType.SET__ADDING },
-          async ({ set }: { set: NewSet }) => ({ set: await this.add(set) }),
-        ),
+        serve({ request: ActionType.SET__ADD, progress: ActionType.SET__ADDING }, async ({ set }) => ({
+          set: await this.add(set),
+        })),
         serve(
           { request: ActionType.SET__EDIT, progress: ActionType.SET__EDITING },
-          async ({ set, doNotPublishEvent }: EditSetPayload) => ({
+          async ({ set, doNotPublishEvent }) => ({
             set: await this.edit(set, { doNotPublishEvent }),
           }),
         ),
-        serve({ request: ActionType.SET__SELECT }, ({ setId }: { setId: string }) => this.select(setId)),
+        serve({ request: ActionType.SET__SELECT }, ({ setId }) => this.select(setId)),
       ),
     ];
   }

@@ -1,8 +1,9 @@
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { SetBuilder } from "../builders/SetBuilder";
@@ -49,8 +50,8 @@ async function signIn() {
   const learner = await createLearner();
   const core = createTestCore(databaseSagas, { services: learner });
   await core.signIn();
-  const ask = async (type: ActionType, payload: object) =>
-    (await core.request(createAction(type, payload))).payload;
+  const ask = async <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    (await core.request(createAction(type, ...payload))).payload;
   return { ...learner, bus: core.bus, ask };
 }
 

@@ -1,5 +1,4 @@
 import { put } from "redux-saga/effects";
-import { createAction } from "@/core/actions/createAction";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
 import type { DatabaseHandle } from "@/platform/database/types";
@@ -30,14 +29,13 @@ export class DownloadIncompatibleSaga implements SyncStep {
   }
 
   private *download(): SagaIterator<Omit<StepResult, "success">> {
-    const { listName, actions } = this.target;
-    const { progress, succeeded } = actions.downloadIncompatible;
-    if (progress) yield put(createAction(progress));
+    const { progress, succeeded } = this.target.actions.downloadIncompatible;
+    if (progress) yield put(progress());
     const ids = yield* wait(this.getIds());
     const items = ids.length > 0 ? yield* this.fetch(ids) : [];
     if (ids.length === 0) this.asked.clear();
     const hasNews = items.length > 0;
-    if (hasNews || progress) yield put(createAction(succeeded, { [listName]: items }));
+    if (hasNews || progress) yield put(succeeded(items));
     return { noMore: ids.length === 0, hasNews };
   }
 

@@ -1,5 +1,4 @@
 import { put } from "redux-saga/effects";
-import { createAction } from "@/core/actions/createAction";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
 import { mapInTurns } from "@/core/utils/mapInTurns";
@@ -37,7 +36,7 @@ export class DownloadSaga implements SyncStep {
     const { listName, key, actions } = this.target;
     const { progress, succeeded } = actions.download;
     const start = yield* wait(this.receiver.getPosition());
-    if (progress) yield put(createAction(progress, { startAt: toDate(start) }));
+    if (progress) yield put(progress(toDate(start)));
 
     const { next } = this;
     this.next = undefined;
@@ -69,7 +68,7 @@ export class DownloadSaga implements SyncStep {
 
     const hasNews = news.length > 0;
     // Word lists reload at this notice: without news it would only disturb.
-    if (hasNews || progress) yield put(createAction(succeeded, { [listName]: [], noMore: true }));
+    if (hasNews || progress) yield put(succeeded());
     return { noMore: isLast, hasNews };
   }
 

@@ -1,4 +1,5 @@
-import type { ActionType } from "@/core/actions/ActionType";
+import type { Action } from "@/core/actions/Action";
+import type { FailedType } from "@/core/actions/getAnswerType";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import type { IncompatibleModel } from "../models/IncompatibleModel";
@@ -11,7 +12,14 @@ export interface DownloadTarget<Item extends object = object> {
   path: string;
   /** Gives the records of these ids. */
   specific: { path: string; idsName: string };
-  actions: Record<"download" | "downloadIncompatible", DownloadActions>;
+  actions: {
+    download: { progress?(startAt: Date | null): Action; succeeded(): Action; failed?: FailedType };
+    downloadIncompatible: {
+      progress?(): Action;
+      succeeded(items: readonly Item[]): Action;
+      failed?: FailedType;
+    };
+  };
   // biome-ignore lint/suspicious/noExplicitAny: its rules are those of any kind
   resolver: AbstractResolver<any>;
   /** Whether the server may add keys to these records that this version need not know. */
@@ -23,12 +31,6 @@ export interface DownloadTarget<Item extends object = object> {
   /** `ownerIds` has the set of each term. */
   insert(transaction: DatabaseTransaction, items: readonly Item[], ownerIds: OwnerIds): void;
   update(transaction: DatabaseTransaction, items: readonly Item[], ownerIds: OwnerIds): void;
-}
-
-interface DownloadActions {
-  progress?: ActionType;
-  succeeded: ActionType;
-  failed?: ActionType;
 }
 
 export type OwnerIds = ReadonlyMap<string, string>;

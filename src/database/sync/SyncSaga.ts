@@ -1,5 +1,6 @@
 import { buffers, channel } from "redux-saga";
 import { delay, put, race, take } from "redux-saga/effects";
+import type { Action, ActionOf } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Config } from "@/core/config/config";
@@ -14,6 +15,13 @@ import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { createSyncSteps } from "./createSyncSteps";
 import type { StepResult, SyncStep } from "./performTask";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.SYNC__ADD_SYNC_TASK]: { syncTask: SyncTask };
+    [ActionType.SYNC__SYNC_COMPLETED]: { needUpdateMyLibraryScreen: boolean };
+  }
+}
 
 /** Sets come before their terms, which need them, and downloads first: they tell which uploads have arrived. */
 const ALL_TASKS = [
@@ -34,10 +42,10 @@ const VOCABULARY_TASKS: ReadonlySet<SyncTask> = new Set([
 ]);
 
 /** With these the app's stores take over what a download has brought. */
-const REFRESHES = new Map([
-  [SyncTask.DOWNLOAD_USER, ActionType.USER__FETCH],
-  [SyncTask.DOWNLOAD_SETS, ActionType.SET__FETCH_ALL],
-  [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS, ActionType.SET__FETCH_ALL],
+const REFRESHES = new Map<SyncTask, Action>([
+  [SyncTask.DOWNLOAD_USER, createAction(ActionType.USER__FETCH)],
+  [SyncTask.DOWNLOAD_SETS, createAction(ActionType.SET__FETCH_ALL, {})],
+  [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS, createAction(ActionType.SET__FETCH_ALL, {})],
 ]);
 const SESSION_PAUSE = 100;
 
@@ -82,7 +90,9 @@ export class SyncSaga extends ProtectedSaga {
 
   private *takeRequests(): SagaIterator {
     while (true) {
-      const { payload } = yield take(ActionType.SYNC__ADD_SYNC_TASK);
+      const { payload }: ActionOf<ActionType.SYNC__ADD_SYNC_TASK> = yield take(
+        ActionType.SYNC__ADD_SYNC_TASK,
+      );
       this.add([payload.syncTask]);
     }
   }
@@ -189,7 +199,7 @@ export class SyncSaga extends ProtectedSaga {
       if (!result.success) return result;
     }
     const refresh = REFRESHES.get(task);
-    if (refresh) yield put(createAction(refresh, {}));
+    if (refresh) yield put({ ...refresh });
     return { success: true, noMore: true };
   }
 

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
+import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CacheCourseModel } from "../models/CacheCourseModel";
@@ -13,6 +14,12 @@ import {
 } from "./courseProgressService";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.USER__UPLOAD_OFFLINE_DATA_SUCCEEDED]: { noMore: true };
+  }
+}
 
 /** Sends the progress in courses that was made while the course server could not be reached. */
 export class UploadOfflineDataSaga implements SyncStep {
@@ -66,9 +73,6 @@ function parse(text: string): CourseProgressRecord | undefined {
 const isLater = (own: CourseProgressRecord, theirs: CourseProgressRecord): boolean =>
   Object.keys(theirs).length === 0 ||
   Date.parse(own.lastestUpdate ?? "") > Date.parse(theirs.lastestUpdate ?? "");
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 function merge(theirs: Record<string, unknown>, own: Record<string, unknown>): Record<string, unknown> {
   const merged = { ...theirs };

@@ -1,6 +1,6 @@
 import { put } from "redux-saga/effects";
-import type { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Action } from "@/core/actions/Action";
+import type { FailedType } from "@/core/actions/getAnswerType";
 import { HttpError } from "@/core/request/HttpError";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
@@ -18,7 +18,11 @@ export interface UploadSource {
   path: string;
   listName: string;
   key: string;
-  actions?: { progress: ActionType; succeeded: ActionType; failed: ActionType };
+  actions?: {
+    progress(list: readonly SentRecord[]): Action;
+    succeeded(noMore: boolean): Action;
+    failed: FailedType;
+  };
   getDue(
     database: DatabaseHandle,
     limit: number,
@@ -49,10 +53,10 @@ export class UploadSaga implements SyncStep {
   }
 
   private *upload(): SagaIterator<{ noMore: boolean }> {
-    const { listName, key, actions } = this.source;
+    const { key, actions } = this.source;
     const due = yield* wait(this.source.getDue(this.userDb, this.limit + this.refused.size));
     const list = due.list.filter((record) => !this.refused.has(record[key])).slice(0, this.limit);
-    if (actions) yield put(createAction(actions.progress, { [listName]: list }));
+    if (actions) yield put(actions.progress(list));
     const noMore = list.length === 0;
     if (noMore) {
       this.refused.clear();
@@ -65,7 +69,7 @@ export class UploadSaga implements SyncStep {
         acknowledged,
       );
     }
-    if (actions) yield put(createAction(actions.succeeded, { noMore }));
+    if (actions) yield put(actions.succeeded(noMore));
     return { noMore };
   }
 

@@ -12,6 +12,16 @@ import type { UserSetting } from "../models/UserModel";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.USER__UPLOADING_USER]: Pick<
+      Awaited<ReturnType<DirtyUserModel["getDirtyUserForSyncing"]>>,
+      "user"
+    >;
+    [ActionType.USER__UPLOAD_USER_SUCCEEDED]: { noMore: boolean };
+  }
+}
+
 /** Sends what the learner changed of their profile and settings. */
 export class UploadUserSaga implements SyncStep {
   private readonly resolver = new UploadUserResponseResolver();

@@ -1,6 +1,6 @@
 import { put } from "redux-saga/effects";
-import type { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { FailedType } from "@/core/actions/getAnswerType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
@@ -27,7 +27,7 @@ const OFFLINE_CODES: readonly string[] = [ErrorCode.GENERAL__NETWORK_ERROR, Erro
 /** Runs a step and lets no failure escape: it is announced, and the result tells of it. */
 export function* performTask(
   name: string,
-  failed: ActionType | undefined,
+  failed: FailedType | undefined,
   work: () => SagaIterator<Omit<StepResult, "success">>,
 ): SagaIterator<StepResult> {
   try {

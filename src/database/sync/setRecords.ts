@@ -1,10 +1,24 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import { SetResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
-import type { NewSet } from "../models/SetModel";
+import type { SetChange } from "../models/SetModel";
 import { sets } from "../rows/trackedTables";
 import type { DownloadTarget } from "./DownloadTarget";
 import type { UploadSource } from "./UploadSaga";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.SET__UPLOADING_SETS]: { setList: readonly SetChange[] };
+    [ActionType.SET__UPLOAD_SETS_SUCCEEDED]: { noMore: boolean };
+    [ActionType.SET__DOWNLOADING_SETS]: { startAt: Date | null };
+    [ActionType.SET__DOWNLOAD_SETS_SUCCEEDED]: { setList: readonly SetRecord[]; noMore: boolean };
+    [ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED]: { setList: readonly SetRecord[] };
+  }
+}
+
+type SetRecord = Resolved<SetResolver>;
 
 const common = { listName: "setList", key: "setId" };
 
@@ -12,8 +26,8 @@ export const createSetSource = ({ dirtySetModel }: ModelList): UploadSource => (
   ...common,
   path: "/upload-sets",
   actions: {
-    progress: ActionType.SET__UPLOADING_SETS,
-    succeeded: ActionType.SET__UPLOAD_SETS_SUCCEEDED,
+    progress: (setList) => createAction(ActionType.SET__UPLOADING_SETS, { setList }),
+    succeeded: (noMore) => createAction(ActionType.SET__UPLOAD_SETS_SUCCEEDED, { noMore }),
     failed: ActionType.SET__UPLOAD_SETS_FAILED,
   },
   async getDue(database, limit) {
@@ -22,19 +36,22 @@ export const createSetSource = ({ dirtySetModel }: ModelList): UploadSource => (
   },
 });
 
-export const createSetTarget = ({ setModel, incompatibleSetModel }: ModelList): DownloadTarget<NewSet> => ({
+export const createSetTarget = ({
+  setModel,
+  incompatibleSetModel,
+}: ModelList): DownloadTarget<SetRecord> => ({
   ...common,
   path: "/download-sets",
   specific: { path: "/download-specific-sets", idsName: "setIds" },
   actions: {
     download: {
-      progress: ActionType.SET__DOWNLOADING_SETS,
-      succeeded: ActionType.SET__DOWNLOAD_SETS_SUCCEEDED,
+      progress: (startAt) => createAction(ActionType.SET__DOWNLOADING_SETS, { startAt }),
+      succeeded: () => createAction(ActionType.SET__DOWNLOAD_SETS_SUCCEEDED, { setList: [], noMore: true }),
       failed: ActionType.SET__DOWNLOAD_SETS_FAILED,
     },
     downloadIncompatible: {
-      progress: ActionType.SET__DOWNLOADING_INCOMPATIBLE_SETS,
-      succeeded: ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED,
+      progress: () => createAction(ActionType.SET__DOWNLOADING_INCOMPATIBLE_SETS),
+      succeeded: (setList) => createAction(ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED, { setList }),
       failed: ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_FAILED,
     },
   },

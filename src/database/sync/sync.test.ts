@@ -2,11 +2,14 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { LessonType } from "@/core/enums/LessonType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { createDatabasePlatform } from "@/platform/database/index.node";
 import { lifecycle } from "@/platform/lifecycle/index.node";
@@ -270,8 +273,8 @@ test("a set that cannot be read costs no other set its words, and its own come w
   expect(await getIds()).toEqual(["apple", "pomme"]);
 });
 
-const waitFor = (device: SyncDevice, type: ActionType) =>
-  new Promise<{ needUpdateMyLibraryScreen?: boolean }>((resolve) => {
+const waitFor = <Type extends ActionType>(device: SyncDevice, type: Type) =>
+  new Promise<PayloadOf<Type>>((resolve) => {
     device.bus.subscribe(once(type, resolve));
   });
 
@@ -350,8 +353,11 @@ test("nothing is sent in the name of the learner who was signed in before", asyn
       .getDb("shared")
       .transaction((transaction) => later.models.sessionModel.upsertUserId(transaction, owner));
   await storeSession("an earlier learner");
+  const readOwner = jest.spyOn(later.models.sessionModel, "getUserId");
   const started = later.start();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  // It looks again only when it has turned down what it found.
+  await until(() => readOwner.mock.calls.length > 1);
+  await whenIdle();
   expect(requests).not.toHaveBeenCalled();
   internet.onRequest = () => {};
   await storeSession(userId);

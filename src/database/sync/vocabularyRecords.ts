@@ -1,10 +1,23 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { VocabularyResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
 import { definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
 import type { DownloadTarget, OwnerIds } from "./DownloadTarget";
 import type { UploadSource } from "./UploadSaga";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.VOCABULARY__UPLOADING_VOCABULARY]: { vocabularyList: readonly Partial<Term>[] };
+    [ActionType.VOCABULARY__UPLOAD_VOCABULARY_SUCCEEDED]: { noMore: boolean };
+    [ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED]: {
+      vocabularyList: readonly Term[];
+      noMore: boolean;
+    };
+    [ActionType.VOCABULARY__DOWNLOAD_INCOMPATIBLE_VOCABULARY_SUCCEEDED]: { vocabularyList: readonly Term[] };
+  }
+}
 
 type Term = Resolved<VocabularyResolver>;
 
@@ -14,8 +27,9 @@ export const createVocabularySource = ({ dirtyVocabularyModel }: ModelList): Upl
   ...common,
   path: "/upload-vocabulary",
   actions: {
-    progress: ActionType.VOCABULARY__UPLOADING_VOCABULARY,
-    succeeded: ActionType.VOCABULARY__UPLOAD_VOCABULARY_SUCCEEDED,
+    progress: (vocabularyList) =>
+      createAction(ActionType.VOCABULARY__UPLOADING_VOCABULARY, { vocabularyList }),
+    succeeded: (noMore) => createAction(ActionType.VOCABULARY__UPLOAD_VOCABULARY_SUCCEEDED, { noMore }),
     failed: ActionType.VOCABULARY__UPLOAD_VOCABULARY_FAILED,
   },
   async getDue(database, limit) {
@@ -40,9 +54,16 @@ export const createVocabularyTarget = ({
   path: "/download-vocabulary",
   specific: { path: "/download-specific-vocabulary", idsName: "vocabularyIds" },
   actions: {
-    download: { succeeded: ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED },
+    download: {
+      succeeded: () =>
+        createAction(ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED, {
+          vocabularyList: [],
+          noMore: true,
+        }),
+    },
     downloadIncompatible: {
-      succeeded: ActionType.VOCABULARY__DOWNLOAD_INCOMPATIBLE_VOCABULARY_SUCCEEDED,
+      succeeded: (vocabularyList) =>
+        createAction(ActionType.VOCABULARY__DOWNLOAD_INCOMPATIBLE_VOCABULARY_SUCCEEDED, { vocabularyList }),
     },
   },
   resolver: new VocabularyResolver(),

@@ -1,8 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SyncTask } from "@/core/enums/SyncTask";
-import { createTestCore } from "@/core/saga/createTestCore";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { createDatabaseServices } from "../createDatabaseServices";
 import { getUserDatabaseName } from "../facade/getUserDatabaseName";

@@ -5,6 +5,15 @@ import { serve } from "@/core/saga/serve";
 import type { DocumentModel } from "../offline/DocumentModel";
 import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.DICTIONARY__GET_DOCUMENT]: { text: string; isDownloaded: boolean };
+    [ActionType.DICTIONARY__GET_DOCUMENT_SUCCEEDED]: { document: DictionaryDocument | null };
+    [ActionType.DICTIONARY__GET_FAMILY]: { key: string };
+    [ActionType.DICTIONARY__GET_FAMILY_SUCCEEDED]: { family: WordFamily | null };
+  }
+}
+
 /** Brings what the dictionaries say of a word, and the family of the word. */
 export class DocumentSaga extends PublicSaga {
   private readonly documents = new Map<string, DictionaryDocument>();
@@ -22,7 +31,7 @@ export class DocumentSaga extends PublicSaga {
           progress: ActionType.DICTIONARY__GETTING_DOCUMENT,
           policy: "parallel",
         },
-        async ({ text, isDownloaded }: { text: string; isDownloaded: boolean }) => ({
+        async ({ text, isDownloaded }) => ({
           document: await this.getDocument(text, isDownloaded),
         }),
       ),
@@ -32,7 +41,7 @@ export class DocumentSaga extends PublicSaga {
           progress: ActionType.DICTIONARY__GETTING_FAMILY,
           policy: "parallel",
         },
-        async ({ key }: { key: string }) => ({ family: key ? await this.getFamily(key) : null }),
+        async ({ key }) => ({ family: key ? await this.getFamily(key) : null }),
       ),
     ];
   }

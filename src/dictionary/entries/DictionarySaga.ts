@@ -7,6 +7,7 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import { askMainServer } from "@/state/services/askMainServer";
 import { GetDictionaryEntryResponseResolver } from "@/validation/answers";
 
@@ -14,6 +15,14 @@ interface EntryRequest {
   searchTerm: string;
   searchTermLanguageCode: string;
   translatedToLanguageCode: string;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.DICTIONARY__GET_ENTRY]: EntryRequest;
+    [ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED]: Resolved<GetDictionaryEntryResponseResolver>;
+    [ActionType.DICTIONARY__GET_ENTRY_FAILED]: { searchTerm: string };
+  }
 }
 
 /** Looks terms up in the dictionary of the main server. */
@@ -31,9 +40,9 @@ export class DictionarySaga extends ProtectedSaga {
         {
           request: ActionType.DICTIONARY__GET_ENTRY,
           progress: ActionType.DICTIONARY__GETTING_ENTRY,
-          failureDetails: ({ searchTerm }: EntryRequest) => ({ searchTerm }),
+          failureDetails: ({ searchTerm }) => ({ searchTerm }),
         },
-        function* (request: EntryRequest, { signal }) {
+        function* (request, { signal }) {
           const { entry } = yield race({
             entry: saga.fetchEntry(API_URL, request, signal),
             isCleared: take(ActionType.DICTIONARY__CLEAR_ENTRY),

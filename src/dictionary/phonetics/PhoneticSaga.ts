@@ -3,7 +3,14 @@ import { ActionType } from "@/core/actions/ActionType";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { background } from "@/core/saga/SagaLoop";
 import { serve } from "@/core/saga/serve";
-import { PronunModel } from "../offline/PronunModel";
+import { type Pronunciations, PronunModel } from "../offline/PronunModel";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.API_YT__GET_PHONETIC]: { text: string };
+    [ActionType.API_YT__GET_PHONETIC_SUCCEEDED]: { data: Pronunciations };
+  }
+}
 
 /** Tells how the words of a text are pronounced. */
 export class PhoneticSaga extends PublicSaga {
@@ -18,7 +25,7 @@ export class PhoneticSaga extends PublicSaga {
           progress: ActionType.API_YT__GETTING_PHONETIC,
           policy: "parallel",
         },
-        async ({ text }: { text: string }) => {
+        async ({ text }) => {
           await pronunModel.checkAndOpenPronun();
           return { data: pronunModel.pronunsText(text) };
         },

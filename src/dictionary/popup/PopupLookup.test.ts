@@ -7,9 +7,8 @@ import { ENGLISH } from "@/database/testing/createLearner";
 import { speech } from "@/platform/speech/index.node";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { DocumentDelegate } from "../documents/DocumentDelegate";
 import { createLookupApp } from "../testing/createLookupApp";
@@ -41,8 +40,8 @@ async function open(activeBook?: string) {
   const model = new ObservablePopupLookupScreen();
   const translateModel = new ObservableTranslateScreen("reader");
   const observer = new Observer();
-  const navigator = { showLightBox: jest.fn() } as unknown as NavigatorDelegate;
-  const dialogs = { showChoiceDialog: jest.fn(), showSaveFailedDialog: jest.fn() };
+  const navigator = createFakeNavigator();
+  const dialogs = createFakeDialogs();
   const translateFullDelegate = new TranslateFullDelegate(bus, stores);
   const delegate = new PopupLookupDelegate(
     observer,
@@ -56,7 +55,7 @@ async function open(activeBook?: string) {
       bus,
       translateModel,
       stores,
-      dialogs as unknown as DialogDelegate,
+      dialogs,
       new ActiveBookDelegate(bus, stores, navigator, translateModel.activeBook),
       translateFullDelegate,
       new AddVocabularyDelegate(bus, stores.setStore),
@@ -101,7 +100,7 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
     setId: ENGLISH,
     categoryNames: [translateModel.activeBook.wbSelected],
   });
-  const saved = vocabularyList.filter(({ vocabularyText }: SavedTerm) => /^water\b/i.test(vocabularyText));
+  const saved = vocabularyList.filter(({ vocabularyText }) => /^water\b/i.test(vocabularyText));
   expect(saved).toMatchObject([
     {
       vocabularyText: "water\n[pronunciation: ˈwɔːtər]",

@@ -11,6 +11,7 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
 import { showToast } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { DocumentDelegate } from "../documents/DocumentDelegate";
@@ -30,6 +31,13 @@ export interface PopupHost {
   /** Where look-ups come from, for the statistics and as the source of saved words. */
   getSource: string;
 }
+
+/** The screens that say more about a text. */
+type TextScreenName =
+  | ScreenName.AI_IDIOM_SCREEN
+  | ScreenName.AI_EXPLAIN_SCREEN
+  | ScreenName.WORD_HUNT_SCREEN
+  | ScreenName.WEB_DICTIONARY_SCREEN;
 
 /** Looks up what the learner taps in a text, on a card over it. */
 export class PopupLookupDelegate {
@@ -273,7 +281,7 @@ export class PopupLookupDelegate {
     return this.languages[1];
   }
 
-  private open(name: ScreenName, passedProps: Record<string, unknown>): void {
+  private open(name: TextScreenName, passedProps: ParamsFor<TextScreenName>): void {
     if (this.model.isGlobal) {
       // Over the sheet that the text may stand in, which would cover a pushed screen.
       this.host.closePopup?.();

@@ -6,7 +6,6 @@ import { on } from "@/core/events/on";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
@@ -108,12 +107,9 @@ export class DictionaryPromptDelegate {
     if (this.isSubscribed) return;
     this.isSubscribed = true;
     this.eventBus.subscribe(
-      on(
-        ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED,
-        ({ downloadData }: { downloadData: ObservableDownloadState }) => {
-          if (downloadData._id === baseConstants.generalDicId) this.showNotice(offlineStrings.downloaded);
-        },
-      ),
+      on(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, ({ downloadData }) => {
+        if (downloadData._id === baseConstants.generalDicId) this.showNotice(offlineStrings.downloaded);
+      }),
     );
   }
 

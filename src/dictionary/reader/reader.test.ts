@@ -1,9 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
 import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
@@ -61,7 +61,7 @@ test("completions that come late do not cover what was found, and the search is 
 
 test("the dictionary is offered again after a reminder was wished, but not once it was skipped", async () => {
   let dialog: DialogRecord | undefined;
-  const dialogDelegate = {
+  const dialogDelegate = createFakeDialogs({
     showCustomDialog: (record: DialogRecord) => {
       dialog = record;
     },
@@ -70,12 +70,12 @@ test("the dictionary is offered again after a reminder was wished, but not once 
       dialog = undefined;
       closed?.onClose?.();
     },
-  } as unknown as DialogDelegate;
+  });
   const downloads = { isGenDownloadeOrDownloading: false } as DownloadDelegate;
   const prompt = new DictionaryPromptDelegate(
     { subscribe: jest.fn() } as never,
     dialogDelegate,
-    {} as NavigatorDelegate,
+    createFakeNavigator(),
     downloads,
   );
   const onDone = jest.fn();

@@ -1,12 +1,10 @@
 import { runInAction } from "mobx";
-import type { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { httpClient } from "@/core/request/httpClient";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
 import { wordbookSagas } from "@/wordbook/wordbookSagas";
@@ -35,7 +33,5 @@ export async function createLookupApp(serverUrl: string) {
     core.rootStore.networkStore.isConnected = true;
   });
   await core.signIn();
-  const ask = async (type: ActionType, payload: object) =>
-    (await core.request(createAction(type, payload))).payload;
-  return { ...learner, ...core, asked, ask };
+  return { ...learner, ...core, asked };
 }

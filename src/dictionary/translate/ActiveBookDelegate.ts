@@ -1,19 +1,16 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertVocabularyToWordAdded } from "@/state/terms/convertVocabularyToWordAdded";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ObservableActiveBookState } from "./ObservableActiveBookState";
@@ -41,26 +38,19 @@ export class ActiveBookDelegate {
       this.state.wbSelected = name ?? this.stores.userStore.currentUser?.activeBook ?? "";
     });
     if (name) this.saveActiveBook(name);
-    const filterCondition = {
-      setId: this.stores.setStore.currentSetId,
-      vocabularyStatus: VocabularyStatus.ACTIVE,
-    };
+    const setId = this.stores.setStore.currentSetId;
+    if (setId === undefined) {
+      this.keepLastBook();
+      return;
+    }
+    const filterCondition = { setId, vocabularyStatus: VocabularyStatus.ACTIVE };
     const sortType = CategorySortType.SORT_BY_NAME_ASC;
-    this.eventBus.pubsub(
-      createAction(ActionType.MY_LIBRARY__FETCH_CATEGORY, { filterCondition, sortType, limit: MAX_BOOKS }),
-      group(
-        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED, (answer: { categoryList: readonly Book[] }) =>
-          this.finishGetAllWbs(answer.categoryList, name),
-        ),
-        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_FAILED, () => {
-          // The word book of last time serves all the same.
-          runInAction(() => {
-            this.state.wbSelected ||= baseConstants.nameCateDefault;
-          });
-          this.loadWordAddedData();
-        }),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.MY_LIBRARY__FETCH_CATEGORY, { filterCondition, sortType, limit: MAX_BOOKS })
+      .then(
+        ({ categoryList }) => this.finishGetAllWbs(categoryList, name),
+        () => this.keepLastBook(),
+      );
   };
 
   readonly openSelectActiveBook = (): void => {
@@ -110,31 +100,33 @@ export class ActiveBookDelegate {
 
   readonly loadWordAddedData = (): void => {
     const { wbSelected, wordCheckAdded } = this.state;
-    const request = {
-      setId: this.stores.setStore.currentSetId,
-      categoryNames: [wbSelected || baseConstants.nameCateDefault],
-    };
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__ALL_FETCH, request),
-      group(
-        once(
-          ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED,
-          (answer: { vocabularyList: readonly SavedTerm[] }) => {
-            if (wbSelected !== this.state.wbSelected) return;
-            if (wordCheckAdded !== this.state.wordCheckAdded) {
-              // The answer may be older than what was saved meanwhile.
-              this.loadWordAddedData();
-              return;
-            }
-            runInAction(() => {
-              this.state.wordCheckAdded = convertVocabularyToWordAdded(answer.vocabularyList);
-            });
-          },
-        ),
-        once(ActionType.VOCABULARY__ALL_FETCH_FAILED, () => {}),
-      ),
+    const setId = this.stores.setStore.currentSetId;
+    if (setId === undefined) return;
+    const categoryNames = [wbSelected || baseConstants.nameCateDefault];
+    this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, { setId, categoryNames }).then(
+      ({ vocabularyList }) => {
+        if (wbSelected !== this.state.wbSelected) return;
+        if (wordCheckAdded !== this.state.wordCheckAdded) {
+          // The answer may be older than what was saved meanwhile.
+          this.loadWordAddedData();
+          return;
+        }
+        runInAction(() => {
+          this.state.wordCheckAdded = convertVocabularyToWordAdded(vocabularyList);
+        });
+      },
+      // Saved words are only left unmarked.
+      () => {},
     );
   };
+
+  /** Where the word books are not known, the one of last time serves all the same. */
+  private keepLastBook(): void {
+    runInAction(() => {
+      this.state.wbSelected ||= baseConstants.nameCateDefault;
+    });
+    this.loadWordAddedData();
+  }
 
   private finishGetAllWbs(books: readonly Book[], name?: string): void {
     const { state } = this;
@@ -154,7 +146,6 @@ export class ActiveBookDelegate {
   }
 
   private saveActiveBook(name: string): void {
-    const extraData = [{ dataName: UserExtraDataName.USER_ACTIVE_BOOK, dataValue: name }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: name });
   }
 }

@@ -1,11 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface SuggestCallbacks {
   onGetting?(): void;
@@ -27,15 +25,15 @@ export class SuggestTextDelegate {
     gl = "en",
   ): void => {
     if (!text) return;
-    this.eventBus.pubsub(
-      createAction(ActionType.API_YT__SUGGEST, { text, hl, gl }),
-      group(
-        on(ActionType.API_YT__SUGGESTING, () => callbacks.onGetting?.()),
-        once(ActionType.API_YT__SUGGEST_SUCCEEDED, ({ data }: { data: readonly string[] }) =>
-          callbacks.onSuccess(data),
-        ),
-        once(ActionType.API_YT__SUGGEST_FAILED, (failure: Failure) => callbacks.onFail?.(failure)),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.API_YT__SUGGEST, { text, hl, gl }, { onProgress: () => callbacks.onGetting?.() })
+      .then(
+        ({ data }) => callbacks.onSuccess(data),
+        (caught) => {
+          const failure = toFailure(caught);
+          // Every letter that is typed cancels the request before it.
+          if (failure.errorCode !== ErrorCode.GENERAL__CANCELLED) callbacks.onFail?.(failure);
+        },
+      );
   };
 }

@@ -97,7 +97,7 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     });
   }
 
-  private open(name: ScreenName): void {
+  private open(name: ScreenName.WEB_DICTIONARY_SCREEN | ScreenName.WORD_HUNT_SCREEN): void {
     this.close();
     this.navigatorDelegate.push(name, { text: this.model.searchInput.trim() });
   }

@@ -5,8 +5,6 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -75,18 +73,18 @@ export class TranslateScreenDelegate {
     });
     if (hasImages) this.getImagesOnTheInternet(text);
     this.translateFullDelegate.translate(text, source, target, {
-      onTranslateSucceeded: (data) =>
-        getPhonetic(this.eventBus, text, (phonetic) => {
-          if (!isCurrent()) return;
-          this.data = {
-            ...data,
-            ...(data.source && { source: { ...data.source, pronunciation: [phonetic] } }),
-          };
-          runInAction(() => {
-            state.translateState = ActivityState.INACTIVE;
-            this.showTranslation();
-          });
-        }),
+      onTranslateSucceeded: async (data) => {
+        const phonetic = await getPhonetic(this.eventBus, text);
+        if (!isCurrent()) return;
+        this.data = {
+          ...data,
+          ...(data.source && { source: { ...data.source, pronunciation: [phonetic] } }),
+        };
+        runInAction(() => {
+          state.translateState = ActivityState.INACTIVE;
+          this.showTranslation();
+        });
+      },
       onTranslateFailed: ({ errorCode }) => {
         if (!isCurrent()) return;
         runInAction(() => {
@@ -98,7 +96,7 @@ export class TranslateScreenDelegate {
   };
 
   readonly getPhoneticAction = (text: string): void => {
-    getPhonetic(this.eventBus, text, (phonetic) =>
+    void getPhonetic(this.eventBus, text).then((phonetic) =>
       runInAction(() => {
         this.model.txtPhonetic = phonetic;
       }),
@@ -107,17 +105,14 @@ export class TranslateScreenDelegate {
 
   readonly getImagesOnTheInternet = (text: string, selectsFirst = false): void => {
     const { selectImage } = this.model.translateFullListState;
-    this.eventBus.pubsub(
-      createAction(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 }),
-      group(
-        once(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES_SUCCEEDED, (addresses: readonly string[]) =>
-          runInAction(() => {
-            selectImage.photosFromStore = addresses;
-            if (selectsFirst) selectImage.term = addresses[0] ?? "";
-          }),
-        ),
-        once(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES_FAILED, () => {}),
-      ),
+    this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 }).then(
+      (addresses) =>
+        runInAction(() => {
+          selectImage.photosFromStore = addresses;
+          if (selectsFirst) selectImage.term = addresses[0] ?? "";
+        }),
+      // A word is translated and saved without a picture as well.
+      () => {},
     );
   };
 

@@ -1,12 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { RootStores } from "@/core/store/RootStores";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
 import { nameDicUnZip, setNameFileDownload } from "../offline/offlineFileNames";
 import type { SlangAnswer } from "./fetchSlangDefinitions";
@@ -43,12 +40,12 @@ export class TranslateFullDelegate {
       ...(sourceLanguageCode === "en" &&
         this.isDownloaded(id) && { idDic: id, urlDic: `${nameDicUnZip(id)}/word.db` }),
     };
-    this.ask(ActionType.FULL__TRANSLATE, request, callbacks, {
-      progress: ActionType.FULL__TRANSLATING,
-      succeeded: ActionType.FULL__TRANSLATE_SUCCEEDED,
-      failed: ActionType.FULL__TRANSLATE_FAILED,
-      read: ({ data }: { data: FullTranslation }) => data,
-    });
+    this.eventBus
+      .request(ActionType.FULL__TRANSLATE, request, { onProgress: () => callbacks.onTranslating?.() })
+      .then(
+        ({ data }) => callbacks.onTranslateSucceeded(data),
+        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
+      );
   }
 
   /** Null for a word that no dictionary has. */
@@ -57,22 +54,26 @@ export class TranslateFullDelegate {
     isDownloaded: boolean,
     callbacks: TranslateCallbacks<DictionaryDocument | null>,
   ): void {
-    this.ask(ActionType.DICTIONARY__GET_DOCUMENT, { text, isDownloaded }, callbacks, {
-      progress: ActionType.DICTIONARY__GETTING_DOCUMENT,
-      succeeded: ActionType.DICTIONARY__GET_DOCUMENT_SUCCEEDED,
-      failed: ActionType.DICTIONARY__GET_DOCUMENT_FAILED,
-      read: ({ document }: { document: DictionaryDocument | null }) => document,
-    });
+    this.eventBus
+      .request(
+        ActionType.DICTIONARY__GET_DOCUMENT,
+        { text, isDownloaded },
+        { onProgress: () => callbacks.onTranslating?.() },
+      )
+      .then(
+        ({ document }) => callbacks.onTranslateSucceeded(document),
+        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
+      );
   }
 
   /** `key` is the `wfamily` of a dictionary document. */
   getFamily(key: string, callbacks: TranslateCallbacks<WordFamily | null>): void {
-    this.ask(ActionType.DICTIONARY__GET_FAMILY, { key }, callbacks, {
-      progress: ActionType.DICTIONARY__GETTING_FAMILY,
-      succeeded: ActionType.DICTIONARY__GET_FAMILY_SUCCEEDED,
-      failed: ActionType.DICTIONARY__GET_FAMILY_FAILED,
-      read: ({ family }: { family: WordFamily | null }) => family,
-    });
+    this.eventBus
+      .request(ActionType.DICTIONARY__GET_FAMILY, { key }, { onProgress: () => callbacks.onTranslating?.() })
+      .then(
+        ({ family }) => callbacks.onTranslateSucceeded(family),
+        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
+      );
   }
 
   slangApi(
@@ -80,16 +81,9 @@ export class TranslateFullDelegate {
     callbacks: { onCalling?(): void; onSucceeded(answer: Partial<SlangAnswer>): void; onFailed?(): void },
   ): void {
     const { onCalling, onSucceeded, onFailed } = callbacks;
-    this.ask(
-      ActionType.FULL__SLANG,
-      { text },
-      { onTranslating: onCalling, onTranslateSucceeded: onSucceeded, onTranslateFailed: onFailed },
-      {
-        progress: ActionType.FULL__SLANGING,
-        succeeded: ActionType.FULL__SLANG_SUCCEEDED,
-        failed: ActionType.FULL__SLANG_FAILED,
-        read: ({ data }: { data: Partial<SlangAnswer> }) => data,
-      },
+    this.eventBus.request(ActionType.FULL__SLANG, { text }, { onProgress: () => onCalling?.() }).then(
+      ({ data }) => onSucceeded(data),
+      () => onFailed?.(),
     );
   }
 
@@ -110,17 +104,16 @@ export class TranslateFullDelegate {
       onTranslateSucceeded: (found: FullTranslation) => callbacks.onTranslateSucceeded(found.text ?? ""),
       onTranslateFailed: callbacks.onTranslateFailed,
     };
-    this.ask(
-      ActionType.FULL__TRANSLATE_WITH_LOCALES,
-      { text, to, ...file },
-      { ...callbacks, onTranslateSucceeded },
-      {
-        progress: ActionType.FULL__TRANSLATING_WITH_LOCALES,
-        succeeded: ActionType.FULL__TRANSLATE_WITH_LOCALES_SUCCEEDED,
-        failed: ActionType.FULL__TRANSLATE_WITH_LOCALES_FAILED,
-        read: ({ data }: { data: string }) => data,
-      },
-    );
+    this.eventBus
+      .request(
+        ActionType.FULL__TRANSLATE_WITH_LOCALES,
+        { text, to, ...file },
+        { onProgress: () => callbacks.onTranslating?.() },
+      )
+      .then(
+        ({ data }) => onTranslateSucceeded(data),
+        (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
+      );
   }
 
   /** Until the device has told, a request may as well try. */
@@ -130,26 +123,5 @@ export class TranslateFullDelegate {
 
   private isDownloaded(id: string): boolean {
     return this.stores.downloadStore.downloadList.get(id)?.isDownloaded ?? false;
-  }
-
-  private ask<Answer, Result>(
-    type: ActionType,
-    request: object,
-    callbacks: TranslateCallbacks<Result>,
-    answers: {
-      progress: ActionType;
-      succeeded: ActionType;
-      failed: ActionType;
-      read(answer: Answer): Result;
-    },
-  ): void {
-    this.eventBus.pubsub(
-      createAction(type, request),
-      group(
-        on(answers.progress, () => callbacks.onTranslating?.()),
-        once(answers.succeeded, (answer: Answer) => callbacks.onTranslateSucceeded(answers.read(answer))),
-        once(answers.failed, (failure: Failure) => callbacks.onTranslateFailed?.(failure)),
-      ),
-    );
   }
 }

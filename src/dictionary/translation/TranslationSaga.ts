@@ -8,11 +8,14 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Resolved } from "@/core/validator/AbstractResolver";
+import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { askMainServer } from "@/state/services/askMainServer";
 import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
+import type { SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
 import type { SentenceRequest, TranslateRequest, Translator } from "./Translator";
-import { transcribeIpa } from "./transcribeIpa";
+import { type IpaAnswer, transcribeIpa } from "./transcribeIpa";
 import { translateMicrosoft } from "./translateMicrosoft";
 
 interface ServerRequest {
@@ -20,6 +23,36 @@ interface ServerRequest {
   sourceLanguageCode: string;
   translatedToLanguageCode: string;
   translator?: string;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.FULL__TRANSLATE]: TranslateRequest;
+    [ActionType.FULL__TRANSLATE_SUCCEEDED]: { data: FullTranslation };
+    [ActionType.FULL__TRANSLATE_FAILED]: { sourceText: string };
+    [ActionType.FULL__ALL_DEF_SUCCEEDED]: {
+      sourceText: string;
+      allDefs: Awaited<ReturnType<Translator["getDefinitions"]>>;
+    };
+    [ActionType.SIMPLE__TRANSLATE]: TranslateRequest;
+    [ActionType.SIMPLE__TRANSLATE_SUCCEEDED]: { data: FullTranslation };
+    [ActionType.SIMPLE__TRANSLATE_FAILED]: { sourceText: string };
+    [ActionType.FULL__SLANG]: { text?: string };
+    [ActionType.FULL__SLANG_SUCCEEDED]: { data: Partial<SlangAnswer> };
+    [ActionType.FULL__SLANG_FAILED]: { text?: string };
+    [ActionType.FULL__TRANSLATE_WITH_LOCALES]: SentenceRequest;
+    [ActionType.FULL__TRANSLATE_WITH_LOCALES_SUCCEEDED]: { data: string };
+    [ActionType.FULL__TRANSLATE_WITH_LOCALES_FAILED]: { sourceText: string };
+    [ActionType.TRANSLATION__TRANSLATE]: ServerRequest;
+    [ActionType.TRANSLATION__TRANSLATE_SUCCEEDED]: Resolved<TranslateResponseResolver>;
+    [ActionType.TRANSLATION__TRANSLATE_FAILED]: Pick<ServerRequest, "sourceText" | "translator">;
+    [ActionType.TRANSLATION__TRANSLATE_BIDIRECTION]: { sourceText: string; languageCodePair: string };
+    [ActionType.TRANSLATION__TRANSLATE_BIDIRECTION_SUCCEEDED]: Resolved<TranslateBidirectionResponseResolver>;
+    [ActionType.IPA__TRANSLATE]: { text: string };
+    [ActionType.IPA__TRANSLATE_SUCCEEDED]: { res: IpaAnswer };
+    [ActionType.MICROSOFT__TRANSLATE]: { text: string; lang: string };
+    [ActionType.MICROSOFT__TRANSLATE_SUCCEEDED]: { res: string };
+  }
 }
 
 const translatedBy = "google";
@@ -58,7 +91,7 @@ export class TranslationSaga extends PublicSaga {
           policy: "parallel",
           failureDetails,
         },
-        async (request: TranslateRequest, answer) => {
+        async (request, answer) => {
           const data = await translator.translate(request);
           if (request.isDefsAll && request.isConnected) void this.sendDefinitions(request.sourceText, answer);
           return { data };
@@ -71,7 +104,7 @@ export class TranslationSaga extends PublicSaga {
           policy: "parallel",
           failureDetails,
         },
-        async ({ idDic, urlDic, isDefsAll, ...request }: TranslateRequest) => ({
+        async ({ idDic, urlDic, isDefsAll, ...request }) => ({
           data: await translator.translate(request),
         }),
       ),
@@ -80,7 +113,7 @@ export class TranslationSaga extends PublicSaga {
           request: ActionType.FULL__SLANG,
           progress: ActionType.FULL__SLANGING,
           policy: "parallel",
-          failureDetails: ({ text }: { text?: string }) => ({ text }),
+          failureDetails: ({ text }) => ({ text }),
         },
         async ({ text = "" }) => ({ data: text ? await translator.getSlang(text) : {} }),
       ),
@@ -88,9 +121,9 @@ export class TranslationSaga extends PublicSaga {
         {
           request: ActionType.FULL__TRANSLATE_WITH_LOCALES,
           progress: ActionType.FULL__TRANSLATING_WITH_LOCALES,
-          failureDetails: ({ text }: SentenceRequest) => ({ sourceText: text }),
+          failureDetails: ({ text }) => ({ sourceText: text }),
         },
-        async (request: SentenceRequest) => ({ data: await translator.getSentence(request) }),
+        async (request) => ({ data: await translator.getSentence(request) }),
       ),
     ];
   }
@@ -103,9 +136,9 @@ export class TranslationSaga extends PublicSaga {
           request: ActionType.TRANSLATION__TRANSLATE,
           progress: ActionType.TRANSLATION__TRANSLATING,
           policy: "parallel",
-          failureDetails: ({ sourceText, translator }: ServerRequest) => ({ sourceText, translator }),
+          failureDetails: ({ sourceText, translator }) => ({ sourceText, translator }),
         },
-        async (query: ServerRequest, { signal }) => {
+        async (query, { signal }) => {
           const { sourceText, sourceLanguageCode, translatedToLanguageCode } = query;
           const { text } = await machineTranslate(sourceText, translatedToLanguageCode, sourceLanguageCode);
           if (text) return { translations: [{ sourceText, translatedBy, translatedText: text }] };
@@ -125,7 +158,7 @@ export class TranslationSaga extends PublicSaga {
           progress: ActionType.TRANSLATION__TRANSLATING_BIDIRECTION,
           policy: "parallel",
         },
-        async (query: { sourceText: string; languageCodePair: string }, { signal }) => {
+        async (query, { signal }) => {
           const { sourceText } = query;
           const [sourceLanguageCode, translatedLanguageCode] = readPair(query.languageCodePair);
           const { text } = await machineTranslate(sourceText, translatedLanguageCode, sourceLanguageCode);
@@ -150,7 +183,7 @@ export class TranslationSaga extends PublicSaga {
     return [
       serve(
         { request: ActionType.IPA__TRANSLATE, progress: ActionType.IPA__TRANSLATING },
-        async ({ text }: { text: string }) => {
+        async ({ text }) => {
           const res = await transcribeIpa({ text, dialect: "am" });
           if (res.err) throw new Error(res.message);
           return { res };
@@ -158,7 +191,7 @@ export class TranslationSaga extends PublicSaga {
       ),
       serve(
         { request: ActionType.MICROSOFT__TRANSLATE, progress: ActionType.MICROSOFT__TRANSLATING },
-        async ({ text, lang }: { text: string; lang: string }) => {
+        async ({ text, lang }) => {
           const res = await translateMicrosoft(text, lang);
           if (typeof res !== "string") throw res.error;
           return { res };

@@ -3,7 +3,7 @@ import { httpClient } from "@/core/request/httpClient";
 import { formatSpecialCharacter } from "@/core/text/formatSpecialCharacter";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 
-interface IpaAnswer {
+export interface IpaAnswer {
   /** Of a word that is said differently as another part of speech. */
   data?: { pron: string; POS: string }[];
   text?: string[] | string | null;

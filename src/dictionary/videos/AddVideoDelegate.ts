@@ -1,28 +1,21 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { FieldRecord } from "@/state/terms/toFieldValues";
 import { VideoConverter } from "@/state/terms/VideoConverter";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-
-interface Answer {
-  vocabulary: Pick<SavedTerm, "vocabularyId" | "vocabularyStatus">;
-}
 
 interface AddVideoCallbacks {
   onAdding?(): void;
-  onAddSucceeded(answer: Answer): void;
+  onAddSucceeded(answer: PayloadOf<ActionType.VIDEO__ADD_SUCCEEDED>): void;
   onAddFailed?(failure: Failure): void;
 }
 
 interface StatusCallbacks {
   onEditing?(): void;
-  onSucceeded(answer: Answer): void;
+  onSucceeded(answer: PayloadOf<ActionType.VIDEO__EDIT_SUCCEEDED>): void;
   onFailed?(failure: Failure): void;
 }
 
@@ -44,14 +37,13 @@ export class AddVideoDelegate {
     // The same video in the same list is the same term, also when two devices add it.
     const id = `${setId}_${video.videoId}`;
     const vocabulary = this.videoConverter.convert({ ...video, startTime, courseId }, id);
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate }),
-      group(
-        on(ActionType.VIDEO__ADDING, () => callbacks.onAdding?.()),
-        once(ActionType.VIDEO__ADD_SUCCEEDED, callbacks.onAddSucceeded),
-        once(ActionType.VIDEO__ADD_FAILED, (failure: Failure) => callbacks.onAddFailed?.(failure)),
-      ),
-    );
+    this.eventBus
+      .request(
+        ActionType.VIDEO__ADD,
+        { vocabulary, setId, checkDuplicate },
+        { onProgress: () => callbacks.onAdding?.() },
+      )
+      .then(callbacks.onAddSucceeded, (caught) => callbacks.onAddFailed?.(toFailure(caught)));
   }
 
   updateStatusVideo(
@@ -60,13 +52,9 @@ export class AddVideoDelegate {
     setId: string,
     callbacks: StatusCallbacks,
   ): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__EDIT, { vocabulary: { vocabularyId, vocabularyStatus }, setId }),
-      group(
-        on(ActionType.VIDEO__EDITING, () => callbacks.onEditing?.()),
-        once(ActionType.VIDEO__EDIT_SUCCEEDED, callbacks.onSucceeded),
-        once(ActionType.VIDEO__EDIT_FAILED, (failure: Failure) => callbacks.onFailed?.(failure)),
-      ),
-    );
+    const vocabulary = { vocabularyId, vocabularyStatus };
+    this.eventBus
+      .request(ActionType.VIDEO__EDIT, { vocabulary, setId }, { onProgress: () => callbacks.onEditing?.() })
+      .then(callbacks.onSucceeded, (caught) => callbacks.onFailed?.(toFailure(caught)));
   }
 }

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { AtomShellType } from "@/core/enums/AtomShellType";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -40,9 +39,8 @@ function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
   const fetches: BatchCallbacks[] = [];
   const delegate = new AtomPlayScreenDelegate(board, questions, {
     observer: new Observer(),
-    observableLightBox: { state: LightBoxState.UNMOUNTED },
     batches: { fetch: (callbacks: BatchCallbacks) => void fetches.push(callbacks), clearFetch: () => {} },
-    dialogDelegate: { show: () => {}, dismiss: () => {} },
+    dialogDelegate: { show: () => {}, dismiss: (then?: () => void) => then?.() },
     navigatorDelegate: {
       showLightBox: (name: ScreenName) => void opened.push(name),
       dismissScreen: () => {},

@@ -5,10 +5,11 @@ import { strings } from "@/core/strings/strings";
 import { scenes, tovi } from "@/core/theme/Images";
 import type { IconPicture, PictureSource } from "@/core/theme/PictureSource";
 import { clipStrings } from "./clipStrings";
+import type { ClipGameName } from "./frame/ClipGameParams";
 
 export interface ClipGame {
   type: ProgressGameType;
-  screenName: ScreenName;
+  screenName: ClipGameName;
   getName(): string;
   getDescription(): string;
   /** What one does in it, step by step. */

@@ -1,9 +1,9 @@
 import { observable } from "mobx";
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { Feedback } from "@/core/enums/Feedback";
 import type { RootStores } from "@/core/store/RootStores";
 import { ENGLISH } from "@/database/testing/createLearner";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { createGradeSheet } from "./grades/createGradeSheet";
@@ -18,9 +18,7 @@ const rootStore = {
   userStore: { existingCurrentUser: {} },
 } as unknown as Pick<RootStores, "setStore" | "userStore">;
 
-const createDialogs = () => ({ showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() });
-const createSaver = (dialogs = createDialogs()) =>
-  new GradeSaveDelegate(dialogs as unknown as RequestDialogs);
+const createSaver = (dialogs = createFakeRequestDialogs()) => new GradeSaveDelegate(dialogs);
 
 test("a corrected grade counts from the level before the play, and is stored when the list is left", async () => {
   const learner = await signInLearner(...reviewSagas);
@@ -49,7 +47,7 @@ test("a corrected grade counts from the level before the play, and is stored whe
     { onSaveSucceeded } as never,
     createSaver(),
     { show: (_: Feedback, onSelect: (grade: Feedback) => void) => onSelect(SUPERB) } as never,
-    { dismissScreen: left.resolve } as unknown as NavigatorDelegate,
+    createFakeNavigator({ dismissScreen: left.resolve }),
     {} as never,
   );
   const afterGood = nextReviews.get(first).nextLevel;
@@ -70,7 +68,7 @@ test("a corrected grade counts from the level before the play, and is stored whe
 });
 
 test("when a skill cannot be stored, nobody is told of a success, and the rest can be saved again", () => {
-  const dialogs = createDialogs();
+  const dialogs = createFakeRequestDialogs();
   const saver = createSaver(dialogs);
   const onSaved = jest.fn();
   let isBroken = true;

@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const fillRules: SkillGameRules = {
+export const fillRules: SkillGameRules<ScreenName.FILL_IN_THE_BLANK_SCREEN> = {
   screenName: ScreenName.FILL_IN_THE_BLANK_SCREEN,
   section: "fillInTheBlank",
   mode: ModeMixGame.FILL_IN_THE_BLANK,

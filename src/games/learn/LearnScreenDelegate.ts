@@ -4,6 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { GameScreenName } from "../framework/play/GameScreenName";
 import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
 import { type Game, gameTable } from "../gameTable";
 
@@ -54,7 +55,10 @@ export class LearnScreenDelegate {
       this.isOpening = false;
     });
 
-  readonly openGame = (screenName: ScreenName, selectedCategoryNames = this.selectedCategoryNames): void =>
+  readonly openGame = (
+    screenName: GameScreenName,
+    selectedCategoryNames = this.selectedCategoryNames,
+  ): void =>
     this.navigatorDelegate.push(screenName, { selectedCategoryNames, onPlayOtherGame: this.openGame });
 
   readonly openSettings = (): void => this.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);

@@ -4,7 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const matchRules: SkillGameRules = {
+export const matchRules: SkillGameRules<ScreenName.MATCH_SCREEN> = {
   screenName: ScreenName.MATCH_SCREEN,
   section: "match",
   mode: ModeMixGame.MATCHING,

@@ -1,6 +1,7 @@
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import type { Question } from "@/ui-framework/delegates/Question";
 import { startSkillGame } from "../framework/testing/startSkillGame";
 import { createMixModel } from "./createMixModel";
 import { MixGameScreenDelegate } from "./MixGameScreenDelegate";
@@ -64,12 +65,12 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
 });
 
 test("who can't speak now is asked for nothing more to say, and can still finish", async () => {
-  const dialogs: { buttonList: { testID: string; onPress(): void }[] }[] = [];
+  const dialogs: Question[] = [];
   const game = await startSkillGame({
     rules: mixRules,
     createModel: createMixModel,
     createDelegate: (screen, tools) => {
-      Object.assign(tools.dialogDelegate, { showCustomDialog: dialogs.push.bind(dialogs) });
+      Object.assign(tools.dialogDelegate, { confirm: dialogs.push.bind(dialogs) });
       return new MixGameScreenDelegate(screen, tools);
     },
   });
@@ -81,7 +82,7 @@ test("who can't speak now is asked for nothing more to say, and can still finish
   }
   delegate.skipSpeech();
   expect(gameStats.total).toBe(12);
-  dialogs[0]!.buttonList.find(({ testID }) => testID === "ok")!.onPress();
+  dialogs[0]!.onConfirm();
   await game.goOn();
   while (!gameState.showResult) {
     expect(isSpoken()).toBe(false);

@@ -1,6 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
 import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Feedback } from "@/core/enums/Feedback";
@@ -8,7 +9,6 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { speechRecognition } from "@/platform/speechRecognition";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
@@ -333,7 +333,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   protected override showNotEnoughTermsDialog(names: readonly string[] | undefined): void {
     this.tools.fetchVocabularyDelegate.showNotEnoughTermsMixGameDialog(names, (categoryNames) => {
       this.setCategories(categoryNames);
-      this.whenLightBoxClosed(this.startGame);
+      this.tools.dialogDelegate.dismiss(this.startGame);
     });
   }
 }

@@ -2,10 +2,10 @@ import { observableRef, runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { Hit } from "@/state/wordHunt/Hit";
 import type { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
 import { parseHostVideo } from "@/video/links/parseHostVideo";
 import { LinePlayer } from "@/video/player/LinePlayer";
-import type { Hit } from "@/video/wordHunt/Hit";
 import { WordHuntDelegate } from "../framework/skills/WordHuntDelegate";
 
 interface Clip {

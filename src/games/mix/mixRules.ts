@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const mixRules: SkillGameRules = {
+export const mixRules: SkillGameRules<ScreenName.MIX_GAME_SCREEN> = {
   screenName: ScreenName.MIX_GAME_SCREEN,
   // Hearts are as many as in multiple choice. Points go by the kind of each question.
   section: "multi",

@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const multiRules: SkillGameRules = {
+export const multiRules: SkillGameRules<ScreenName.MULTI_SCREEN> = {
   screenName: ScreenName.MULTI_SCREEN,
   section: "multi",
   mode: ModeMixGame.MULTIABLE_CHOICE,

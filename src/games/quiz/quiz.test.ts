@@ -1,6 +1,5 @@
 import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
@@ -49,12 +48,15 @@ test.each([
       {
         eventBus: bus,
         observer: new Observer(),
-        observableLightBox: { state: LightBoxState.UNMOUNTED },
         setStore: { existingCurrentSetId: ENGLISH },
         quizSettingsDelegate: {
           getCurrentSettings: () => ({ vocabularyPool, multipleChoiceQuizSize: 5, writingQuizSize: 5 }),
         },
-        requestDialogs: { showWaiting: () => {}, dismiss: () => {}, showEnd: () => resolve(undefined) },
+        requestDialogs: {
+          showWaiting: () => {},
+          dismiss: (then?: () => void) => then?.(),
+          showEnd: () => resolve(undefined),
+        },
         navigatorDelegate: {
           push: (_name: ScreenName, { vocabularyList }: { vocabularyList: QuizTerm[] }) =>
             resolve(vocabularyList.map(({ vocabularyId }) => vocabularyId).sort()),

@@ -4,7 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const rearrangeRules: SkillGameRules = {
+export const rearrangeRules: SkillGameRules<ScreenName.REARRANGE_GAME> = {
   screenName: ScreenName.REARRANGE_GAME,
   section: "rearrange",
   mode: ModeMixGame.REARRANGE,

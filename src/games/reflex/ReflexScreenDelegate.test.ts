@@ -1,7 +1,7 @@
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
+import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
@@ -21,10 +21,9 @@ async function createGame(categoryName: string) {
   const lightBoxes: [ScreenName, Record<string, unknown>][] = [];
   const delegate = new ReflexScreenDelegate(screen, new ReflexQuestionIterator(), {
     observer,
-    observableLightBox: { state: LightBoxState.UNMOUNTED },
     batches,
     timerDelegate: new TimerDelegate(observer, screen, () => true),
-    dialogDelegate: { dismiss: () => {}, show: log("waiting") },
+    dialogDelegate: { dismiss: (then?: () => void) => then?.(), show: log("waiting") },
     requestDialogs: { showWaiting: () => {}, showEnd: log("no terms"), showFailure: log("failure") },
     navigatorDelegate: {
       showLightBox: (name: ScreenName, props: Record<string, unknown>) => lightBoxes.push([name, props]),
@@ -39,19 +38,15 @@ async function createGame(categoryName: string) {
     playGameWin: log("won"),
   } as unknown as ConstructorParameters<typeof ReflexScreenDelegate>[2]);
   const { gameState } = screen;
-  const until = async (condition: () => boolean) => {
-    for (let turn = 0; !condition() && turn < 200; turn++) await new Promise((go) => setTimeout(go, 5));
-    expect(condition()).toBe(true);
-  };
   const answer = (isRight: boolean) => {
     const isYes = isReflexAnswerCorrect(gameState.currentQuestion!, "YES") === isRight;
     delegate.handleSelectAnswer(isYes ? "YES" : "NO");
   };
-  return { delegate, batches, screen, gameState, events, lightBoxes, until, answer };
+  return { delegate, batches, screen, gameState, events, lightBoxes, answer };
 }
 
 test("a game is won when every word was right", async () => {
-  const { delegate, screen, gameState, events, until, answer } = await createGame("Fruit");
+  const { delegate, screen, gameState, events, answer } = await createGame("Fruit");
   delegate.startGame();
   await until(() => gameState.currentQuestion !== undefined);
   expect(screen.gameStats.total).toBe(3);
@@ -65,7 +60,7 @@ test("a game is won when every word was right", async () => {
 });
 
 test("the first mistake ends it once, and a new one starts by itself", async () => {
-  const { delegate, screen, gameState, lightBoxes, until, answer } = await createGame("Fruit");
+  const { delegate, screen, gameState, lightBoxes, answer } = await createGame("Fruit");
   delegate.startGame();
   await until(() => gameState.currentQuestion !== undefined);
   answer(true);
@@ -82,7 +77,7 @@ test("the first mistake ends it once, and a new one starts by itself", async () 
 });
 
 test("a word book without words starts no game", async () => {
-  const { delegate, gameState, events, until } = await createGame("Poems");
+  const { delegate, gameState, events } = await createGame("Poems");
   delegate.startGame();
   await until(() => events.length > 0);
   expect(events).toEqual(["no terms"]);
@@ -90,13 +85,13 @@ test("a word book without words starts no game", async () => {
 });
 
 test("a game that runs out of words waits for the next ones", async () => {
-  const { delegate, batches, screen, gameState, events, until, answer } = await createGame("Fruit");
+  const { delegate, batches, screen, gameState, events, answer } = await createGame("Fruit");
   const fetch = jest.spyOn(batches, "fetch");
   const term = (id: string) => ({ vocabularyId: id, vocabularyText: id, definitions: [] }) as never;
-  fetch.mockImplementation(({ onFetchSucceeded }) => onFetchSucceeded([term("a")], false));
+  fetch.mockImplementation(async ({ onFetchSucceeded }) => onFetchSucceeded([term("a")], false));
   delegate.startGame();
   await until(() => gameState.currentQuestion !== undefined);
-  fetch.mockImplementation(({ onFetchFailed }) => onFetchFailed({} as never));
+  fetch.mockImplementation(async ({ onFetchFailed }) => onFetchFailed({} as never));
   answer(true);
   expect(events).toEqual(["waiting"]);
   expect(gameState).toMatchObject({ showResult: false, waitingForFetching: true });

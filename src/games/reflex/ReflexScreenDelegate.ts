@@ -1,16 +1,14 @@
 import { runInAction } from "mobx";
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { gameScreenStyles } from "../framework/play/gameScreenStyles";
 import { saveLatestGame } from "../framework/play/saveLatestGame";
@@ -24,7 +22,6 @@ export type ReflexAnswer = "YES" | "NO";
 
 interface Tools {
   observer: Observer;
-  observableLightBox: ObservableLightBox;
   batches: TermBatchDelegate;
   timerDelegate: TimerDelegate;
   dialogDelegate: DialogDelegate;
@@ -122,15 +119,13 @@ export class ReflexScreenDelegate {
       screen.result.reset();
     });
     this.questions.reset();
-    tools.dialogDelegate.dismiss();
-    this.whenLightBoxClosed(this.startGame);
+    tools.dialogDelegate.dismiss(this.startGame);
   };
 
   readonly quit = (): void => {
     const { dialogDelegate, navigatorDelegate } = this.tools;
     this.clearGame();
-    dialogDelegate.dismiss();
-    this.whenLightBoxClosed(() => navigatorDelegate.dismissScreen());
+    dialogDelegate.dismiss(() => navigatorDelegate.dismissScreen());
   };
 
   /** Nothing of the game goes on after this. */
@@ -152,8 +147,7 @@ export class ReflexScreenDelegate {
       tools.batches.clearFetch();
       return;
     }
-    tools.dialogDelegate.dismiss();
-    this.whenLightBoxClosed(() => {
+    tools.dialogDelegate.dismiss(() => {
       // A swipe that was meant for an answer must not end the game.
       tools.navigatorDelegate.mergeOptions({ popGesture: false });
       runInAction(() => {
@@ -228,8 +222,7 @@ export class ReflexScreenDelegate {
       gameState.waitingForFetching = false;
     });
     if (!isWaiting) return;
-    this.tools.dialogDelegate.dismiss();
-    this.whenLightBoxClosed(() => this.next());
+    this.tools.dialogDelegate.dismiss(() => this.next());
   }
 
   private takeTerms(terms: SavedTerm[], noMore: boolean): void {
@@ -289,10 +282,5 @@ export class ReflexScreenDelegate {
     timerDelegate.stopTimer();
     learningTimerDelegate.stopTimer();
     playGameWin();
-  }
-
-  private whenLightBoxClosed(effect: () => void): void {
-    const { observer, observableLightBox } = this.tools;
-    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
   }
 }

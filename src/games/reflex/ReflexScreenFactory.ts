@@ -9,15 +9,14 @@ import { ReflexScreenDelegate } from "./ReflexScreenDelegate";
 export class ReflexScreenFactory extends GameFactory {
   createScreenDelegate(screen: ReflexScreenModel): ReflexScreenDelegate {
     const { eventBus, observer } = this;
-    const { rootStore, observableLightBox } = this.props;
+    const { rootStore } = this.props;
     const dialogDelegate = this.createGameDialogDelegate();
     return new ReflexScreenDelegate(screen, new ReflexQuestionIterator(), {
       observer,
-      observableLightBox,
       batches: new TermBatchDelegate(eventBus, rootStore.setStore, "REFLEX"),
       timerDelegate: new TimerDelegate(observer, screen, () => true),
       dialogDelegate,
-      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
+      requestDialogs: new RequestDialogs(dialogDelegate),
       navigatorDelegate: this.createNavigatorDelegate(),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
       playGameWin: this.createPlayGameWin(),

@@ -1,16 +1,19 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { SetType } from "@/core/enums/SetType";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
+import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
 import { MixGameSettingsDelegate } from "../framework/settings/MixGameSettingsDelegate";
 import { SpacedRepetitionSettingsDelegate } from "../framework/settings/SpacedRepetitionSettingsDelegate";
@@ -28,13 +31,11 @@ let isBroken = false;
 class FakeSetSaga extends PublicSaga {
   run() {
     return [
-      serve(
-        { request: ActionType.SET__EDIT, progress: ActionType.SET__EDITING },
-        ({ set }: { set: { extraData: unknown } }) => {
-          if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
-          saved.push(set.extraData);
-        },
-      ),
+      serve({ request: ActionType.SET__EDIT, progress: ActionType.SET__EDITING }, ({ set }) => {
+        if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
+        saved.push(set.extraData);
+        return { set: { ...new SetBuilder().build("an"), setType: SetType.LANGUAGE, extraData: [] } };
+      }),
     ];
   }
 }
@@ -48,18 +49,18 @@ function openScreen<Settings extends object>(
 ) {
   const { bus } = createTestCore({ publicSagas: [() => new FakeSetSaga()] });
   const keeper = createKeeper(bus);
-  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
+  const dialogs = createFakeRequestDialogs();
   const dismissScreen = jest.fn();
   const screen = new ObservableSettingsScreen(keeper.getCurrentSettings(), "one", ScreenName.LEARN_SCREEN);
   const delegate = new SettingsScreenDelegate(
     screen,
     keeper,
-    dialogs as unknown as RequestDialogs,
-    { dismissScreen } as unknown as NavigatorDelegate,
+    dialogs,
+    createFakeNavigator({ dismissScreen }),
   );
   const leave = async () => {
     delegate.save();
-    await new Promise((resolve) => setTimeout(resolve));
+    await whenIdle();
   };
   return { delegate, dialogs, dismissScreen, leave };
 }

@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const speakRules: SkillGameRules = {
+export const speakRules: SkillGameRules<ScreenName.SPEAK_SCREEN> = {
   screenName: ScreenName.SPEAK_SCREEN,
   section: "speak",
   mode: ModeMixGame.SPEAK,

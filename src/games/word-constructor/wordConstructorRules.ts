@@ -4,7 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
-export const wordConstructorRules: SkillGameRules = {
+export const wordConstructorRules: SkillGameRules<ScreenName.WORD_CONSTRUCTER_SCREEN> = {
   screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,
   section: "wordConstructor",
   mode: ModeMixGame.WORD_CONSTRUCTOR,

@@ -1,10 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { BuyFreezeAnswer, CheckInAnswer, CoinAnswer, CoinHistory } from "../service/learningAnswers";
 
 export interface AddCoinCallbacks {
@@ -39,42 +35,28 @@ export class CoinDelegate {
   readonly levelUp = ({ level, ...callbacks }: AddCoinCallbacks & { level: number }) =>
     this.add(CoinActivity.LEVEL_UP, callbacks, level);
 
-  readonly buyFreezeStreak = ({ onBuying, onBuySucceeded, onBuyFailed }: BuyCallbacks): void =>
-    this.request<BuyFreezeAnswer>(ActionType.COIN__BUY_FREEZE_STREAK, ActionType.COIN__BUYING_FREEZE_STREAK, {
-      onStarted: onBuying,
-      onSucceeded: onBuySucceeded,
-      onFailed: onBuyFailed,
-    });
+  readonly buyFreezeStreak = ({ onBuying, onBuySucceeded, onBuyFailed }: BuyCallbacks): void => {
+    this.eventBus
+      .request(ActionType.COIN__BUY_FREEZE_STREAK, null, { onProgress: onBuying })
+      .then(onBuySucceeded, () => onBuyFailed?.());
+  };
 
-  readonly getCoinHistory = (callbacks: Callbacks<CoinHistory> = {}): void =>
-    this.request(ActionType.COIN__GET_HISTORY, ActionType.COIN__GETTING_HISTORY, callbacks);
+  readonly getCoinHistory = ({ onStarted, onSucceeded, onFailed }: Callbacks<CoinHistory> = {}): void => {
+    this.eventBus
+      .request(ActionType.COIN__GET_HISTORY, null, { onProgress: onStarted })
+      .then(onSucceeded, () => onFailed?.());
+  };
 
-  readonly checkIn = (callbacks: Callbacks<CheckInAnswer>): void =>
-    this.request(ActionType.COIN__CHECK_IN, ActionType.COIN__CHECKING_IN, callbacks);
+  readonly checkIn = ({ onStarted, onSucceeded, onFailed }: Callbacks<CheckInAnswer>): void => {
+    this.eventBus
+      .request(ActionType.COIN__CHECK_IN, null, { onProgress: onStarted })
+      .then(onSucceeded, () => onFailed?.());
+  };
 
   private add(activity: CoinActivity, callbacks: AddCoinCallbacks, level?: number): void {
     const { onAdding, addCoinSucceeded, addCoinFailed } = callbacks;
-    this.request<CoinAnswer>(
-      ActionType.COIN__ADD,
-      ActionType.COIN__ADDING,
-      { onStarted: onAdding, onSucceeded: addCoinSucceeded, onFailed: addCoinFailed },
-      { activity, level },
-    );
-  }
-
-  private request<Answer>(
-    type: ActionType,
-    progress: ActionType,
-    { onStarted, onSucceeded, onFailed }: Callbacks<Answer>,
-    payload: object | null = null,
-  ): void {
-    this.eventBus.pubsub(
-      createAction(type, payload),
-      group(
-        on(progress, () => onStarted?.()),
-        once<Answer>(`${type}_SUCCEEDED` as ActionType, (answer) => onSucceeded?.(answer)),
-        once(`${type}_FAILED` as ActionType, () => onFailed?.()),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.COIN__ADD, { activity, level }, { onProgress: onAdding })
+      .then(addCoinSucceeded, () => addCoinFailed?.());
   }
 }

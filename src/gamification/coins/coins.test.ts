@@ -1,10 +1,7 @@
-import { runInAction } from "mobx";
 import { CoinActivity } from "@/core/enums/CoinActivity";
-import { LightBoxState } from "@/core/enums/LightBoxState";
-import { Observer } from "@/core/observer/Observer";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { until } from "@/core/testing/until";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { GiftLightBoxScreenDelegate } from "../gift/GiftLightBoxScreenDelegate";
 import { type GiftProps, ObservableGiftLightBox } from "../gift/ObservableGiftLightBox";
@@ -28,10 +25,6 @@ async function start() {
 }
 type Phone = Awaited<ReturnType<typeof start>>;
 
-async function until(condition: () => unknown) {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
-}
-
 function openGift(phone: Phone, gift: Partial<GiftProps>) {
   const model = new ObservableGiftLightBox("gift", {
     coinActivity: CoinActivity.FILL_UP_PROFILE,
@@ -39,23 +32,18 @@ function openGift(phone: Phone, gift: Partial<GiftProps>) {
     description: "",
     ...gift,
   });
-  const lightBox = new ObservableLightBox();
-  runInAction(() => {
-    lightBox.state = LightBoxState.MOUNTED;
-  });
-  const navigator = { dismissLightBox: () => {} } as NavigatorDelegate;
+  const dismissLightBox = jest.fn();
+  const navigator = createFakeNavigator({ dismissLightBox });
   const { rootStore, coinDelegate, learningInfoDelegate } = phone;
   const delegate = new GiftLightBoxScreenDelegate(
     model,
     rootStore,
     navigator,
-    lightBox,
-    new Observer(),
     coinDelegate,
     learningInfoDelegate,
     gift.onClose,
   );
-  return { model, lightBox, delegate };
+  return { model, dismissLightBox, delegate };
 }
 
 test("a gift shows what was really paid: the profile's coins come once", async () => {
@@ -74,7 +62,7 @@ test("a gift shows what was really paid: the profile's coins come once", async (
 test("a gift for something new shows what it was given, and the screen goes on once it is gone", async () => {
   const phone = await start();
   let closed = 0;
-  const { model, lightBox, delegate } = openGift(phone, {
+  const { model, dismissLightBox, delegate } = openGift(phone, {
     coinActivity: "dancing" as CoinActivity,
     coin: 7,
     onClose: () => {
@@ -85,9 +73,7 @@ test("a gift for something new shows what it was given, and the screen goes on o
   expect([model.startAnimation, model.coin]).toEqual([true, 7]);
   delegate.closePopup();
   expect(closed).toBe(0);
-  runInAction(() => {
-    lightBox.state = LightBoxState.UNMOUNTED;
-  });
+  dismissLightBox.mock.lastCall[0]();
   expect(closed).toBe(1);
 });
 
@@ -97,7 +83,7 @@ test("a freeze is bought with enough coins only, and everybody sees the new bala
   const store = new KestStoreScreenDelegate(
     model,
     phone.rootStore,
-    {} as DialogDelegate,
+    createFakeDialogs(),
     phone.coinDelegate,
     () => {},
   );

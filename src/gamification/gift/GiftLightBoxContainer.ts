@@ -10,23 +10,13 @@ import { ObservableGiftLightBox } from "./ObservableGiftLightBox";
 export const GiftLightBoxContainer = defineLightBox({
   name: ScreenName.GIFT_LIGHT_BOX_SCREEN,
   model: ({ componentId, passedProps }) => new ObservableGiftLightBox(componentId, passedProps),
-  delegate: ({
-    props,
-    passedProps,
-    eventBus,
-    observer,
-    screenFactory,
-    navigatorDelegate,
-    observableScreen,
-  }) => {
-    const { rootStore, observableLightBox } = props;
+  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
+    const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new GiftLightBoxScreenDelegate(
       observableScreen,
       rootStore,
       navigatorDelegate,
-      observableLightBox,
-      observer,
       new CoinDelegate(eventBus),
       new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
       passedProps.onClose,

@@ -1,11 +1,8 @@
 import { runInAction } from "mobx";
 import { CoinActivity } from "@/core/enums/CoinActivity";
-import { LightBoxState } from "@/core/enums/LightBoxState";
-import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLevelByExp } from "@/core/tables/levelsExp";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { AddCoinCallbacks, CoinDelegate } from "../coins/CoinDelegate";
 import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
 import type { ObservableGiftLightBox } from "./ObservableGiftLightBox";
@@ -15,8 +12,6 @@ export class GiftLightBoxScreenDelegate {
     private readonly observableScreen: ObservableGiftLightBox,
     private readonly rootStore: Pick<RootStores, "learningInfoStore">,
     private readonly navigatorDelegate: NavigatorDelegate,
-    private readonly observableLightBox: ObservableLightBox,
-    private readonly observer: Observer,
     private readonly coinDelegate: CoinDelegate,
     private readonly learningInfoDelegate: LearningInfoDelegate,
     private readonly onClose?: () => void,
@@ -58,11 +53,7 @@ export class GiftLightBoxScreenDelegate {
     }
   };
 
-  readonly closePopup = (): void => {
-    const { observableLightBox, onClose } = this;
-    this.navigatorDelegate.dismissLightBox();
-    if (onClose) this.observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, onClose);
-  };
+  readonly closePopup = (): void => this.navigatorDelegate.dismissLightBox(this.onClose);
 
   private showCoin(coin = this.observableScreen.coin): void {
     runInAction(() => {

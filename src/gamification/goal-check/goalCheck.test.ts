@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
 import { stateStores } from "@/state/stateStores";

@@ -2,6 +2,8 @@ import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { whenIdle } from "@/core/testing/whenIdle";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
 import { LearningInfoDelegate } from "./LearningInfoDelegate";
@@ -62,12 +64,14 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
   });
   // Other screens have instances of their own, which must not count the words again.
   new LearningInfoDelegate({} as never, phone.bus, phone.rootStore);
-  const vocabularyList = [{}, {}];
-  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: true }));
-  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: false }));
+  const vocabulary = new VocabularyBuilder().build({ vocabularyText: "apple" });
+  const added = { vocabulary, storedVocabularyId: vocabulary.vocabularyId };
+  const vocabularyList = [vocabulary, vocabulary];
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { ...added, isNew: true }));
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { ...added, isNew: false }));
   phone.bus.publish(createAction(VOCABULARY__ADD_MULTIPLE_SUCCEEDED, { vocabularyList }));
   await when(() => phone.state.getCurDailyInfo()?.numWords === 3);
-  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { isNew: true }));
+  phone.bus.publish(createAction(VOCABULARY__ADD_SUCCEEDED, { ...added, isNew: true }));
   await when(() => phone.state.getCurDailyInfo()?.numWords === 4);
   expect(phone.state.getCurDailyInfo()).toMatchObject({ dWords: 4, point: 100, isBonusWord: true });
   expect(phone.state.totalAddWords).toBe(4);
@@ -109,6 +113,7 @@ test("what was learned offline on two days reaches the server, and joins what an
   const received = phone.next(ActionType.LEARNING__GET_INFO_SUCCEEDED);
   phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
   await received;
+  await whenIdle();
   expect(phone.state.toRaw()).toMatchObject({ totalPoint: 1900, curStreak: 1 });
   expect(phone.state.dailyInfos.map(({ dayNum, point }) => [dayNum, point])).toEqual([
     ["2025-06-02", 300],

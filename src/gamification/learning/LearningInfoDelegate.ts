@@ -1,3 +1,4 @@
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
@@ -6,14 +7,14 @@ import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { getGoalConfig } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { FreeGiftAnswer } from "../service/learningAnswers";
+import type { LearningInfoAnswer } from "../service/learningAnswers";
 import { addToDay, type LearningItem } from "./addToDay";
 import { apiGetTimeServer } from "./apiGetTimeServer";
 import { getAllowedPoint, MAX_POINT_IN_DAY } from "./getAllowedPoint";
@@ -66,15 +67,15 @@ export class LearningInfoDelegate {
     this.eventBus.subscribe(
       group(
         on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer),
-        on(ActionType.NETWORK__CONNECTION_CHANGED, ({ isConnected }: { isConnected: boolean }) => {
+        on(ActionType.NETWORK__CONNECTION_CHANGED, ({ isConnected }) => {
           // What was learned without a connection is waiting.
-          if (isConnected && this.state.localNeedUpdate) this.getLearningInfo();
+          if (isConnected && this.state.localNeedUpdate) void this.getLearningInfo();
         }),
         // Whichever screen adds them: of all instances, only the one that starts the day listens.
-        on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew }: { isNew: boolean }) => {
+        on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew }) => {
           if (isNew) this.countWords(1);
         }),
-        on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer: { vocabularyList: readonly object[] }) =>
+        on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer) =>
           this.countWords(answer.vocabularyList.length),
         ),
       ),
@@ -83,7 +84,7 @@ export class LearningInfoDelegate {
     const isOffline = this.rootStore.networkStore.isConnected === false;
     await this.getLocalAndSetLearningState(isOffline);
     if (isOffline) done?.();
-    else this.getLearningInfo(done);
+    else void this.getLearningInfo(done);
   };
 
   /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */
@@ -158,21 +159,17 @@ export class LearningInfoDelegate {
   };
 
   /** Takes the server's state, and tells the server of the days that it does not know yet. */
-  readonly getLearningInfo = (done?: () => void): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.LEARNING__GET_INFO),
-      group(
-        once(ActionType.LEARNING__GET_INFO_SUCCEEDED, (answer: { info: LearningInfo }) => {
-          this.takeLearningInfo(answer.info);
-          done?.();
-        }),
-        once(ActionType.LEARNING__GET_INFO_FAILED, () => {
-          this.keeper.change({ checkMatchDay: false });
-          this.takeFirstView();
-          done?.();
-        }),
-      ),
-    );
+  readonly getLearningInfo = async (done?: () => void): Promise<void> => {
+    const answer = await this.eventBus.request(ActionType.LEARNING__GET_INFO).catch(() => undefined);
+    runInAction(() => {
+      if (answer) {
+        this.takeLearningInfo(answer.info);
+      } else {
+        this.keeper.change({ checkMatchDay: false });
+        this.takeFirstView();
+      }
+    });
+    done?.();
   };
 
   /** `isLatest`: nothing newer follows from the server, so the day goes on by the device's clock. */
@@ -209,23 +206,20 @@ export class LearningInfoDelegate {
   ): DailyInfo | undefined => this.answers.mergeConflictDIFromClientAndServer(...answer);
 
   readonly updateCompletedProfile = (): void => {
-    const extraData = [{ dataName: UserExtraDataName.USER_COMPLETED_PROFILE, dataValue: true }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_COMPLETED_PROFILE]: true });
   };
 
   /** Takes the freeze that every learner gets for nothing, and how many there are now. */
-  readonly updateFreezeGift = (done?: () => void): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.LEARNING__UPDATE_FREE_GIFT),
-      once(ActionType.LEARNING__UPDATE_FREE_GIFT_SUCCEEDED, ({ data }: { data: FreeGiftAnswer }) => {
-        if (data.error) return;
-        const { frozenGem = 0, freezeGift = false } = data.userStats ?? {};
-        if (data.timeServer) this.state.setTimeServer(data.timeServer);
-        this.keeper.change({ frozenGem, freezeGift });
-        this.keeper.save();
-        done?.();
-      }),
-    );
+  readonly updateFreezeGift = async (done?: () => void): Promise<void> => {
+    const answer = await this.eventBus.request(ActionType.LEARNING__UPDATE_FREE_GIFT).catch(() => undefined);
+    if (!answer || answer.data.error) return;
+    const { userStats: { frozenGem = 0, freezeGift = false } = {}, timeServer } = answer.data;
+    runInAction(() => {
+      if (timeServer) this.state.setTimeServer(timeServer);
+      this.keeper.change({ frozenGem, freezeGift });
+    });
+    this.keeper.save();
+    done?.();
   };
 
   private countWords(count: number): void {
@@ -233,7 +227,7 @@ export class LearningInfoDelegate {
     if (count > 0) this.updateDailyInfo(Array(count).fill(word).flat(), true, true);
   }
 
-  private takeLearningInfo(answer: LearningInfo): void {
+  private takeLearningInfo(answer: LearningInfoAnswer): void {
     const { keeper, state } = this;
     const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos);
     state.setTimeServer(info.timeServer);

@@ -4,7 +4,21 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
 import { LearningService } from "../service/LearningService";
+import type { FreeGiftAnswer, LearningInfoAnswer, UpdateLearningAnswer } from "../service/learningAnswers";
 import { FreeGiftResolver, LearningInfoResolver, UpdateLearningResolver } from "../service/learningAnswers";
+import type { WordStatistics } from "./WordStatisticsDelegate";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.LEARNING__GET_INFO_SUCCEEDED]: { info: LearningInfoAnswer };
+    [ActionType.LEARNING__UPDATE_LEARNING]: { data: DailyInfo };
+    [ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED]: { data: UpdateLearningAnswer };
+    [ActionType.LEARNING__UPDATE_STATISTIC]: WordStatistics;
+    /** The service's own answer, which nobody reads. */
+    [ActionType.LEARNING__UPDATE_STATISTIC_SUCCEEDED]: { data: unknown };
+    [ActionType.LEARNING__UPDATE_FREE_GIFT_SUCCEEDED]: { data: FreeGiftAnswer };
+  }
+}
 
 /** Brings the learner's days, statistics and streak freezes to the learning service and back. */
 export class LearningSaga extends ProtectedSaga {
@@ -29,14 +43,14 @@ export class LearningSaga extends ProtectedSaga {
       // A refusal is an answer like any other: what comes with it is merged into the day.
       serve(
         { request: ActionType.LEARNING__UPDATE_LEARNING, progress: ActionType.LEARNING__UPDATING_LEARNING },
-        async ({ data: record }: { data: DailyInfo }) => {
+        async ({ data: record }) => {
           const answer = await this.service.request("post", "update-learning", { record });
           return { data: new UpdateLearningResolver().resolve(answer, true) };
         },
       ),
       serve(
         { request: ActionType.LEARNING__UPDATE_STATISTIC, progress: ActionType.LEARNING__UPDATING_STATISTIC },
-        async (statistics: object) => ({
+        async (statistics) => ({
           data: await this.service.request("post", "update-statistic", statistics),
         }),
       ),

@@ -1,3 +1,4 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { analyticsClient } from "@/core/analytics/RemoteLogger";
@@ -16,14 +17,7 @@ export interface WordStatistics {
   dayNum: string;
 }
 
-interface WordCounts {
-  totalCount: number;
-  masterWord?: number;
-  totalLesson: number;
-  lessonMaster: number;
-  wordAddedToday?: number;
-  isUpdateStatistic?: boolean;
-}
+type WordCounts = PayloadOf<ActionType.VOCABULARY__ALL_COUNT_FETCH_SUCCEEDED>;
 
 /** Keeps the word book's counts in the learning state and on the server. */
 export class WordStatisticsDelegate {
@@ -38,7 +32,7 @@ export class WordStatisticsDelegate {
   follow(setId?: string, setIdCourse?: string): void {
     this.eventBus.subscribe(on(ActionType.VOCABULARY__ALL_COUNT_FETCH_SUCCEEDED, this.takeCounts));
     this.eventBus.subscribe(
-      on(ActionType.SYNC__SYNC_COMPLETED, (payload: { needUpdateMyLibraryScreen?: boolean } | null) => {
+      on(ActionType.SYNC__SYNC_COMPLETED, (payload) => {
         if (!payload?.needUpdateMyLibraryScreen) return;
         const dayCurent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
         const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurent };

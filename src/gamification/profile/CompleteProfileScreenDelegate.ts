@@ -1,15 +1,13 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { toSettingRows } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { coinStrings } from "../coins/coinStrings";
 import type { ObservableCompleteProfileScreen } from "./ObservableCompleteProfileScreen";
 
@@ -26,25 +24,25 @@ export class CompleteProfileScreenDelegate {
     changes: Partial<Pick<ObservableCompleteProfileScreen, "displayName" | "birthYear" | "typeLearning">>,
   ): void => runInAction(() => void Object.assign(this.observableScreen, changes));
 
-  readonly save = (): void => {
+  readonly save = async (): Promise<void> => {
     const { observableScreen } = this;
     if (!observableScreen.isComplete || observableScreen.isSaving) return;
     this.setSaving(true);
     const { displayName, birthYear, typeLearning } = observableScreen;
-    const extraData = [
-      { dataName: UserExtraDataName.USER_BIRTH_YEAR, dataValue: Number(birthYear) },
-      { dataName: UserExtraDataName.USER_TYPE_LEARNING, dataValue: typeLearning },
-    ];
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { displayName: displayName.trim(), extraData } }),
-      group(
-        once(ActionType.USER__EDIT_SUCCEEDED, this.onSaved),
-        once(ActionType.USER__EDIT_FAILED, (failure: Failure) => {
-          this.setSaving(false);
-          this.dialogDelegate.showSaveFailedDialog(failure);
-        }),
-      ),
-    );
+    const extraData = toSettingRows({
+      [UserExtraDataName.USER_BIRTH_YEAR]: Number(birthYear),
+      [UserExtraDataName.USER_TYPE_LEARNING]: typeLearning,
+    });
+    try {
+      await this.eventBus.request(ActionType.USER__EDIT, {
+        user: { displayName: displayName.trim(), extraData },
+      });
+    } catch (caught) {
+      this.setSaving(false);
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.onSaved();
   };
 
   private readonly onSaved = (): void => {

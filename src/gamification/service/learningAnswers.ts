@@ -70,6 +70,7 @@ export class CheckInResolver extends resolverOf({
 
 export class BuyFreezeResolver extends resolverOf({ coin: number, currentGem: number }) {}
 
+export type LearningInfoAnswer = Omit<Resolved<LearningInfoResolver>, "checkedIn">;
 export type UpdateLearningAnswer = Resolved<UpdateLearningResolver>;
 export type FreeGiftAnswer = Resolved<FreeGiftResolver>;
 export type CoinHistory = Resolved<CoinHistoryResolver>;

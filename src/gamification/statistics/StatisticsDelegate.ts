@@ -1,11 +1,9 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
+import { isRecord } from "@/core/utils/isRecord";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { StatisticsResolver } from "@/validation/serviceRecords";
 
@@ -15,10 +13,6 @@ export interface StatisticsState {
   fetchState: ActivityState;
 }
 
-interface Failure {
-  error?: string | { message?: string };
-}
-
 export class StatisticsDelegate {
   constructor(
     private readonly eventBus: EventBus,
@@ -26,25 +20,17 @@ export class StatisticsDelegate {
   ) {}
 
   /** `onUnauthorized` is called when the server no longer knows who asks. */
-  readonly getStatistics = (onUnauthorized?: () => void): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.STATISTICS__GET_STATISTICS),
-      group(
-        on(ActionType.STATISTICS__GETTING_STATISTICS, () =>
-          this.update({ fetchState: ActivityState.ACTIVE }),
-        ),
-        once(
-          ActionType.STATISTICS__GET_STATISTICS_SUCCEEDED,
-          ({ statistics }: Pick<StatisticsState, "statistics">) =>
-            this.update({ statistics, fetchState: ActivityState.INACTIVE }),
-        ),
-        once(ActionType.STATISTICS__GET_STATISTICS_FAILED, ({ error }: Failure) => {
-          this.update({ statistics: undefined, fetchState: ActivityState.ERROR });
-          const text = typeof error === "string" ? error : (error?.message ?? "");
-          if (text.includes("401")) onUnauthorized?.();
-        }),
-      ),
-    );
+  readonly getStatistics = async (onUnauthorized?: () => void): Promise<void> => {
+    this.update({ fetchState: ActivityState.ACTIVE });
+    try {
+      const { statistics } = await this.eventBus.request(ActionType.STATISTICS__GET_STATISTICS);
+      this.update({ statistics, fetchState: ActivityState.INACTIVE });
+    } catch (caught) {
+      this.update({ statistics: undefined, fetchState: ActivityState.ERROR });
+      const { error } = toFailure(caught);
+      const text = isRecord(error) ? error.message : error;
+      if (typeof text === "string" && text.includes("401")) onUnauthorized?.();
+    }
   };
 
   private update(changes: Partial<StatisticsState>): void {

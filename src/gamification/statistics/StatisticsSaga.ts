@@ -4,8 +4,15 @@ import { httpClient } from "@/core/request/httpClient";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import type { Resolved } from "@/core/validator/AbstractResolver";
 import { askMainServer } from "@/state/services/askMainServer";
 import { GetStatisticsResponseResolver } from "@/validation/answers";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.STATISTICS__GET_STATISTICS_SUCCEEDED]: Resolved<GetStatisticsResponseResolver>;
+  }
+}
 
 export class StatisticsSaga extends ProtectedSaga {
   constructor(private readonly services: SagaServices) {

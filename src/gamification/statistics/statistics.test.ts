@@ -1,4 +1,5 @@
 import { ActivityState } from "@/core/enums/ActivityState";
+import { until } from "@/core/testing/until";
 import { startTestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
 import { StatisticsDelegate, type StatisticsState } from "./StatisticsDelegate";
@@ -14,7 +15,7 @@ test("whoever the server no longer knows is sent to sign in again", async () => 
     delegate.getStatistics(() => {
       isUnauthorized = true;
     });
-    while (state.fetchState === ActivityState.ACTIVE) await new Promise((resolve) => setTimeout(resolve, 5));
+    await until(() => state.fetchState !== ActivityState.ACTIVE);
     return { ...state, isUnauthorized };
   };
   const known = { fetchState: ActivityState.INACTIVE, isUnauthorized: false };

@@ -1,13 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { set } from "@/core/config/remoteSettings";
-import { createTestCore } from "@/core/saga/createTestCore";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { storage } from "@/platform/storage";
 import { stateStores } from "@/state/stateStores";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import type { TestServer } from "../../../local-server/testing/startTestServer";
 import { gamificationSagas } from "../gamificationSagas";
 import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
@@ -36,10 +36,9 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
   rootStore.networkStore.isConnected = true;
 
   const dialogs: DialogRecord[] = [];
-  const dialogDelegate = {
+  const dialogDelegate = createFakeDialogs({
     show: (dialog: DialogRecord) => dialogs.push(dialog),
-    dismiss: () => {},
-  } as unknown as DialogDelegate;
+  });
   const learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, core.bus, rootStore);
   return {
     ...core,

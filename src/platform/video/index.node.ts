@@ -1,4 +1,4 @@
-import type { FileVideoView, HostVideoProps } from "./types";
+import type { FileVideoProps, FileVideoView, HostVideoProps } from "./types";
 
-export const FileVideo = (() => null) satisfies FileVideoView;
+export const FileVideo = ((_: FileVideoProps) => null) satisfies FileVideoView;
 export const HostVideo = (_: HostVideoProps) => null;

@@ -8,8 +8,9 @@ import { resolveRows } from "@/core/validator/resolveRows";
 import { storage } from "@/platform/storage";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { SavedClipboardResolver } from "@/validation/settingRecords";
-import { changeSetList, type ListCallbacks } from "./changeSetList";
+import { changeSetList } from "./changeSetList";
 import type { SavedText } from "./SavedText";
 import { savedTextChanges } from "./savedTextChanges";
 
@@ -32,7 +33,7 @@ export class SaveClipboardDelegate {
   }
 
   /** A text that is there already keeps its place. */
-  saveAdd(text: SavedText, callbacks: ListCallbacks = {}): Promise<void> {
+  saveAdd(text: SavedText, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
     return this.save(
       (texts) =>
         texts.some(({ id }) => id === text.id)
@@ -42,11 +43,11 @@ export class SaveClipboardDelegate {
     );
   }
 
-  deleteSavedClipboard(textId: string, callbacks: ListCallbacks = {}): Promise<void> {
+  deleteSavedClipboard(textId: string, callbacks: Partial<SaveCallbacks> = {}): Promise<void> {
     return this.save((texts) => texts.filter(({ id }) => id !== textId), callbacks);
   }
 
-  private async save(change: Change, { onSaving, onSaveSucceeded, onSaveFailed }: ListCallbacks) {
+  private async save(change: Change, { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks>) {
     onSaving?.();
     try {
       await this.change(change);

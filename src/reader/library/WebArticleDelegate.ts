@@ -2,8 +2,9 @@ import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { WebArticleResolver } from "@/validation/settingRecords";
-import { changeSetList, type ListCallbacks } from "./changeSetList";
+import { changeSetList } from "./changeSetList";
 
 export type WebArticle = Resolved<WebArticleResolver>;
 
@@ -19,7 +20,7 @@ export class WebArticleDelegate {
   }
 
   /** An article of a page that was saved before takes the earlier one's place. */
-  saveAdd(article: WebArticle, callbacks?: ListCallbacks): void {
+  saveAdd(article: WebArticle, callbacks?: Partial<SaveCallbacks>): void {
     this.change((all) => {
       const same =
         all.find(({ id }) => id === article.id) ?? all.find(({ url }) => Boolean(url) && url === article.url);
@@ -27,13 +28,13 @@ export class WebArticleDelegate {
     }, callbacks);
   }
 
-  deleteWebArticle(articleId: string, callbacks?: ListCallbacks): void {
+  deleteWebArticle(articleId: string, callbacks?: Partial<SaveCallbacks>): void {
     this.change((all) => all.filter(({ id }) => id !== articleId), callbacks);
   }
 
   private change(
     change: (all: readonly WebArticle[]) => readonly WebArticle[],
-    callbacks?: ListCallbacks,
+    callbacks?: Partial<SaveCallbacks>,
   ): void {
     changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_WEB_ARTICLE, change, callbacks);
   }

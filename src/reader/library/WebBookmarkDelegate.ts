@@ -2,8 +2,9 @@ import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { WebBookmarkResolver } from "@/validation/settingRecords";
-import { changeSetList, type ListCallbacks } from "./changeSetList";
+import { changeSetList } from "./changeSetList";
 
 export type WebBookmark = Resolved<WebBookmarkResolver>;
 
@@ -19,7 +20,7 @@ export class WebBookmarkDelegate {
   }
 
   /** A bookmark that is there already keeps its place. */
-  saveAdd(bookmark: WebBookmark, callbacks?: ListCallbacks): void {
+  saveAdd(bookmark: WebBookmark, callbacks?: Partial<SaveCallbacks>): void {
     this.change(
       (all) =>
         all.some(({ id }) => id === bookmark.id)
@@ -29,13 +30,13 @@ export class WebBookmarkDelegate {
     );
   }
 
-  deleteWebBookMark(bookmarkId: string, callbacks?: ListCallbacks): void {
+  deleteWebBookMark(bookmarkId: string, callbacks?: Partial<SaveCallbacks>): void {
     this.change((all) => all.filter(({ id }) => id !== bookmarkId), callbacks);
   }
 
   private change(
     change: (all: readonly WebBookmark[]) => readonly WebBookmark[],
-    callbacks?: ListCallbacks,
+    callbacks?: Partial<SaveCallbacks>,
   ): void {
     changeSetList(this.eventBus, this.setStore, SetExtraDataName.SET_WEB_BOOK_MARK, change, callbacks);
   }

@@ -1,20 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-
-export interface ListCallbacks {
-  onSaving?(): void;
-  onSaveSucceeded?(): void;
-  onSaveFailed?(failure: Failure): void;
-}
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** A list is stored whole, so each change waits for the one before: it would undo it otherwise. */
 let lastChange: Promise<void> = Promise.resolve();
@@ -25,31 +16,25 @@ export function changeSetList<Item>(
   { currentSet: set }: Pick<ObservableSetStore, "currentSet">,
   dataName: SetExtraDataName,
   change: (items: readonly Item[]) => readonly Item[],
-  { onSaving, onSaveSucceeded, onSaveFailed }: ListCallbacks = {},
+  { onSaving, onSaveSucceeded, onSaveFailed }: Partial<SaveCallbacks> = {},
 ): void {
   if (!set) {
     onSaveFailed?.({ errorCode: ErrorCode.GENERAL__INVALID_DATA, error: new Error("No set is selected.") });
     return;
   }
-  const publish = (onEnd: () => void) => {
+  const save = () => {
     const dataValue = change((set.getSetting(dataName) as readonly Item[] | undefined) ?? []);
     const edit = { setId: set.setId, extraData: [{ dataName, dataValue }] };
-    eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, { set: edit, doNotPublishEvent: true }),
-      group(
-        on(ActionType.SET__EDITING, () => onSaving?.()),
-        once(ActionType.SET__EDIT_SUCCEEDED, () => {
-          onEnd();
-          onSaveSucceeded?.();
-        }),
-        once<Failure>(ActionType.SET__EDIT_FAILED, (failure) => {
-          onEnd();
-          onSaveFailed?.(failure);
-        }),
-      ),
-    );
+    return eventBus
+      .request(
+        ActionType.SET__EDIT,
+        { set: edit, doNotPublishEvent: true },
+        { onProgress: () => onSaving?.() },
+      )
+      .then(
+        () => onSaveSucceeded?.(),
+        (caught) => onSaveFailed?.(toFailure(caught)),
+      );
   };
-  lastChange = lastChange
-    .then(() => new Promise<void>(publish))
-    .catch((failure) => reportFailure(failure, dataName));
+  lastChange = lastChange.then(save).catch((failure) => reportFailure(failure, dataName));
 }

@@ -1,5 +1,5 @@
-import type { EventBus } from "@/core/events/EventBus";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { storage } from "@/platform/storage";
 import type { ObservableSet } from "@/state/set/ObservableSet";
@@ -20,15 +20,16 @@ const createText = (id: string, text = id): SavedText => ({
 });
 
 function open(userId: string, old: SavedText[] = []) {
-  const pubsub = jest.fn();
+  const { bus } = createTestCore({});
+  const request = jest.spyOn(bus, "request");
   const currentSet = { setId: "set", savedClipboard: old, getSetting: () => old } as unknown as ObservableSet;
   const delegate = new SaveClipboardDelegate(
-    { pubsub } as unknown as EventBus,
+    bus,
     { currentSet },
     { currentUser: { userId } as ObservableUser },
   );
   const list = async () => (await delegate.getAllSavedClipboard()).map(({ text }) => text);
-  return { delegate, pubsub, list };
+  return { delegate, request, list };
 }
 
 test("texts that are saved at the same time are all kept, and a changed one keeps its place", async () => {
@@ -44,11 +45,11 @@ test("texts that are saved at the same time are all kept, and a changed one keep
 
 test("texts that an earlier version kept with the set move over once, without losing newer ones", async () => {
   await open("cat").delegate.saveAdd(createText("new"));
-  const { list, pubsub } = open("cat", [createText("new", "outdated"), createText("old")]);
+  const { list, request } = open("cat", [createText("new", "outdated"), createText("old")]);
   expect(await list()).toEqual(["new", "old"]);
-  expect(pubsub.mock.calls[0][0].payload.set.extraData).toEqual([
-    { dataName: "setSavedClipboard", dataValue: [] },
-  ]);
+  expect(request.mock.calls[0]?.[1]).toMatchObject({
+    set: { extraData: [{ dataName: "setSavedClipboard", dataValue: [] }] },
+  });
   expect(await open("cat").list()).toEqual(["new", "old"]);
 });
 

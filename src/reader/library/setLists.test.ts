@@ -1,8 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, ENGLISH } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";

@@ -1,11 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { describeNews } from "@/video/browsing/explore/describeNews";
@@ -15,18 +14,14 @@ import type { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
 
 interface Props {
   theme: Theme;
-  isOffline: boolean;
   observableScreen: ObservableTopicDetailScreen;
   screenDelegate: TopicDetailScreenDelegate;
 }
 
 export const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
-  const { theme, isOffline, observableScreen, screenDelegate } = props;
+  const { theme, observableScreen, screenDelegate } = props;
   const { screenLayout, newsListState } = observableScreen;
-  const { page, accent } = getPalette(theme);
-  const news = newsListState.newsListArray;
-  const fetchState = newsListState.fetchState.get();
-  const errorKind = isOffline ? "offline" : "error";
+  const { page } = getPalette(theme);
   const isWide = screenLayout.width >= 768;
   return (
     <Screen
@@ -34,16 +29,12 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
-      <FlatList
-        // The number of columns cannot change in a living list.
-        key={isWide ? "wide" : "narrow"}
-        data={news}
+      <PagedListView
+        theme={theme}
+        list={newsListState}
         numColumns={isWide ? 2 : 1}
-        keyExtractor={({ _id }) => _id}
         contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
-        refreshControl={
-          <RefreshControl refreshing={false} tintColor={accent} onRefresh={screenDelegate.getNewsList} />
-        }
+        onRefresh={screenDelegate.getNewsList}
         renderItem={({ item }) => (
           <View style={isWide ? styles.half : undefined}>
             <VideoRow
@@ -56,25 +47,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
             />
           </View>
         )}
-        onEndReached={screenDelegate.getFetchData}
-        ListEmptyComponent={
-          fetchState === ActivityState.ERROR ? (
-            <StateView theme={theme} kind={errorKind} onAction={screenDelegate.load} />
-          ) : newsListState.newsList ? (
-            <StateView theme={theme} kind="empty" text={browsingStrings.noNews} />
-          ) : (
-            <StateView theme={theme} kind="loading" />
-          )
-        }
-        ListFooterComponent={
-          news.length === 0 ? undefined : fetchState === ActivityState.ACTIVE ? (
-            <View style={styles.more}>
-              <LoadingLines />
-            </View>
-          ) : fetchState === ActivityState.ERROR ? (
-            <StateView theme={theme} kind={errorKind} isCompact onAction={screenDelegate.load} />
-          ) : undefined
-        }
+        empty={<StateView theme={theme} kind="empty" text={browsingStrings.noNews} />}
       />
     </Screen>
   );
@@ -83,5 +56,4 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   half: { width: "50%", paddingRight: 16 },
-  more: { alignItems: "center", padding: 16 },
 });

@@ -28,10 +28,9 @@ export const TopicDetailScreenContainer = defineScreen({
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
   onMount: ({ screenDelegate }) => screenDelegate.getNewsList(),
-  view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+  view: ({ themeStore, observableScreen, screenDelegate }) => (
     <TopicDetailScreen
       theme={themeStore.theme}
-      isOffline={props.rootStore.networkStore.isConnected === false}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
     />

@@ -31,7 +31,7 @@ export const PdfReaderScreenContainer = defineScreen({
       >
         {(theme) =>
           observableScreen.isError ? (
-            <StateView theme={theme} kind="error" text={pdfStrings.cantOpen} onAction={load} />
+            <StateView theme={theme} kind="error" isLocal text={pdfStrings.cantOpen} onAction={load} />
           ) : (
             <StateView theme={theme} kind="loading" />
           )

@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
 import { openTextReader } from "./testing/openTextReader";
 
 const TEXT = "Tom saw a cat, an old one. It sat by the door! Why there? Nobody knew.";
-const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test("steps go from word to word, past marks and across pages", () => {
   const { selectionDelegate, model, layout, lookedUp, getSelected } = openTextReader(TEXT);
@@ -62,11 +62,11 @@ test("reading aloud marks the words, turns the pages, and waits while a word is 
   });
   const goOn = async () => {
     finish();
-    await flush();
+    await whenIdle();
   };
   selectionDelegate.tap(TEXT.indexOf("an old"));
   readAloudDelegate.readPage();
-  await flush();
+  await whenIdle();
   expect([said, getSelected()]).toEqual([["an old one."], "an"]);
 
   await goOn();
@@ -74,7 +74,7 @@ test("reading aloud marks the words, turns the pages, and waits while a word is 
   await goOn();
   expect([said.length, getSelected()]).toEqual([2, "door"]);
   selectionDelegate.closePopup();
-  await flush();
+  await whenIdle();
   expect(said.slice(1)).toEqual(["It sat by the door!", "It sat by the door!"]);
 
   await goOn();

@@ -1,6 +1,4 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -12,6 +10,7 @@ import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDele
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import { links } from "@/platform/links";
 import { showsForeignPages } from "@/platform/webView";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { checkUrl } from "../article/checkUrl";
@@ -43,7 +42,7 @@ interface Parts {
   learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
   navigatorDelegate: NavigatorDelegate;
   userStore: Pick<ObservableUserStore, "currentUser">;
-  eventBus: Pick<EventBus, "publish">;
+  eventBus: Pick<EventBus, "request">;
 }
 
 /** Opens pages, and follows the learner from one to the next. */
@@ -291,8 +290,10 @@ export class ReaderSearchScreenDelegate {
   }
 
   private saveLastScreen(screenName: string, time: string): void {
-    const extraData = [{ dataName: UserExtraDataName.LASTEST_SCREEN, dataValue: { screenName, time } }];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
-    this.parts.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+    void saveUserSettings(
+      this.parts.eventBus,
+      { [UserExtraDataName.LASTEST_SCREEN]: { screenName, time } },
+      { isLocal: true },
+    );
   }
 }

@@ -26,12 +26,7 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
     const { setStore, networkStore, userStore } = rootStore;
     const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     const navigatorDelegate = this.createNavigatorDelegate();
-    const actionMenuDelegate = new ActionMenuDelegate(
-      observer,
-      observableLightBox,
-      navigatorDelegate,
-      styles,
-    );
+    const actionMenuDelegate = new ActionMenuDelegate(observableLightBox, navigatorDelegate, styles);
     const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
     const page = new PageConnection();
     const webArticleDelegate = new WebArticleDelegate(eventBus, setStore);

@@ -27,7 +27,12 @@ export const BrowserScreen = observer(function BrowserScreen(props: Props) {
   return (
     <Screen testID="BROWSER_SCREEN" observableScreen={observableScreen} style={ground}>
       {cannotShow ? (
-        <StateView theme={theme} kind="error" onAction={() => screenDelegate.setState("loading")} />
+        <StateView
+          theme={theme}
+          kind="error"
+          isLocal={state !== "failed"}
+          onAction={() => screenDelegate.setState("loading")}
+        />
       ) : (
         <WebPage
           ref={screenDelegate.browserRef}

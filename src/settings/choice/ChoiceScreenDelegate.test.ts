@@ -1,13 +1,15 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { UserBuilder } from "@/database/builders/UserBuilder";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";
@@ -19,9 +21,10 @@ let isBroken = false;
 class FakeUserSaga extends PublicSaga {
   run() {
     return [
-      serve({ request: ActionType.USER__EDIT }, ({ user }: { user: { extraData: unknown } }) => {
+      serve({ request: ActionType.USER__EDIT }, ({ user }) => {
         if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
         saved.push(user.extraData);
+        return { user: new UserBuilder().build({ userId: "ann", username: "ann" }), editedUser: user };
       }),
     ];
   }
@@ -29,18 +32,21 @@ class FakeUserSaga extends PublicSaga {
 
 function openScreen(setting: Partial<ChoiceSetting<number>> = {}) {
   const { bus } = createTestCore({ publicSagas: [() => new FakeUserSaga()] });
-  const dialogs = { showWaiting: jest.fn(), dismiss: jest.fn(), showFailure: jest.fn() };
-  const navigator = { dismissScreen: jest.fn() } as unknown as NavigatorDelegate;
+  const dialogs = createFakeRequestDialogs();
+  const navigator = createFakeNavigator();
   const delegate = new ChoiceScreenDelegate<number>(
-    { dataName: UserExtraDataName.USER_LEVEL, ...setting } as ChoiceSetting<number>,
+    {
+      toSettings: (level) => ({ [UserExtraDataName.USER_LEVEL]: level }),
+      ...setting,
+    } as ChoiceSetting<number>,
     bus,
     new ObservableChoiceScreen("component1", ScreenName.LEVEL_SCREEN, 1),
-    new SettingSaveDelegate(bus, dialogs as unknown as RequestDialogs, navigator),
+    new SettingSaveDelegate(bus, dialogs, navigator),
     navigator,
   );
   const leave = async () => {
     delegate.save();
-    await new Promise((resolve) => setTimeout(resolve));
+    await whenIdle();
   };
   return { delegate, dialogs, navigator, leave };
 }
@@ -66,10 +72,7 @@ test("leaving stores a new choice, and nothing when the old one was picked again
 
 test("a choice that could not be stored stays on the screen, and can be stored by leaving again", async () => {
   const onSaved = jest.fn();
-  const { delegate, dialogs, navigator, leave } = openScreen({
-    toDataValue: (level) => ({ level }),
-    onSaved,
-  });
+  const { delegate, dialogs, navigator, leave } = openScreen({ onSaved });
   delegate.choose(2);
   isBroken = true;
   await leave();
@@ -80,6 +83,6 @@ test("a choice that could not be stored stays on the screen, and can be stored b
   isBroken = false;
   await leave();
   expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
-  expect(saved).toEqual([[{ dataName: "userLevel", dataValue: { level: 2 } }]]);
+  expect(saved).toEqual([[{ dataName: "userLevel", dataValue: 2 }]]);
   expect(onSaved).toHaveBeenCalledTimes(1);
 });

@@ -22,13 +22,11 @@ export class ChoiceScreenDelegate<Value> {
   /** Leaving is saving. */
   save = (): void => {
     const { choice, opening } = this.observableScreen;
-    const { dataName, savesAlways = false, toDataValue, onSaved } = this.setting;
+    const { savesAlways = false, toSettings, onSaved } = this.setting;
     if (choice === opening && !savesAlways) {
       this.navigatorDelegate.dismissScreen();
       return;
     }
-    this.settingSaveDelegate.saveAndLeave(dataName, toDataValue ? toDataValue(choice) : choice, () =>
-      onSaved?.(choice, this.eventBus),
-    );
+    void this.settingSaveDelegate.saveAndLeave(toSettings(choice), () => onSaved?.(choice, this.eventBus));
   };
 }

@@ -1,8 +1,8 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import type { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import type { PictureSource } from "@/core/theme/PictureSource";
+import type { UserSettings } from "@/validation/userSettings";
 
 export interface Choice<Value> {
   value: Value;
@@ -12,8 +12,8 @@ export interface Choice<Value> {
 }
 
 /** A setting of the learner that is one of several values, and the screen to choose it on. */
-export interface ChoiceSetting<Value> {
-  name: ScreenName;
+export interface ChoiceSetting<Value, Name extends ScreenName = ScreenName> {
+  name: Name;
   getTitle(): string;
   testID: string;
   topBarId: string;
@@ -23,9 +23,8 @@ export interface ChoiceSetting<Value> {
   /** For lists too long to look through. */
   isSearchable?: boolean;
   getCurrent(rootStore: RootStores): Value;
-  dataName: UserExtraDataName;
-  /** The stored form of a value, where it differs. */
-  toDataValue?(value: Value): unknown;
+  /** The stored form of a choice. */
+  toSettings(value: Value): Partial<UserSettings>;
   /** Stores even the value that the screen opened with. */
   savesAlways?: boolean;
   /** Applies a new choice. What the learner sees changed is stored, and stays when the app ends right then. */

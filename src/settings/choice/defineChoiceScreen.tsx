@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
@@ -18,7 +19,7 @@ import { ObservableChoiceScreen } from "./ObservableChoiceScreen";
 import { RadioOption } from "./RadioOption";
 
 /** Makes the container of a screen on which one of several values is chosen, and stored when the screen is left. */
-export function defineChoiceScreen<Value>(setting: ChoiceSetting<Value>) {
+export function defineChoiceScreen<Value, Name extends ScreenName>(setting: ChoiceSetting<Value, Name>) {
   const { name, getTitle, testID, topBarId, getChoices, getDescription, getCurrent, isSearchable } = setting;
   return defineScreen({
     name,

@@ -1,10 +1,10 @@
 import { isEmail } from "@/account/forms/checkCredentials";
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Failure } from "@/core/actions/Failure";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { contactStrings } from "./contactStrings";
 import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import type { ReportBugDelegate } from "./ReportBugDelegate";

@@ -18,8 +18,7 @@ export const ContactUsSettingScreenContainer = defineScreen({
     new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
   view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
     const open = (initialFormType: ContactUsFormType) => ({
-      screen: ScreenName.CONTACT_US_SCREEN,
-      passedProps: { initialFormType },
+      onPress: () => navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, { initialFormType }),
     });
     return (
       <SettingsPage testID="CONTACT_US_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>

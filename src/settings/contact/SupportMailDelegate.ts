@@ -1,12 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 export interface MailCallbacks {
   onSending?(): void;
@@ -23,18 +20,14 @@ export class SupportMailDelegate {
 
   /** The answer goes to the learner's own address unless they gave another. */
   send(subject: string, message: string, callbacks: MailCallbacks, replyToEmail = ""): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__CONTACT_ADMIN, {
-        adminEmail: config.general.supportEmail,
-        replyToEmail: replyToEmail.trim() || this.userStore.existingCurrentUser.email,
-        subject,
-        message,
-      }),
-      group(
-        on(ActionType.USER__CONTACTING_ADMIN, () => callbacks.onSending?.()),
-        once(ActionType.USER__CONTACT_ADMIN_SUCCEEDED, callbacks.onSucceeded),
-        once(ActionType.USER__CONTACT_ADMIN_FAILED, callbacks.onFailed),
-      ),
-    );
+    const mail = {
+      adminEmail: config.general.supportEmail,
+      replyToEmail: replyToEmail.trim() || this.userStore.existingCurrentUser.email,
+      subject,
+      message,
+    };
+    this.eventBus
+      .request(ActionType.USER__CONTACT_ADMIN, mail, { onProgress: callbacks.onSending })
+      .then(callbacks.onSucceeded, (caught) => callbacks.onFailed(toFailure(caught)));
   }
 }

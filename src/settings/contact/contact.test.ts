@@ -1,23 +1,23 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import { ReportBugDelegate } from "./ReportBugDelegate";
 import { SupportMailDelegate } from "./SupportMailDelegate";
 
 const { REPORT_A_BUG, FEATURE_REQUEST } = ContactUsFormType;
-const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 const userStore = new ObservableUserStore();
 userStore.setUser({ userId: "7", email: "linh@example.com", username: "linh", extraData: [] });
@@ -52,14 +52,14 @@ beforeEach(() => {
 function open(formType: ContactUsFormType) {
   const { bus } = createTestCore({ publicSagas: [() => new FakeMailSaga()] });
   const screen = new ObservableContactUsScreen("1", ScreenName.CONTACT_US_SCREEN, formType, "", "");
-  const dialogs = { showWaiting: jest.fn(), showSuccess: jest.fn(), showFailure: jest.fn() };
+  const dialogs = createFakeRequestDialogs();
   const delegate = new ContactUsScreenDelegate(
     screen,
     { errorList: [{ data: "It broke", created: "now" }] },
-    dialogs as unknown as RequestDialogs,
+    dialogs,
     new SupportMailDelegate(bus, userStore),
     new ReportBugDelegate(userStore),
-    {} as NavigatorDelegate,
+    createFakeNavigator(),
   );
   return { screen, dialogs, delegate };
 }
@@ -74,7 +74,7 @@ test("an idea goes to the support mailbox, once it is written and can be answere
   expect(screen.email.error).toBeTruthy();
   screen.email.set("");
   delegate.send();
-  await tick();
+  await whenIdle();
   expect(mails).toEqual([
     {
       adminEmail: config.general.supportEmail,
@@ -91,11 +91,11 @@ test.each([FEATURE_REQUEST, REPORT_A_BUG])("a %s that did not arrive can be sent
   screen.text.set("It broke");
   isBroken = true;
   delegate.send();
-  await tick();
+  await whenIdle();
   expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
   isBroken = false;
   delegate.send();
-  await tick();
+  await whenIdle();
   expect(dialogs.showSuccess).toHaveBeenCalledTimes(1);
   expect(mails.length + posts.length).toBe(1);
 });
@@ -103,7 +103,7 @@ test.each([FEATURE_REQUEST, REPORT_A_BUG])("a %s that did not arrive can be sent
 test("a report carries the end of the log, and thanks only when it has arrived", async () => {
   const reports = new ReportBugDelegate(userStore);
   reports.reportBug("", "", `${"x".repeat(20_000)}end`, "Report track bug");
-  await tick();
+  await whenIdle();
   const [report = {}] = posts;
   expect(report).toMatchObject({
     "entry.1210806792": "7",
@@ -118,6 +118,6 @@ test("a report carries the end of the log, and thanks only when it has arrived",
   reports.reportBug("", "", "", "");
   userStore.setUser(null);
   reports.reportBug("", "", "", "");
-  await tick();
+  await whenIdle();
   expect(shownMessage.get()).toBeNull();
 });

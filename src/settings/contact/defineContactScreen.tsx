@@ -22,16 +22,26 @@ interface ContactParams {
   message?: string;
 }
 
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.CONTACT_US_SCREEN]: ContactParams;
+    [ScreenName.SUPPORT_US_SCREEN]: ContactParams;
+    [ScreenName.REPORT_BUG_SCREEN]: ContactParams;
+  }
+}
+
+type ContactName = ScreenName.CONTACT_US_SCREEN | ScreenName.SUPPORT_US_SCREEN | ScreenName.REPORT_BUG_SCREEN;
+
 const dialogStyles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
 
 /** Makes the container of a screen for writing to the makers. It opens on that form unless told otherwise. */
-export const defineContactScreen = (name: ScreenName, usualForm: ContactUsFormType) =>
+export const defineContactScreen = <Name extends ContactName>(name: Name, usualForm: ContactUsFormType) =>
   defineScreen({
     name,
     factory: FormScreenFactory,
     styles: createSettingsStyles(name, "CONTACT_US_TOP_BAR"),
     model({ componentId, props, passedProps }) {
-      const { initialFormType = usualForm, message = "" } = passedProps as ContactParams;
+      const { initialFormType = usualForm, message = "" } = passedProps;
       const { email } = props.rootStore.userStore.existingCurrentUser;
       // Nobody reads what is sent to the made-up address of a guest.
       const known = isGuestEmail(email) ? "" : email;

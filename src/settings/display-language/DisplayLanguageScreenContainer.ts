@@ -18,15 +18,14 @@ const choices = [
   { value: ALWAYS_ZH, text: "Chinese", description: ALWAYS_ZH },
 ];
 
-export const DisplayLanguageScreenContainer = defineChoiceScreen<string>({
+export const DisplayLanguageScreenContainer = defineChoiceScreen({
   name: ScreenName.DISPLAY_LANGUAGE_SCREEN,
   getTitle: () => settingsStrings.language,
   testID: "THEME_SCREEN",
   topBarId: "THEME_TOP_BAR",
   getCurrent: ({ userStore }) => new DisplayLanguageSettingsDelegate(userStore).getCurrentSettings().trigger,
   getChoices: () => choices,
-  dataName: UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE,
-  toDataValue: (trigger) => ({ trigger }),
+  toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: { trigger } }),
   onSaved: (trigger, eventBus) => {
     applyDisplayLanguage(getDisplayLanguage(trigger));
     eventBus.publish(createAction(ActionType.SETTINGS__LANGUAGES));

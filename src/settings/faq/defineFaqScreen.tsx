@@ -28,7 +28,7 @@ const getSections = (texts: Texts) => [
 ];
 
 /** Makes the container of a screen that answers what learners ask about searching and adding words. */
-export const defineFaqScreen = (name: ScreenName, texts: Texts) =>
+export const defineFaqScreen = <Name extends ScreenName>(name: Name, texts: Texts) =>
   defineScreen({
     name,
     styles: createSettingsStyles(name),

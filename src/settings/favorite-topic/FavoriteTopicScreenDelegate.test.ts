@@ -1,7 +1,7 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import { FavoriteTopicScreenDelegate } from "./FavoriteTopicScreenDelegate";
 import { ObservableFavoriteTopicScreen } from "./ObservableFavoriteTopicScreen";
@@ -17,7 +17,7 @@ function open(opening: string[], goBack?: (topics: string[]) => void) {
     screen,
     { categoryList } as ObservableCategoryStore,
     { saveAndLeave } as unknown as SettingSaveDelegate,
-    { dismissScreen } as unknown as NavigatorDelegate,
+    createFakeNavigator({ dismissScreen }),
     opening,
     goBack,
   );
@@ -29,7 +29,7 @@ test("a learner without topics starts with the first three, which going back kee
   const logEvent = jest.spyOn(RemoteLogger, "logEvent");
   const { delegate, saveAndLeave } = open([]);
   delegate.save();
-  expect(saveAndLeave).toHaveBeenCalledWith("userFavoriteTopic", ["5", "6", "7"]);
+  expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: ["5", "6", "7"] });
   const topic = "Topic 5, Topic 6, Topic 7";
   expect(logEvent).toHaveBeenCalledWith("kest_choose_topic", { where: "profile", topic });
 });

@@ -82,7 +82,9 @@ export class FavoriteTopicScreenDelegate {
     const where = isSelectTopic ? "onboarding" : "profile";
     for (const topic of get("detailTopic") ? names : [names.join(", ")])
       RemoteLogger.logEvent("kest_choose_topic", { where, topic });
-    this.settingSaveDelegate.saveAndLeave(UserExtraDataName.USER_FAVORITE_TOPIC, [...favoriteTopic]);
+    void this.settingSaveDelegate.saveAndLeave({
+      [UserExtraDataName.USER_FAVORITE_TOPIC]: [...favoriteTopic],
+    });
   }
 
   private tick(favoriteTopic: readonly string[]): void {

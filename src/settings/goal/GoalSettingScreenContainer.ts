@@ -7,7 +7,7 @@ import { GoalSettingDelegate } from "@/state/settings/GoalSettingDelegate";
 import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 
-export const GoalSettingScreenContainer = defineChoiceScreen<number>({
+export const GoalSettingScreenContainer = defineChoiceScreen({
   name: ScreenName.GOAL_SETTING_SCREEN,
   getTitle: () => strings.DailyGoals,
   testID: "GOAL_SETTING_SCREEN",
@@ -20,5 +20,5 @@ export const GoalSettingScreenContainer = defineChoiceScreen<number>({
       description: `${mins} ${strings.mins_day}\n${numberWithSpaces(target.energy)} XP`,
       picture: Images[image],
     })),
-  dataName: UserExtraDataName.USER_GOAL_ID,
+  toSettings: (goalId) => ({ [UserExtraDataName.USER_GOAL_ID]: goalId }),
 });

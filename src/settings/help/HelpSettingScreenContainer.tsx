@@ -41,8 +41,10 @@ export const HelpSettingScreenContainer = defineScreen({
             testID: "CONTACT_SUPPORT_BTN",
             icon: "life-buoy",
             text: strings.Help_center,
-            screen: ScreenName.CONTACT_US_SCREEN,
-            passedProps: { initialFormType: ContactUsFormType.CONTACT_SUPPORT },
+            onPress: () =>
+              navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, {
+                initialFormType: ContactUsFormType.CONTACT_SUPPORT,
+              }),
           },
         ]}
       />

@@ -7,7 +7,6 @@ import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { updates } from "@/platform/updates";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 
 export class SettingsScreenDelegate {
@@ -23,25 +22,12 @@ export class SettingsScreenDelegate {
       this.settingLocalStore.data.optimizeLoadVideo = value;
     });
     this.eventBus.publish(createAction(ActionType.SETTING_LOCAL_SAVE));
-    this.dialogDelegate.showCustomDialog({
+    this.dialogDelegate.confirm({
       message: strings.noti_restart,
-      buttonList: [
-        {
-          testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
-          text: strings.notNow,
-          styles: outlineDialogButton,
-          onPress: () => this.dialogDelegate.dismiss(),
-        },
-        {
-          testID: LightBoxDialogIds.OKAY_BTN,
-          text: strings.RestartApp,
-          styles: solidDialogButton,
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            updates.restart().catch((failure) => reportFailure(failure, "Restart"));
-          },
-        },
-      ],
+      refusal: strings.notNow,
+      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      answer: strings.RestartApp,
+      onConfirm: () => updates.restart().catch((failure) => reportFailure(failure, "Restart")),
     });
   };
 }

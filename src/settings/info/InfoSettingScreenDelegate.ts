@@ -34,33 +34,23 @@ export class InfoSettingScreenDelegate {
     runInAction(() => {
       this.observableScreen.codeDevMod = "";
     });
-    this.dialogDelegate.showInput({
+    this.dialogDelegate.confirm({
       title: strings.Add_code_to_pass,
       mainElem: field,
-      buttonList: [
-        this.createCancelButton(),
-        { testID: LightBoxDialogIds.OKAY_BTN, text: strings.Ok, type: "save", onPress: this.checkCode },
-      ],
+      closeOnTouchOutside: false,
+      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      answer: strings.Ok,
+      onConfirm: this.checkCode,
     });
   };
 
   onConfirmDev = (): void => {
-    this.dialogDelegate.showChoiceDialog({
+    this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: strings.set_dev_title_remove,
-      closeOnTouchOutside: true,
-      buttonList: [
-        this.createCancelButton(),
-        {
-          testID: LightBoxDialogIds.OKAY_BTN,
-          text: strings.remove,
-          type: "save",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.setDeveloperMode(false);
-          },
-        },
-      ],
+      refusalID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      answer: strings.remove,
+      onConfirm: () => this.setDeveloperMode(false),
     });
   };
 
@@ -71,19 +61,9 @@ export class InfoSettingScreenDelegate {
   };
 
   private readonly checkCode = (): void => {
-    this.dialogDelegate.dismiss();
     if (this.observableScreen.codeDevMod === this.accessCode) this.setDeveloperMode(true);
     else showSnackBar({ text: settingsStrings.codeNotFound });
   };
-
-  private createCancelButton() {
-    return {
-      testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
-      text: strings.Cancel,
-      type: "cancel",
-      onPress: () => this.dialogDelegate.dismiss(),
-    } as const;
-  }
 
   private setDeveloperMode(isOn: boolean): void {
     runInAction(() => {

@@ -5,12 +5,12 @@ import { levels } from "@/core/tables/levels";
 import { LevelSettingSettingDelegate } from "@/state/settings/LevelSettingSettingDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 
-export const LevelSettingScreenContainer = defineChoiceScreen<number>({
+export const LevelSettingScreenContainer = defineChoiceScreen({
   name: ScreenName.LEVEL_SCREEN,
   getTitle: () => strings.English_level,
   testID: "LEVEL_SETTING_SCREEN",
   topBarId: "TOP_BAR",
   getCurrent: ({ userStore }) => new LevelSettingSettingDelegate(userStore).getCurrentSettings(),
   getChoices: () => levels.map(({ id, displayName }) => ({ value: id, text: displayName })),
-  dataName: UserExtraDataName.USER_LEVEL,
+  toSettings: (level) => ({ [UserExtraDataName.USER_LEVEL]: level }),
 });

@@ -12,7 +12,7 @@ const choices = languageTable.map(({ code, name, globalName }) => ({
   description: name === globalName ? undefined : name,
 }));
 
-export const NativeLanguageScreenContainer = defineChoiceScreen<string>({
+export const NativeLanguageScreenContainer = defineChoiceScreen({
   name: ScreenName.NATIVE_LANGUAGE_SCREEN,
   getTitle: () => settingsStrings.nativeLanguage,
   testID: "NATIVE_LANGUAGE_SCREEN",
@@ -21,5 +21,5 @@ export const NativeLanguageScreenContainer = defineChoiceScreen<string>({
     new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings(),
   getChoices: () => choices,
   isSearchable: true,
-  dataName: UserExtraDataName.USER_NATIVE_LANGUAGE,
+  toSettings: (language) => ({ [UserExtraDataName.USER_NATIVE_LANGUAGE]: language }),
 });

@@ -1,8 +1,7 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { ReminderDelegate } from "@/state/settings/ReminderDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 
@@ -21,22 +20,12 @@ export class NotiReminderLightBoxScreenDelegate {
     this.closePopup();
     const { numberIgnoreToday = 0, numberIgnoreReminder = 0 } = this.userStore.existingCurrentUser;
     const count = numberIgnoreToday + 1;
-    const extraData: { dataName: UserExtraDataName; dataValue: unknown }[] = [
-      { dataName: UserExtraDataName.DAY_SHOW_REMINDER_NOTIFICATION, dataValue: new Date().toISOString() },
-      { dataName: UserExtraDataName.NUMBER_IGNORE_TODAY, dataValue: count },
-    ];
-    if (count >= 2)
-      extraData.push({
-        dataName: UserExtraDataName.NUMBER_IGNORE_REMINDER,
-        dataValue: numberIgnoreReminder + 1,
-      });
-    this.eventBus.publish(
-      createAction(ActionType.USER__EDIT, {
-        user: { extraData },
-        doNotMarkDirty: true,
-        doNotPublishEvent: true,
-      }),
-    );
+    const settings = {
+      [UserExtraDataName.DAY_SHOW_REMINDER_NOTIFICATION]: new Date().toISOString(),
+      [UserExtraDataName.NUMBER_IGNORE_TODAY]: count,
+      [UserExtraDataName.NUMBER_IGNORE_REMINDER]: count >= 2 ? numberIgnoreReminder + 1 : undefined,
+    };
+    void saveUserSettings(this.eventBus, settings, { isLocal: true });
   };
 
   goToSettingNoti = (): void => {

@@ -7,12 +7,10 @@ const { LIGHT_BOX_SCREEN_STYLES } = PrimaryScreenStyle;
 
 export class MoreScreenFactory extends ScreenFactory {
   createScreenDelegate(observableScreen: ObservableMoreScreen): MoreScreenDelegate {
-    const { rootStore, observableLightBox } = this.props;
+    const { rootStore } = this.props;
     return new MoreScreenDelegate(
       this.eventBus,
-      this.observer,
       rootStore.userStore,
-      observableLightBox,
       observableScreen,
       this.createRootScreenDelegate(),
       this.createDialogDelegate(LIGHT_BOX_SCREEN_STYLES),

@@ -1,13 +1,12 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { links } from "@/platform/links/index.node";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { MailCallbacks, SupportMailDelegate } from "../contact/SupportMailDelegate";
 import { ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import { RatingScreenDelegate } from "./RatingScreenDelegate";
-
-const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 function open() {
   const screen = new ObservableRatingScreen("1");
@@ -19,8 +18,8 @@ function open() {
     screen,
     globalVarStore,
     { send } as unknown as SupportMailDelegate,
-    { showGiftLightBox } as unknown as DialogDelegate,
-    { dismissScreen: jest.fn() } as unknown as NavigatorDelegate,
+    createFakeDialogs({ showGiftLightBox }),
+    createFakeNavigator(),
     onBack,
   );
   return { screen, globalVarStore, onBack, send, showGiftLightBox, delegate };
@@ -34,7 +33,7 @@ test("who likes the app is led to the store, gets coins, and is never asked agai
   delegate.next();
   expect(screen.state).toBe(RatingStep.REVIEW);
   delegate.openRatingStore();
-  await tick();
+  await whenIdle();
   expect(links.state.opened).toHaveLength(1);
   expect(showGiftLightBox).toHaveBeenCalledTimes(1);
   // The coins come first; closing them goes on.
@@ -61,6 +60,6 @@ test("criticism is sent once, can be sent again after a failure, and puts the ne
   delegate.close();
   expect(onBack).toHaveBeenCalledTimes(1);
   expect(globalVarStore.ratingType).toBe("type3");
-  await tick();
+  await whenIdle();
   expect(await KeyValueStorage.getString("RATING_TIME")).toBe(globalVarStore.ratingTime);
 });

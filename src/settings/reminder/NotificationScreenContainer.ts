@@ -22,6 +22,10 @@ export const NotificationScreenContainer = defineReminderScreen({
     ).getCurrentSettings();
     return { isOn: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) };
   },
-  dataName: UserExtraDataName.USER_NOTIFICATION,
-  toDataValue: ({ isOn, ...time }) => ({ dailyTrainingReminder: isOn, reminderMeAt: formatClockTime(time) }),
+  toSettings: ({ isOn, ...time }) => ({
+    [UserExtraDataName.USER_NOTIFICATION]: {
+      dailyTrainingReminder: isOn,
+      reminderMeAt: formatClockTime(time),
+    },
+  }),
 });

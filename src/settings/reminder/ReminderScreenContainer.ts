@@ -15,6 +15,7 @@ export const ReminderScreenContainer = defineReminderScreen({
     const current = new ReminderSettingsDelegate(userStore, notificationStore).getCurrentSettings();
     return { isOn: current.reminderEnabled, hours: current.hours, minutes: current.minutes };
   },
-  dataName: UserExtraDataName.GLOBAL_REMINDER,
-  toDataValue: ({ isOn, hours, minutes }) => ({ reminderEnabled: isOn, hours, minutes }),
+  toSettings: ({ isOn, hours, minutes }) => ({
+    [UserExtraDataName.GLOBAL_REMINDER]: { reminderEnabled: isOn, hours, minutes },
+  }),
 });

@@ -8,7 +8,7 @@ import type { ReminderSetting } from "./ReminderSetting";
 
 export class ReminderScreenDelegate {
   constructor(
-    private readonly setting: Pick<ReminderSetting, "dataName" | "toDataValue">,
+    private readonly setting: Pick<ReminderSetting, "toSettings">,
     private readonly observableScreen: ObservableReminderScreen,
     private readonly reminderDelegate: ReminderDelegate,
     private readonly settingSaveDelegate: SettingSaveDelegate,
@@ -44,10 +44,6 @@ export class ReminderScreenDelegate {
     const { isOn, hours, minutes, opening } = this.observableScreen;
     if (isOn === opening.isOn && hours === opening.hours && minutes === opening.minutes)
       this.navigatorDelegate.dismissScreen();
-    else
-      this.settingSaveDelegate.saveAndLeave(
-        this.setting.dataName,
-        this.setting.toDataValue({ isOn, hours, minutes }),
-      );
+    else void this.settingSaveDelegate.saveAndLeave(this.setting.toSettings({ isOn, hours, minutes }));
   };
 }

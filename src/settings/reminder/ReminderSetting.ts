@@ -1,17 +1,16 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
+import type { UserSettings } from "@/validation/userSettings";
 import type { ReminderWish } from "./ObservableReminderScreen";
 
 /** A daily reminder, and the screen to set it on. */
-export interface ReminderSetting {
-  name: ScreenName;
+export interface ReminderSetting<Name extends ScreenName = ScreenName> {
+  name: Name;
   /** Read while drawing, so that the texts follow the display language. */
   getTitle(): string;
   getLabel(): string;
   getDescription(): string;
   topBarId: string;
   getCurrent(rootStore: RootStores): ReminderWish;
-  dataName: UserExtraDataName;
-  toDataValue(wish: ReminderWish): unknown;
+  toSettings(wish: ReminderWish): Partial<UserSettings>;
 }

@@ -1,4 +1,5 @@
 import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { ReminderDelegate } from "@/state/settings/ReminderDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
@@ -10,7 +11,7 @@ import { ReminderScreenDelegate } from "./ReminderScreenDelegate";
 import type { ReminderSetting } from "./ReminderSetting";
 
 /** Makes the container of a screen on which a daily reminder is set, and stored when the screen is left. */
-export const defineReminderScreen = (setting: ReminderSetting) =>
+export const defineReminderScreen = <Name extends ScreenName>(setting: ReminderSetting<Name>) =>
   defineScreen({
     name: setting.name,
     factory: SettingScreenFactory,

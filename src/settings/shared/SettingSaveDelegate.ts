@@ -1,15 +1,11 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
-import type { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { UserSettings } from "@/validation/userSettings";
 
 /** Keeps a setting of the learner when its screen is left. */
 export class SettingSaveDelegate {
@@ -22,23 +18,20 @@ export class SettingSaveDelegate {
   ) {}
 
   /** Closes the screen once the value is stored. After a failure it stays, with what was chosen. */
-  saveAndLeave(dataName: UserExtraDataName, dataValue: unknown, onSaved?: () => void): void {
+  async saveAndLeave(settings: Partial<UserSettings>, onSaved?: () => void): Promise<void> {
     if (this.isSaving) return;
     this.isSaving = true;
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { extraData: [{ dataName, dataValue }] } }),
-      group(
-        on(ActionType.USER__EDITING, () => this.dialogs.showWaiting(delegateStrings.saving)),
-        once(ActionType.USER__EDIT_SUCCEEDED, () => {
-          onSaved?.();
-          this.dialogs.dismiss();
-          this.navigatorDelegate.dismissScreen();
-        }),
-        once<Failure>(ActionType.USER__EDIT_FAILED, (failure) => {
-          this.isSaving = false;
-          this.dialogs.showFailure(failure, strings.SAVE_FAILED);
-        }),
-      ),
-    );
+    try {
+      await saveUserSettings(this.eventBus, settings, {
+        onProgress: () => this.dialogs.showWaiting(delegateStrings.saving),
+      });
+    } catch (caught) {
+      this.isSaving = false;
+      this.dialogs.showFailure(toFailure(caught), strings.SAVE_FAILED);
+      return;
+    }
+    onSaved?.();
+    this.dialogs.dismiss();
+    this.navigatorDelegate.dismissScreen();
   }
 }

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow, type SectionRowProps } from "@/ui-framework/controls/SectionRow";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -11,9 +11,7 @@ export interface SettingsRow
   extends Pick<SectionRowProps, "testID" | "icon" | "rightText" | "description" | "hasDot"> {
   text: string;
   /** Opened by the row. */
-  screen?: ScreenName;
-  /** What the screen is told. */
-  passedProps?: Record<string, unknown>;
+  screen?: PlainScreenName;
   onPress?(): void;
 }
 
@@ -32,7 +30,7 @@ export const SettingsGroup = observer(function SettingsGroup(props: Props) {
   const { header, rows, navigatorDelegate, children, ...look } = props;
   return (
     <SectionGroup {...look} header={header}>
-      {rows.map(({ text, screen, passedProps, onPress, ...row }) => (
+      {rows.map(({ text, screen, onPress, ...row }) => (
         <SectionRow
           {...look}
           {...row}
@@ -40,7 +38,7 @@ export const SettingsGroup = observer(function SettingsGroup(props: Props) {
           leftText={text}
           shrink={row.rightText ? "right" : "left"}
           showArrow={Boolean(screen ?? onPress)}
-          onPress={screen ? () => navigatorDelegate.push(screen, passedProps) : onPress}
+          onPress={screen ? () => navigatorDelegate.push(screen) : onPress}
         />
       ))}
       {children}

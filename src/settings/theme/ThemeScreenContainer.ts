@@ -6,7 +6,7 @@ import { ThemeSettingsDelegate } from "@/state/settings/ThemeSettingsDelegate";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { themeStrings } from "./themeStrings";
 
-export const ThemeScreenContainer = defineChoiceScreen<ThemeTrigger>({
+export const ThemeScreenContainer = defineChoiceScreen({
   name: ScreenName.THEME_SCREEN,
   getTitle: () => strings.Theme,
   testID: "THEME_SCREEN",
@@ -14,7 +14,6 @@ export const ThemeScreenContainer = defineChoiceScreen<ThemeTrigger>({
   getCurrent: ({ userStore }) => new ThemeSettingsDelegate(userStore).getCurrentSettings().trigger,
   getChoices: () => Object.values(ThemeTrigger).map((value) => ({ value, text: themeStrings[value] })),
   getDescription: () => themeStrings.notYet,
-  dataName: UserExtraDataName.GLOBAL_THEME,
-  toDataValue: (trigger) => ({ trigger }),
+  toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_THEME]: { trigger } }),
   savesAlways: true,
 });

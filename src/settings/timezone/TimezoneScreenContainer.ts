@@ -7,7 +7,7 @@ import { timezones } from "./timezones";
 
 const choices = timezones.map(({ offset, utcName }) => ({ value: `${offset}:${utcName}`, text: utcName }));
 
-export const TimezoneScreenContainer = defineChoiceScreen<string>({
+export const TimezoneScreenContainer = defineChoiceScreen({
   name: ScreenName.TIMEZONE_SCREEN,
   getTitle: () => strings.Time_zone,
   testID: "TIME_ZONE_SCREEN",
@@ -15,5 +15,5 @@ export const TimezoneScreenContainer = defineChoiceScreen<string>({
   getCurrent: ({ userStore }) => new TimezoneSettingDelegate(userStore).getCurrentSettings(),
   getChoices: () => choices,
   isSearchable: true,
-  dataName: UserExtraDataName.USER_TIMEZONE,
+  toSettings: (timezone) => ({ [UserExtraDataName.USER_TIMEZONE]: timezone }),
 });

@@ -28,8 +28,7 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
           icon,
           text: voiceStrings[type],
           description: voiceStrings[description],
-          screen: ScreenName.SELECT_VOICE_SCREEN,
-          passedProps: { type },
+          onPress: () => navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, { type }),
         }))}
       />
     </SettingsPage>

@@ -1,9 +1,7 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { languageTable } from "@/core/config/languageTable";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { speech } from "@/platform/speech";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
@@ -33,17 +31,18 @@ export class SelectVoiceScreenDelegate {
   }
 
   /** Lets the learner hear the voice, and keeps it at once. */
-  choose = (voice: string): void => {
+  choose = async (voice: string): Promise<void> => {
     this.speakSample(voice);
     const { currentSet } = this.setStore;
     if (!currentSet || voice === this.current) return;
     const { dataName } = voiceGroups[this.observableScreen.type];
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, {
+    try {
+      await this.eventBus.request(ActionType.SET__EDIT, {
         set: { setId: currentSet.setId, extraData: [{ dataName, dataValue: voice }] },
-      }),
-      once(ActionType.SET__EDIT_FAILED, () => showSnackBar({ text: strings.SAVE_FAILED })),
-    );
+      });
+    } catch {
+      showSnackBar({ text: strings.SAVE_FAILED });
+    }
   };
 
   stop = (): void => this.speakDelegate?.stop();

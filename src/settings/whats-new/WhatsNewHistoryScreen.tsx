@@ -12,27 +12,25 @@ import { whatsNewStrings } from "./whatsNewStrings";
 interface Props {
   theme: Theme;
   width: number;
-  isConnected: boolean;
+
   whatsNewHistoryStore: ObservableWhatsNewHistoryStore;
   screenDelegate: WhatsNewHistoryScreenDelegate;
 }
 
 export const WhatsNewHistoryScreen = observer(function WhatsNewHistoryScreen(props: Props) {
-  const { theme, width, isConnected, whatsNewHistoryStore, screenDelegate } = props;
+  const { theme, width, whatsNewHistoryStore, screenDelegate } = props;
   const { fullVersions, markVersion } = whatsNewHistoryStore.whatsNewHistoryState;
-  const loading = screenDelegate.loading.get();
+
   // What was loaded before stays readable while a new list is fetched, or can't be.
-  if (fullVersions.length === 0) {
-    if (loading === "loaded") return <StateView theme={theme} kind="empty" text={whatsNewStrings.empty} />;
-    const failure = isConnected ? "error" : "offline";
+  if (fullVersions.length === 0)
     return (
       <StateView
         theme={theme}
-        kind={loading === "failed" ? failure : "loading"}
+        state={screenDelegate.fetchState.get()}
+        emptyText={whatsNewStrings.empty}
         onAction={screenDelegate.load}
       />
     );
-  }
   return (
     <FlatList
       testID="PLAY_LIST"

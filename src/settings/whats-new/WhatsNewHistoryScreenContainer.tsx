@@ -33,7 +33,6 @@ export const WhatsNewHistoryScreenContainer = defineScreen({
       <WhatsNewHistoryScreen
         theme={themeStore.theme}
         width={observableScreen.screenLayout.width}
-        isConnected={props.rootStore.networkStore.isConnected !== false}
         whatsNewHistoryStore={props.rootStore.whatsNewHistoryStore}
         screenDelegate={screenDelegate}
       />

@@ -1,10 +1,8 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -15,7 +13,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 const MARKS = "keyWhatsNewHistory";
 
 export class WhatsNewHistoryScreenDelegate {
-  readonly loading = observable.box<"loading" | "loaded" | "failed">("loading");
+  readonly fetchState = observable.box(ActivityState.ACTIVE);
 
   constructor(
     private readonly eventBus: EventBus,
@@ -25,28 +23,29 @@ export class WhatsNewHistoryScreenDelegate {
 
   /** Also what "Try again" does. */
   load = async (): Promise<void> => {
-    runInAction(() => this.loading.set("loading"));
+    runInAction(() => this.fetchState.set(ActivityState.ACTIVE));
     try {
       const marks = (await KeyValueStorage.getObject<string[]>(MARKS)) ?? [];
       this.takeMarks([...marks, ...this.state.markVersion]);
     } catch (failure) {
       // Marks made from here on would replace those that could not be read.
       reportFailure(failure, MARKS);
-      runInAction(() => this.loading.set("failed"));
+      runInAction(() => this.fetchState.set(ActivityState.ERROR));
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.GET_WHATS_NEW__FETCH, { lang: getLanguage(), limit: 100, pos: 0 }),
-      group(
-        once(ActionType.GET_WHATS_NEW__FETCH_SUCCEEDED, ({ data }: { data: VersionNote[] }) =>
-          runInAction(() => {
-            this.state.fullVersions = data;
-            this.loading.set("loaded");
-          }),
-        ),
-        once(ActionType.GET_WHATS_NEW__FETCH_FAILED, () => runInAction(() => this.loading.set("failed"))),
-      ),
-    );
+    try {
+      const { data } = await this.eventBus.request(ActionType.GET_WHATS_NEW__FETCH, {
+        lang: getLanguage(),
+        limit: 100,
+        pos: 0,
+      });
+      runInAction(() => {
+        this.state.fullVersions = data;
+        this.fetchState.set(ActivityState.INACTIVE);
+      });
+    } catch {
+      runInAction(() => this.fetchState.set(ActivityState.ERROR));
+    }
   };
 
   open = (note: VersionNote, link = note.url): void => {

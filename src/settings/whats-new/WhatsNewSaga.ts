@@ -1,12 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
+import type { VersionNote } from "@/state/whatsNew/ObservableWhatsNewHistoryState";
 import { apiWhatsNewVersion } from "./apiWhatsNewVersion";
 
-interface Page {
-  lang?: string;
-  pos?: number;
-  limit?: number;
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GET_WHATS_NEW__FETCH]: { lang?: string; pos?: number; limit?: number };
+    [ActionType.GET_WHATS_NEW__FETCH_SUCCEEDED]: { data: VersionNote[] };
+  }
 }
 
 export class WhatsNewSaga extends ProtectedSaga {
@@ -14,7 +16,7 @@ export class WhatsNewSaga extends ProtectedSaga {
     return [
       serve(
         { request: ActionType.GET_WHATS_NEW__FETCH, progress: ActionType.GET_WHATS_NEW__FETCHING },
-        async ({ lang, pos, limit }: Page) => ({ data: await apiWhatsNewVersion(lang, pos, limit) }),
+        async ({ lang, pos, limit }) => ({ data: await apiWhatsNewVersion(lang, pos, limit) }),
       ),
     ];
   }

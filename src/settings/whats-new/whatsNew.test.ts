@@ -1,13 +1,15 @@
 import * as nativeUpdate from "@/core/config/getNativeUpdate";
 import * as remoteSettings from "@/core/config/remoteSettings";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { httpClient } from "@/core/request/httpClient";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { ObservableWhatsNewHistoryStore } from "@/state/whatsNew/ObservableWhatsNewHistoryStore";
 import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";
 import { WhatsNewSaga } from "./WhatsNewSaga";
 
@@ -25,15 +27,15 @@ test("what was read stays read after a new start, and a failed list is no empty 
   const reply = jest.spyOn(httpClient, "request");
   const open = async () => {
     const store = new ObservableWhatsNewHistoryStore();
-    const navigator = { showModal } as unknown as NavigatorDelegate;
+    const navigator = createFakeNavigator({ showModal });
     const delegate = new WhatsNewHistoryScreenDelegate(bus, store, navigator);
     await delegate.load();
-    await new Promise((resolve) => setTimeout(resolve));
-    return { store, delegate, loading: delegate.loading.get() };
+    await whenIdle();
+    return { store, delegate, fetchState: delegate.fetchState.get() };
   };
 
   reply.mockResolvedValue({ data: { err: true, list: notes }, status: 200, headers: {} });
-  expect((await open()).loading).toBe("failed");
+  expect((await open()).fetchState).toBe(ActivityState.ERROR);
 
   reply.mockResolvedValue({ data: { list: [...notes, { title: "broken" }] }, status: 200, headers: {} });
   report.mockClear();
@@ -64,7 +66,7 @@ test.each([
   const created_at = new Date(Date.now() - row.age);
   userStore.setUser({ userId: "1", email: "a@b.c", username: "a", created_at });
   const showLightBox = jest.fn();
-  const delegate = new WhatsNewDelegate({ showLightBox } as unknown as NavigatorDelegate, userStore);
+  const delegate = new WhatsNewDelegate(createFakeNavigator({ showLightBox }), userStore);
   await delegate.checkUpdateNative();
   await delegate.checkUpdateNative();
   expect(showLightBox).toHaveBeenCalledTimes(row.shown);

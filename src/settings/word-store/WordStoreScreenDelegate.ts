@@ -25,6 +25,6 @@ export class WordStoreScreenDelegate {
     const settings = { showDefinitionEn, showDefinitionYourLang, showPhonetic, showImage };
     const { ...stored } = this.wordStoreSettingsDelegate.getCurrentSettings();
     if (compareStructural(settings, stored)) this.navigatorDelegate.dismissScreen();
-    else this.settingSaveDelegate.saveAndLeave(UserExtraDataName.GLOBAL_WORD_STORE, settings);
+    else void this.settingSaveDelegate.saveAndLeave({ [UserExtraDataName.GLOBAL_WORD_STORE]: settings });
   };
 }

@@ -2,12 +2,12 @@ import { observableRecordOf } from "../observableRecordOf";
 
 /** A category of the video home with one page of its clips. */
 export class ObservableGoVideoByCategory extends observableRecordOf<{
-  displayName: string;
+  displayName?: string | null;
   display_name: string;
   id: string;
-  priority: number;
-  totalInDb: number;
-  type: string;
+  priority?: number | null;
+  totalInDb?: number;
+  type?: string | null;
   /** The clips themselves lie in a list that all categories share. */
   list: { _id: string }[];
   /** How many clips the server has. */

@@ -1,13 +1,18 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { CourseLesson, ObservableUnitCourse } from "../content/ObservableUnitCourse";
 import type { CourseData, SavedCourse } from "./CourseData";
-import type { CourseProgressRecord } from "./CourseProgressRecord";
 import type { ObservableCourseStore } from "./ObservableCourseStore";
 
-interface ProgressAnswer {
-  courseId: number | string;
-  courseProgress: CourseProgressRecord;
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.NEW_COURSE__LOAD_FROM_CACHE]: { data: CourseData };
+    [ActionType.COURSE__SELECT_UNIT]: { unitCourse: ObservableUnitCourse };
+    [ActionType.COURSE__SELECT_LESSON]: { lessonCourse: CourseLesson };
+    [ActionType.COURSE__SELECT_COURSE_SAVED]: { savedCourse: SavedCourse };
+    [ActionType.COURSE__CHANGE_PREVIEW_MODE]: { isPreviewMode: boolean };
+  }
 }
 
 export class CourseStoreReducer extends StoreReducer {
@@ -16,15 +21,19 @@ export class CourseStoreReducer extends StoreReducer {
   }
 
   /** The service answers without a course when what is already shown is still right. */
-  private readonly open = ({ data }: { data: Partial<CourseData> }) => {
+  private readonly open = ({ data }: PayloadOf<ActionType.NEW_COURSE__BY_ID_FETCH_SUCCEEDED>) => {
+    if ("error" in data) return;
     const { course, units } = data;
     if (course && units) this.courseStore.open({ course, units });
   };
 
-  private readonly takeProgress = ({ courseId, courseProgress }: ProgressAnswer) =>
+  private readonly takeProgress = ({
+    courseId,
+    courseProgress,
+  }: PayloadOf<ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED>) =>
     this.courseStore.takeProgress(courseId, courseProgress);
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.NEW_COURSE__LOAD_FROM_CACHE]: this.open,
     [ActionType.NEW_COURSE__LOAD_FROM_FILE]: this.open,
     [ActionType.NEW_COURSE__BY_ID_FETCH_SUCCEEDED]: this.open,
@@ -32,23 +41,20 @@ export class CourseStoreReducer extends StoreReducer {
     [ActionType.COURSE_GAME__PROGRESS_FETCH_SUCCEEDED]: this.takeProgress,
     [ActionType.COURSE_GAME__PROGRESS_SAVE_SUCCEEDED]: this.takeProgress,
     [ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE_SUCCEEDED]: this.takeProgress,
-    [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED]: (answer: {
-      courseProgress?: Record<string, number>;
-      sortedCourse?: { courseId: number | string }[];
-    }) => {
+    [ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH_SUCCEEDED]: (answer) => {
       this.courseStore.userCourseProgress = answer.courseProgress ?? {};
       this.courseStore.allCourseProgress = answer.sortedCourse ?? [];
     },
-    [ActionType.COURSE__SELECT_UNIT]: ({ unitCourse }: { unitCourse: ObservableUnitCourse }) => {
+    [ActionType.COURSE__SELECT_UNIT]: ({ unitCourse }) => {
       this.courseStore.unitCourse = unitCourse;
     },
-    [ActionType.COURSE__SELECT_LESSON]: ({ lessonCourse }: { lessonCourse: CourseLesson }) => {
+    [ActionType.COURSE__SELECT_LESSON]: ({ lessonCourse }) => {
       this.courseStore.lessonCourse = lessonCourse;
     },
-    [ActionType.COURSE__SELECT_COURSE_SAVED]: ({ savedCourse }: { savedCourse: SavedCourse }) => {
+    [ActionType.COURSE__SELECT_COURSE_SAVED]: ({ savedCourse }) => {
       this.courseStore.savedCourse = savedCourse;
     },
-    [ActionType.COURSE__CHANGE_PREVIEW_MODE]: ({ isPreviewMode }: { isPreviewMode: boolean }) => {
+    [ActionType.COURSE__CHANGE_PREVIEW_MODE]: ({ isPreviewMode }) => {
       this.courseStore.isPreviewCourse = isPreviewMode;
     },
   };

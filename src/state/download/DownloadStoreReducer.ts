@@ -1,7 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { ObservableDownloadState } from "../content/ObservableDownloadState";
 import type { ObservableDownloadStore } from "./ObservableDownloadStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: { downloadData: ObservableDownloadState };
+    [ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED]: { id: string };
+  }
+}
 
 export class DownloadStoreReducer extends StoreReducer {
   constructor(private readonly downloadStore: ObservableDownloadStore) {
@@ -10,14 +17,12 @@ export class DownloadStoreReducer extends StoreReducer {
 
   private readonly load = () => this.downloadStore.load();
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.APP__INITIALIZE_SUCCEEDED]: this.load,
     [ActionType.USER__SIGN_IN_SUCCEEDED]: this.load,
     [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: this.load,
     [ActionType.USER__SIGN_UP_SUCCEEDED]: this.load,
-    [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: (answer: {
-      downloadData: ObservableDownloadState;
-    }) => {
+    [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: (answer) => {
       this.downloadStore.put(answer.downloadData);
       this.downloadStore.downloadQueueList.delete(answer.downloadData._id);
       this.downloadStore.save();

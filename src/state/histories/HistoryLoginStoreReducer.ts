@@ -1,16 +1,21 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ObservableHistoryLoginStore } from "./ObservableHistoryLoginStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.HISTORY__SAVE_LOGIN]: { user: ObservableUser };
+  }
+}
 
 export class HistoryLoginStoreReducer extends StoreReducer {
   constructor(private readonly historyLoginStore: ObservableHistoryLoginStore) {
     super();
   }
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.APP__INITIALIZE]: () => this.historyLoginStore.load(),
-    [ActionType.HISTORY__SAVE_LOGIN]: ({ user }: { user: ObservableUser }) =>
-      this.historyLoginStore.add(user),
+    [ActionType.HISTORY__SAVE_LOGIN]: ({ user }) => this.historyLoginStore.add(user),
   };
 }

@@ -1,17 +1,24 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
-import type { UserRecord } from "../user/ObservableUser";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { ObservableHistorySearchStore } from "./ObservableHistorySearchStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.HISTORY__SEARCH]: { text: string };
+  }
+}
 
 export class HistorySearchStoreReducer extends StoreReducer {
   constructor(private readonly historySearchStore: ObservableHistorySearchStore) {
     super();
   }
 
-  private readonly welcome = ({ user }: { user: UserRecord }) => this.historySearchStore.welcome(user.userId);
+  private readonly welcome = ({ user }: PayloadOf<ActionType.USER__SIGN_IN_SUCCEEDED>) =>
+    this.historySearchStore.welcome(user.userId);
 
-  protected override readonly handlers = {
-    [ActionType.HISTORY__SEARCH]: ({ text }: { text: string }) => this.historySearchStore.add(text),
+  protected override readonly handlers: Handlers = {
+    [ActionType.HISTORY__SEARCH]: ({ text }) => this.historySearchStore.add(text),
     [ActionType.APP__INITIALIZE_SUCCEEDED]: () => this.historySearchStore.load(),
     [ActionType.USER__SIGN_IN_SUCCEEDED]: this.welcome,
     [ActionType.USER__SIGN_IN_AS_GUEST_SUCCEEDED]: this.welcome,

@@ -1,5 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import type { ObservableLearningInfoStore } from "./ObservableLearningInfoStore";
@@ -9,7 +9,7 @@ export class LearningInfoStoreReducer extends StoreReducer {
     super();
   }
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL]: () => {
       const { learningState } = this.learningInfoStore;
       const today = learningState.getCurDailyInfo();

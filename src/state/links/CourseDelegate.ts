@@ -1,10 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 /** A video collection as the server describes it in short. */
 export type CourseMiniDetail = Readonly<Record<string, unknown>>;
@@ -27,17 +24,15 @@ export class CourseDelegate {
       onSuccess(known);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id }),
-      group(
-        on(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCHING, () => onGeting?.()),
-        once(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED, ({ data }: { data?: CourseMiniDetail }) => {
+    this.eventBus
+      .request(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH, { id }, { onProgress: () => onGeting?.() })
+      .then(
+        ({ data }) => {
           if (!data || data.error) return onFailed?.();
           cache.set(id, data);
           onSuccess(data);
-        }),
-        once(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_FAILED, (failure: Failure) => onFailed?.(failure)),
-      ),
-    );
+        },
+        (caught) => onFailed?.(toFailure(caught)),
+      );
   }
 }

@@ -1,15 +1,13 @@
-import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
-import { InferableAction } from "@/core/actions/InferableAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { EventBus } from "@/core/events/EventBus";
-import { EventFacade } from "@/core/events/EventFacade";
+import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { clipboard } from "@/platform/clipboard/index.node";
 import { links } from "@/platform/links/index.node";
 import { notifications } from "@/platform/notifications/index.node";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { CourseDelegate } from "./CourseDelegate";
 import { DeepLinkDelegate } from "./DeepLinkDelegate";
 import { parseRoute } from "./parseDeepLink";
@@ -34,14 +32,14 @@ test("an address without parts leads nowhere", () => {
 const log: string[] = [];
 
 function createDelegate(name: string) {
-  const navigator = {
+  const navigator = createFakeNavigator({
     push: (screen: ScreenName) => log.push(`${name} pushes ${screen}`),
     mergeOptions: () => log.push(`${name} selects the first tab`),
-  } as unknown as NavigatorDelegate;
-  const dialogs = {
+  });
+  const dialogs = createFakeDialogs({
     showFailedDialog: () => log.push("not found"),
     show: () => log.push("cannot open"),
-  } as unknown as DialogDelegate;
+  });
   const videos: ConstructorParameters<typeof DeepLinkDelegate>[2] = {
     getVideoById: (id, { onGetVideoSuccess }) =>
       onGetVideoSuccess(id === "gone" ? null : ({ _id: id } as never)),
@@ -97,25 +95,18 @@ test("a tapped notification is counted and leads to its link", async () => {
   expect(links.state.opened).toEqual(["https://a.example/news"]);
 });
 
-test("a collection is fetched once for the whole run, and again after a failure", () => {
-  const facade = new EventFacade();
-  const requests: Action[] = [];
-  const store = { dispatch: (action: Action) => requests.push(action) };
-  const answer = (type: ActionType, payload: object) => {
-    const { requestId } = requests.at(-1)!;
-    facade.notifySubscribers({ eventId: "", action: new InferableAction(type, payload, requestId) });
-  };
-  const results: unknown[] = [];
+test("a collection is fetched once for the whole run, and again after a failure", async () => {
+  const server = jest
+    .fn()
+    .mockReturnValueOnce({ data: { error: true } })
+    .mockReturnValue({ data: { title: "Dogs" } });
+  const loop = serve({ request: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH }, server);
+  const { bus } = createTestCore({ publicSagas: [() => ({ run: () => [loop] })] });
   const fetch = () =>
-    new CourseDelegate(new EventBus(store, facade)).fetchCoursesDetail("7", {
-      onSuccess: (course) => results.push(course),
-      onFailed: (failure) => results.push(failure),
-    });
-  fetch();
-  answer(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED, { data: { error: true } });
-  fetch();
-  answer(ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED, { data: { title: "Dogs" } });
-  fetch();
-  expect(requests).toHaveLength(2);
+    new Promise((resolve) =>
+      new CourseDelegate(bus).fetchCoursesDetail("7", { onSuccess: resolve, onFailed: resolve }),
+    );
+  const results = [await fetch(), await fetch(), await fetch()];
+  expect(server).toHaveBeenCalledTimes(2);
   expect(results).toEqual([undefined, { title: "Dogs" }, { title: "Dogs" }]);
 });

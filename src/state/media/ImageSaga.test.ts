@@ -1,7 +1,8 @@
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
 import { files } from "@/platform/files/index.node";
@@ -24,8 +25,8 @@ async function signIn(email: string) {
   const general = { ...config.general, SSO_API: `${server.url}/sso`, API_URL_V2: `${server.url}/content` };
   const core = createTestCore(mediaSagas, { services: { ...services, models }, config: { general } });
   await core.signIn();
-  const ask = async (type: ActionType, payload: object) =>
-    (await core.request(createAction(type, payload))).payload;
+  const ask = async <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    (await core.request(createAction(type, ...payload))).payload;
   return { ask, token };
 }
 

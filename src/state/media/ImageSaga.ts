@@ -12,9 +12,24 @@ import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
 import { files } from "@/platform/files";
 import { createFormFile } from "@/platform/formFile";
-import { UploadImageResolver } from "@/validation/serviceRecords";
+import { UploadAvatarResolver, UploadImageResolver } from "@/validation/serviceRecords";
 import { getAccessToken } from "../services/getAccessToken";
 import { uploadToStore } from "./uploadToStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.IMAGE__UPLOAD_AVATAR]: Omit<PickedFile, "filename"> & { fileName: string };
+    [ActionType.IMAGE__UPLOAD_AVATAR_SUCCEEDED]: { photoURL: string };
+    [ActionType.IMAGE__UPLOAD_IMAGE]: PickedFile;
+    [ActionType.IMAGE__UPLOAD_IMAGE_SUCCEEDED]: { url: string };
+    [ActionType.AUDIO__UPLOAD]: { audioArr: readonly PickedFile[] };
+    [ActionType.AUDIO__UPLOAD_SUCCEEDED]: { urlArr: string[] };
+    [ActionType.CERT__UPLOAD]: Certificate;
+    [ActionType.CERT__UPLOAD_SUCCEEDED]: { url: string };
+    [ActionType.CERT__CHECK]: { url: string };
+    [ActionType.CERT__CHECK_SUCCEEDED]: { has: boolean };
+  }
+}
 
 /** What a picker or recorder gives: `path` is the local file, `sourceURL` its address where there is no path. */
 interface PickedFile {
@@ -45,15 +60,16 @@ export class ImageSaga extends ProtectedSaga {
     return [
       serve(
         { request: ActionType.IMAGE__UPLOAD_AVATAR, progress: ActionType.IMAGE__UPLOADING_AVATAR },
-        async ({ fileName, ...file }: PickedFile & { fileName: string }) => {
+        async ({ fileName, ...file }) => {
           const form = new FormData();
           form.append("photoURL", await createFormFile(locate(file), fileName, file.mime));
-          return this.post(`${SSO_API}/profile/uploadPhoto`, form);
+          const reply = await this.post(`${SSO_API}/profile/uploadPhoto`, form);
+          return new UploadAvatarResolver().resolve(reply, true);
         },
       ),
       serve(
         { request: ActionType.IMAGE__UPLOAD_IMAGE, progress: ActionType.IMAGE__UPLOADING_IMAGE },
-        async (file: PickedFile) => {
+        async (file) => {
           const form = new FormData();
           form.append("files", await createFormFile(locate(file), file.filename, file.mime));
           if (baseConstants.keyUpload) form.append("key", baseConstants.keyUpload);
@@ -63,7 +79,7 @@ export class ImageSaga extends ProtectedSaga {
       ),
       serve(
         { request: ActionType.AUDIO__UPLOAD, progress: ActionType.AUDIO__UPLOADING },
-        async ({ audioArr }: { audioArr: readonly PickedFile[] }) => {
+        async ({ audioArr }) => {
           const accessToken = await getAccessToken(this.services);
           const urlArr: string[] = [];
           for (const file of audioArr) {
@@ -82,7 +98,7 @@ export class ImageSaga extends ProtectedSaga {
       ),
       serve(
         { request: ActionType.CERT__UPLOAD, progress: ActionType.CERT__UPLOADING },
-        async ({ filename, filenameCheck, mime, data, dataName, ...file }: Certificate) => {
+        async ({ filename, filenameCheck, mime, data, dataName, ...file }) => {
           const accessToken = await getAccessToken(this.services);
           const put = (key: string, type: string, bytes: Uint8Array<ArrayBuffer>) =>
             uploadToStore(API_URL_V2, accessToken, { key, type, keyUpload: "certify", bytes });
@@ -96,17 +112,14 @@ export class ImageSaga extends ProtectedSaga {
           return { url };
         },
       ),
-      serve(
-        { request: ActionType.CERT__CHECK, progress: ActionType.CERT__CHECKING },
-        async ({ url }: { url: string }) => {
-          try {
-            const { status } = await httpClient.request({ method: "head", url });
-            return { has: status === 200 };
-          } catch (cause) {
-            throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is no certificate.", { cause });
-          }
-        },
-      ),
+      serve({ request: ActionType.CERT__CHECK, progress: ActionType.CERT__CHECKING }, async ({ url }) => {
+        try {
+          const { status } = await httpClient.request({ method: "head", url });
+          return { has: status === 200 };
+        } catch (cause) {
+          throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is no certificate.", { cause });
+        }
+      }),
     ];
   }
 

@@ -1,14 +1,12 @@
-import { computed, type ObservableMap, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import type { ObservableNews } from "../content/ObservableNews";
 
-export class ObservableNewsListState {
-  /** By id; null while nothing is loaded. */
-  @observableRef accessor newsList: ObservableMap<string, ObservableNews> | null = null;
-  @observable accessor noMore = false;
-  readonly fetchState = observable.box<ActivityState>(ActivityState.INACTIVE);
+export class ObservableNewsListState extends PagedList<ObservableNews> {
+  constructor() {
+    super(({ _id }) => _id);
+  }
 
-  @computed get newsListArray(): ObservableNews[] {
-    return [...(this.newsList?.values() ?? [])];
+  get newsListArray(): readonly ObservableNews[] {
+    return this.items ?? [];
   }
 }

@@ -26,22 +26,22 @@ const getTopics = ({ newsListArray }: ObservableNewsListState) => newsListArray.
 
 test("learners get articles of their level, and whoever asks for a topic gets that", async () => {
   const { state, delegate } = open();
-  await delegate.getNewsByCategory([], [1, 2], 1, 20);
+  await delegate.getNewsByCategory([], [1, 2], 20);
   expect(getTopics(state)).not.toHaveLength(0);
   expect(getTopics(state).every((topics) => topics.includes("beginner"))).toBe(true);
-  await delegate.getNewsByCategory(["culture"], [], 1, 20);
+  await delegate.getNewsByCategory(["culture"], [], 20);
   expect(getTopics(state).every((topics) => topics.includes("culture"))).toBe(true);
 });
 
 test("pages join, and a failure keeps what is listed", async () => {
   const { state, delegate } = open();
-  await delegate.getNewsByCategory([], [], 1, 2);
+  await delegate.getNewsByCategory([], [], 2);
   expect(state.newsListArray).toHaveLength(2);
-  await delegate.getNewsByCategory([], [], 2, 2);
+  await state.fetchMore();
   expect(state.newsListArray).toHaveLength(4);
   jest.mocked(httpClient.request).mockRejectedValueOnce(new Error("offline"));
-  await delegate.getNewsByCategory([], [], 3, 2);
-  expect(state.fetchState.get()).toBe(ActivityState.ERROR);
+  await state.fetchMore();
+  expect(state.fetchState).toBe(ActivityState.ERROR);
   expect(state.newsListArray).toHaveLength(4);
 });
 

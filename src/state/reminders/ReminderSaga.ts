@@ -8,6 +8,14 @@ import type { ReminderKind } from "../settings/ReminderDelegate";
 import type { ClockTime } from "./ClockTime";
 import { reminderStrings } from "./reminderStrings";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.REMINDER__SET_UP_REMINDER]: ClockTime & { kind?: ReminderKind };
+    [ActionType.REMINDER__DELETE_REMINDER]: { kind?: ReminderKind };
+    [ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED]: { hasPermission: boolean };
+  }
+}
+
 const getId = (kind: ReminderKind) => `reminder.${kind}`;
 
 const getContent: Record<ReminderKind, () => Pick<DailyNotification, "title" | "body" | "payload">> = {
@@ -27,16 +35,13 @@ export class ReminderSaga extends PublicSaga {
       inOrder(
         serve(
           { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },
-          async ({ hours, minutes, kind = "words" }: ClockTime & { kind?: ReminderKind }) => {
+          async ({ hours, minutes, kind = "words" }) => {
             await notifications.scheduleDaily({ id: getId(kind), hours, minutes, ...getContent[kind]() });
           },
         ),
-        serve(
-          { request: ActionType.REMINDER__DELETE_REMINDER, failed: null },
-          async ({ kind = "words" }: { kind?: ReminderKind }) => {
-            await notifications.cancel(getId(kind));
-          },
-        ),
+        serve({ request: ActionType.REMINDER__DELETE_REMINDER, failed: null }, async ({ kind = "words" }) => {
+          await notifications.cancel(getId(kind));
+        }),
       ),
       serve(
         {

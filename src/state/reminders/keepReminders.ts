@@ -1,6 +1,4 @@
 import { compareStructural, reaction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
@@ -8,6 +6,7 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { lifecycle } from "@/platform/lifecycle";
 import type { ObservableLearningInfoState } from "../learningInfo/ObservableLearningInfoState";
 import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
+import { saveUserSettings } from "../settings/saveUserSettings";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ClockTime } from "./ClockTime";
 import { parseClockTime } from "./parseClockTime";
@@ -74,16 +73,10 @@ export function keepReminders(
         const isInvited = currentUser.showRemindernotification ?? false;
         return isInvited === hasPermission ? !hasPermission : undefined;
       },
-      (dataValue) => {
-        if (dataValue === undefined) return;
-        const extraData = [{ dataName: UserExtraDataName.SHOW_REMINDER_NOTIFICATION, dataValue }];
-        eventBus.publish(
-          createAction(ActionType.USER__EDIT, {
-            user: { extraData },
-            doNotMarkDirty: true,
-            doNotPublishEvent: true,
-          }),
-        );
+      (shouldInvite) => {
+        if (shouldInvite === undefined) return;
+        const settings = { [UserExtraDataName.SHOW_REMINDER_NOTIFICATION]: shouldInvite };
+        void saveUserSettings(eventBus, settings, { isLocal: true });
       },
     ),
   );

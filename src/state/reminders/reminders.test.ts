@@ -2,11 +2,12 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { coreStores } from "@/core/stores/coreStores";
 import { setLanguage } from "@/core/strings/currentLanguage";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { notifications } from "@/platform/notifications/index.node";
@@ -20,7 +21,6 @@ import { ReminderSaga } from "./ReminderSaga";
 
 const { GLOBAL_REMINDER, USER_NOTIFICATION, SHOW_REMINDER_NOTIFICATION } = UserExtraDataName;
 
-const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 const row = (dataName: UserExtraDataName, dataValue: unknown) => ({ dataName, dataValue }) as UserSettingRow;
 const learner = (...extraData: UserSettingRow[]): UserRecord => ({
   userId: "1",
@@ -47,7 +47,12 @@ test("the device reminds as the learner has set it, in their language, until the
   const edits: unknown[] = [];
   class FakeUserSaga extends PublicSaga {
     run() {
-      return [serve({ request: ActionType.USER__EDIT }, (edit) => void edits.push(edit))];
+      return [
+        serve({ request: ActionType.USER__EDIT }, (edit) => {
+          edits.push(edit);
+          return { user: learner(), editedUser: edit.user };
+        }),
+      ];
     }
   }
   const { bus, rootStore } = createTestCore({
@@ -62,7 +67,7 @@ test("the device reminds as the learner has set it, in their language, until the
   const words = row(GLOBAL_REMINDER, { reminderEnabled: true, hours: 20, minutes: 15 });
   const lesson = row(USER_NOTIFICATION, { dailyTrainingReminder: true, reminderMeAt: "7:05 AM" });
   userStore.setUser(learner(words, lesson));
-  await tick();
+  await whenIdle();
   expect([...notifications.scheduled.values()]).toMatchObject([
     { hours: 20, minutes: 15, title: "Time for your words" },
     { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
@@ -79,7 +84,7 @@ test("the device reminds as the learner has set it, in their language, until the
   });
   notifications.permission.isGiven = true;
   lifecycle.setState("foreground");
-  await tick();
+  await whenIdle();
   expect([...notifications.scheduled.values()]).toMatchObject([
     { title: "Đến giờ ôn từ rồi" },
     { title: "Hôm nay vẫn còn kịp" },
@@ -92,14 +97,14 @@ test("the device reminds as the learner has set it, in their language, until the
   runInAction(() => {
     learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), point: 1500 }];
   });
-  await tick();
+  await whenIdle();
   expect([...notifications.scheduled.keys()]).toEqual(["reminder.words"]);
   learningState.setTimeServer("2026-03-02 10:00:00");
-  await tick();
+  await whenIdle();
   expect([...notifications.scheduled.keys()]).toEqual(["reminder.words", "reminder.streak"]);
 
   userStore.setUser(null);
-  await tick();
+  await whenIdle();
   expect(notifications.scheduled.size).toBe(0);
   end();
 });

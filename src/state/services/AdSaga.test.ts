@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ConsentStatus } from "@/core/enums/ConsentStatus";
 import { on } from "@/core/events/on";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { AdConsent, Ads } from "@/platform/ads";
 import { AdSaga } from "./AdSaga";

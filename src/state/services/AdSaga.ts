@@ -13,6 +13,16 @@ import { assertExists } from "@/core/utils/assertExists";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { AdConsent, Ads, InterstitialAd } from "@/platform/ads";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.AD__GET_CONSENT_STATUS_SUCCEEDED]: { consentStatus: ConsentStatus };
+    [ActionType.AD__CONSENT_STATUS_CHANGED]: { consentStatus: ConsentStatus };
+    [ActionType.AD__GET_REQUEST_LOCATION_SUCCEEDED]: { isInEeaOrUnknown: boolean };
+    /** Whatever the ad screen was opened with: handed on, and read by nobody. */
+    [ActionType.AD__SHOW_AD]: { actionPro?: unknown };
+  }
+}
+
 const STATUS: Record<AdConsent, ConsentStatus> = {
   unknown: ConsentStatus.UNKNOWN,
   nonPersonalized: ConsentStatus.NON_PERSONALIZED,
@@ -95,7 +105,11 @@ export class AdSaga extends PublicSaga {
   }
 }
 
-function* announce(succeeded: ActionType, failed: ActionType, work: () => Promise<void>): SagaIterator<void> {
+function* announce(
+  succeeded: ActionType.AD__SET_UP_SUCCEEDED | ActionType.AD__INITIALIZE_SUCCEEDED,
+  failed: ActionType.AD__SET_UP_FAILED | ActionType.AD__INITIALIZE_FAILED,
+  work: () => Promise<void>,
+): SagaIterator<void> {
   try {
     yield* wait(work());
     yield put(createAction(succeeded));

@@ -8,6 +8,14 @@ import { serve } from "@/core/saga/serve";
 import { locale } from "@/platform/locale";
 import { network } from "@/platform/network";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.NETWORK__CHECK_CONNECTION_SUCCEEDED]: { isConnected: boolean };
+    [ActionType.NETWORK__CONNECTION_CHANGED]: { isConnected: boolean };
+    [ActionType.NETWORK__DETECT_LANGUAGE_SUCCEEDED]: { country: string };
+  }
+}
+
 /** Tells whether the device is connected, and where in the world it is used. */
 export class NetworkSaga extends PublicSaga {
   run() {

@@ -2,6 +2,7 @@ import { call, put, take } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { InferableAction } from "@/core/actions/InferableAction";
 import type { Env } from "@/core/config/env";
 import { loadRemoteConfig } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
@@ -15,8 +16,16 @@ import { serve } from "@/core/saga/serve";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { GetRemoteConfigResponseResolver } from "@/validation/answers";
 
-const isReconnection = ({ type, payload }: Action): boolean =>
-  type === ActionType.NETWORK__CONNECTION_CHANGED && (payload as { isConnected: boolean }).isConnected;
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.REMOTE_CONFIG__FETCH_SUCCEEDED]: { remoteConfig: RemoteConfig };
+  }
+}
+
+function isReconnection({ type, payload }: Action): boolean {
+  const action = new InferableAction(type, payload);
+  return action.is(ActionType.NETWORK__CONNECTION_CHANGED) && action.payload.isConnected;
+}
 
 /** Answers with the configuration of last time, and fetches a new one without anybody waiting for it. */
 export class RemoteConfigSaga extends PublicSaga {

@@ -7,6 +7,12 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { background } from "@/core/saga/SagaLoop";
 import { appearance } from "@/platform/appearance";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.THEME__SYSTEM_MODE_CHANGED]: { systemMode: Theme };
+  }
+}
+
 export class ThemeSaga extends PublicSaga {
   run() {
     return [

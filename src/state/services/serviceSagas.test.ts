@@ -1,8 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { once } from "@/core/events/once";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
 import { databaseSagas } from "@/database/sagas/databaseSagas";

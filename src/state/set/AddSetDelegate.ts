@@ -1,12 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { SetBuilder } from "@/database/builders/SetBuilder";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 type Language = Pick<RemoteConfig["languages"][number], "languageCode" | "fullName">;
@@ -24,29 +23,23 @@ export class AddSetDelegate {
   ) {}
 
   /** Who learns that language already goes on with the set that they have. */
-  saveAdd(
+  async saveAdd(
     { languageCode, fullName }: Language,
     { onSaveSucceeded, onSaveFailed }: Callbacks,
     translatedToLanguageCode = "en",
-  ): void {
+  ): Promise<void> {
     const set = new SetBuilder().build(this.userStore.existingCurrentUser.userId, {
       setName: fullName,
       learningLanguageCode: languageCode,
       translatedToLanguageCode,
     });
-    const select = () => {
-      this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
-      onSaveSucceeded();
-    };
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__ADD, { set }),
-      group(
-        once(ActionType.SET__ADD_SUCCEEDED, select),
-        once(ActionType.SET__ADD_FAILED, (failure: Failure) => {
-          if (failure.errorCode === ErrorCode.SET__ALREADY_EXISTS) select();
-          else onSaveFailed(failure);
-        }),
-      ),
-    );
+    try {
+      await this.eventBus.request(ActionType.SET__ADD, { set });
+    } catch (caught) {
+      const failure = toFailure(caught);
+      if (failure.errorCode !== ErrorCode.SET__ALREADY_EXISTS) return onSaveFailed(failure);
+    }
+    this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
+    onSaveSucceeded();
   }
 }

@@ -1,8 +1,15 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import { ObservableSet, type SetRecord } from "./ObservableSet";
 import type { ObservableSetStore, VideoGameProgress } from "./ObservableSetStore";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED]: { setList: readonly SetRecord[] };
+  }
+}
 
 export class SetStoreReducer extends StoreReducer {
   constructor(
@@ -12,25 +19,26 @@ export class SetStoreReducer extends StoreReducer {
     super();
   }
 
-  private readonly takeAll = ({ setList }: { setList?: SetRecord[] }) => {
-    for (const set of setList ?? []) this.take(set);
+  private readonly takeAll = ({
+    setList,
+  }: PayloadOf<ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED>) => {
+    for (const set of setList) this.take(set);
   };
 
   private readonly takeProgress = (progress: VideoGameProgress) => {
     this.setStore.videoGameProgress = progress;
   };
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.SET__FETCH_ALL_SUCCEEDED]: this.takeAll,
     [ActionType.SET__FETCH_SUCCEEDED]: this.takeAll,
     [ActionType.SET__DOWNLOAD_SETS_SUCCEEDED]: this.takeAll,
     [ActionType.SET__DOWNLOAD_INCOMPATIBLE_SETS_SUCCEEDED]: this.takeAll,
     [ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED]: this.takeAll,
-    [ActionType.SET__ADD_SUCCEEDED]: ({ set }: { set: SetRecord }) => this.take(set),
+    [ActionType.SET__ADD_SUCCEEDED]: ({ set }) => this.take(set),
     // The answer may carry only what was edited.
-    [ActionType.SET__EDIT_SUCCEEDED]: ({ set }: { set: Partial<SetRecord> }) =>
-      this.setStore.sets.get(set.setId ?? "")?.update(set),
-    [ActionType.SET__SELECT]: ({ setId }: { setId: string }) => {
+    [ActionType.SET__EDIT_SUCCEEDED]: ({ set }) => this.setStore.sets.get(set.setId)?.update(set),
+    [ActionType.SET__SELECT]: ({ setId }) => {
       this.setStore.currentSetId = setId;
     },
     [ActionType.VIDEO_GAME__PROGRESS_FETCH_SUCCEEDED]: this.takeProgress,

@@ -1,8 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableAdStore } from "@/core/stores/ObservableAdStore";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
@@ -22,20 +20,20 @@ export class DataSharingDelegate {
         const isOptedIn = this.userStore.currentUser?.globalDataSharing === true;
         return { isOptedIn, needsConsent: this.adStore.isRequestLocationInEeaOrUnknown };
       },
-      ({ isOptedIn, needsConsent }) => this.toggle(isOptedIn || !needsConsent),
+      ({ isOptedIn, needsConsent }) => void this.toggle(isOptedIn || !needsConsent),
     );
   }
 
-  private toggle(isOn: boolean): void {
-    const [request, succeeded] = isOn
-      ? [ActionType.DATA_SHARING__ENABLE_ANALYTICS, ActionType.DATA_SHARING__ENABLE_ANALYTICS_SUCCEEDED]
-      : [ActionType.DATA_SHARING__DISABLE_ANALYTICS, ActionType.DATA_SHARING__DISABLE_ANALYTICS_SUCCEEDED];
-    this.eventBus.pubsub(
-      createAction(request),
-      once(succeeded, () => {
-        RemoteLogger.analyticsEnabled = isOn;
-        RemoteLogger.crashlyticsEnabled = isOn;
-      }),
-    );
+  private async toggle(isOn: boolean): Promise<void> {
+    try {
+      await this.eventBus.request(
+        isOn ? ActionType.DATA_SHARING__ENABLE_ANALYTICS : ActionType.DATA_SHARING__DISABLE_ANALYTICS,
+      );
+    } catch {
+      // The logger stays as the services are.
+      return;
+    }
+    RemoteLogger.analyticsEnabled = isOn;
+    RemoteLogger.crashlyticsEnabled = isOn;
   }
 }

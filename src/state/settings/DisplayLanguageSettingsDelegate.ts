@@ -8,7 +8,7 @@ export class DisplayLanguageSettingsDelegate {
   constructor(private readonly userStore: ObservableUserStore) {}
 
   /** Who has not chosen a language reads the app in that of the device. */
-  getCurrentSettings(): { trigger: string } {
+  getCurrentSettings(): { trigger: DisplayLanguageTrigger } {
     return this.userStore.currentUser?.displayLanguageSettings ?? { trigger: triggers[getLanguage()] };
   }
 

@@ -1,18 +1,15 @@
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ObservableUser } from "../user/ObservableUser";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
+import { saveUserSettings } from "./saveUserSettings";
 
 type GameSettings = NonNullable<ObservableUser["gameSettings"]>;
 
-interface SaveCallbacks {
+interface GameSettingsCallbacks {
   onSaving?(): void;
   onSuccess?(): void;
   onFail?(failure: Failure): void;
@@ -28,16 +25,11 @@ export class GameSettingsDelegate {
     return this.userStore.currentUser?.gameSettings ?? config.user.gameSettings;
   }
 
-  save({ gameMode, playWithSpeak, soundEffects }: GameSettings, callbacks: SaveCallbacks = {}): void {
-    const dataValue = { gameMode, playWithSpeak, soundEffects };
-    const extraData = [{ dataName: UserExtraDataName.GLOBAL_GAME_SETTINGS, dataValue }];
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { extraData } }),
-      group(
-        on(ActionType.USER__EDITING, () => callbacks.onSaving?.()),
-        once(ActionType.USER__EDIT_SUCCEEDED, () => callbacks.onSuccess?.()),
-        once<Failure>(ActionType.USER__EDIT_FAILED, (failure) => callbacks.onFail?.(failure)),
-      ),
+  save({ gameMode, playWithSpeak, soundEffects }: GameSettings, callbacks: GameSettingsCallbacks = {}): void {
+    const settings = { [UserExtraDataName.GLOBAL_GAME_SETTINGS]: { gameMode, playWithSpeak, soundEffects } };
+    saveUserSettings(this.eventBus, settings, { onProgress: callbacks.onSaving }).then(
+      () => callbacks.onSuccess?.(),
+      (caught) => callbacks.onFail?.(toFailure(caught)),
     );
   }
 }

@@ -1,16 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { notifications } from "@/platform/notifications";
-
-interface Failure {
-  errorCode?: string;
-  error?: unknown;
-}
 
 interface RequestCallbacks {
   onRequesting?(): void;
@@ -40,16 +34,12 @@ export class ReminderDelegate {
   }
 
   requestPermission(callbacks: RequestCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.REMINDER__REQUEST_PERMISSION),
-      group(
-        on(ActionType.REMINDER__REQUESTING_PERMISSION, () => callbacks.onRequesting?.()),
-        once(ActionType.REMINDER__REQUEST_PERMISSION_SUCCEEDED, () => callbacks.onRequestSucceeded?.()),
-        once<Failure>(ActionType.REMINDER__REQUEST_PERMISSION_FAILED, (failure) =>
-          callbacks.onRequestFailed?.(failure),
-        ),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.REMINDER__REQUEST_PERMISSION, null, { onProgress: callbacks.onRequesting })
+      .then(
+        () => callbacks.onRequestSucceeded?.(),
+        (caught) => callbacks.onRequestFailed?.(toFailure(caught)),
+      );
   }
 
   /** The system asks by itself only once; afterwards nothing but its settings helps. */
@@ -66,17 +56,11 @@ export class ReminderDelegate {
 
   /** The notification store learns the answer as well. */
   checkPermission(callbacks: CheckCallbacks = {}): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.REMINDER__CHECK_PERMISSION),
-      group(
-        on(ActionType.REMINDER__CHECKING_PERMISSION, () => callbacks.onChecking?.()),
-        once<{ hasPermission: boolean }>(ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED, (answer) =>
-          callbacks.onCheckSucceeded?.(answer.hasPermission),
-        ),
-        once<Failure>(ActionType.REMINDER__CHECK_PERMISSION_FAILED, (failure) =>
-          callbacks.onCheckFailed?.(failure),
-        ),
-      ),
-    );
+    this.eventBus
+      .request(ActionType.REMINDER__CHECK_PERMISSION, null, { onProgress: callbacks.onChecking })
+      .then(
+        ({ hasPermission }) => callbacks.onCheckSucceeded?.(hasPermission),
+        (caught) => callbacks.onCheckFailed?.(toFailure(caught)),
+      );
   }
 }

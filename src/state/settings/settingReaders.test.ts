@@ -3,12 +3,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Observer } from "@/core/observer/Observer";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { ObservableAdStore } from "@/core/stores/ObservableAdStore";
 import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import type { UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
 import { DataSharingDelegate } from "./DataSharingDelegate";
@@ -94,7 +95,7 @@ test("where consent is needed, nothing is collected without it", async () => {
       }),
   ]) {
     change();
-    await new Promise((resolve) => setTimeout(resolve));
+    await whenIdle();
     seen.push(RemoteLogger.analyticsEnabled && RemoteLogger.crashlyticsEnabled);
   }
   expect(seen).toEqual([true, false, true]);

@@ -1,3 +1,4 @@
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { errorConverter } from "@/core/request/ErrorConverter";
@@ -6,7 +7,6 @@ import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStor
 import { CodedError } from "@/core/utils/CodedError";
 import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { VoiceDelegate } from "../settings/VoiceDelegate";
 import { buildWebSpeechUrl } from "./buildWebSpeechUrl";
 import { getCachedSound } from "./getCachedSound";

@@ -1,12 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { TranslationResolver } from "@/validation/entities";
 import type { ObservableSetStore } from "../set/ObservableSetStore";
 import { type PublicVocabulary, PublicVocabularyConverter } from "./PublicVocabularyConverter";
@@ -22,7 +19,7 @@ export interface AddCallbacks {
 
 interface AddAllCallbacks {
   onAddingAll?(): void;
-  onAddAllSucceeded(answer: { vocabularyList: SavedTerm[] }): void;
+  onAddAllSucceeded(answer: { vocabularyList: readonly SavedTerm[] }): void;
   onAddAllFailed(failure: Failure): void;
 }
 
@@ -75,14 +72,14 @@ export class AddVocabularyDelegate {
       this.publicVocabularyConverter.convertToVocabulary(term, categoryName),
     );
     const { existingCurrentSetId: setId } = this.setStore;
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__ADD_MULTIPLE, { vocabularyList, setId, ignoreDuplicates }),
-      group(
-        on(ActionType.VOCABULARY__ADDING_MULTIPLE, () => callbacks.onAddingAll?.()),
-        once(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, callbacks.onAddAllSucceeded),
-        once(ActionType.VOCABULARY__ADD_MULTIPLE_FAILED, callbacks.onAddAllFailed),
-      ),
-    );
+    const onProgress = () => callbacks.onAddingAll?.();
+    this.eventBus
+      .request(
+        ActionType.VOCABULARY__ADD_MULTIPLE,
+        { vocabularyList, setId, ignoreDuplicates },
+        { onProgress },
+      )
+      .then(callbacks.onAddAllSucceeded, (caught) => callbacks.onAddAllFailed(toFailure(caught)));
   }
 
   addVocabularyFromTranslation(
@@ -97,13 +94,9 @@ export class AddVocabularyDelegate {
 
   private add(vocabulary: SavedTerm, checkDuplicate: boolean, callbacks: AddCallbacks): void {
     const { existingCurrentSetId: setId } = this.setStore;
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__ADD, { vocabulary, setId, checkDuplicate }),
-      group(
-        on(ActionType.VOCABULARY__ADDING, () => callbacks.onAdding?.()),
-        once(ActionType.VOCABULARY__ADD_SUCCEEDED, callbacks.onAddSucceeded),
-        once(ActionType.VOCABULARY__ADD_FAILED, callbacks.onAddFailed),
-      ),
-    );
+    const onProgress = () => callbacks.onAdding?.();
+    this.eventBus
+      .request(ActionType.VOCABULARY__ADD, { vocabulary, setId, checkDuplicate }, { onProgress })
+      .then(callbacks.onAddSucceeded, (caught) => callbacks.onAddFailed(toFailure(caught)));
   }
 }

@@ -1,5 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { StoreReducer } from "@/core/stores/StoreReducer";
+import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { ObservableTranslateCacheStore } from "./ObservableTranslateCacheStore";
 
 export class TranslateCacheStoreReducer extends StoreReducer {
@@ -7,7 +7,7 @@ export class TranslateCacheStoreReducer extends StoreReducer {
     super();
   }
 
-  protected override readonly handlers = {
+  protected override readonly handlers: Handlers = {
     [ActionType.APP__INITIALIZE]: () => this.translateCacheStore.load(),
     [ActionType.TRANSLATE__CACHE_SAVE]: () => this.translateCacheStore.save(),
   };

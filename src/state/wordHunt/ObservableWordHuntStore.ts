@@ -1,5 +1,7 @@
-import { type ObservableMap, observable, observableRef } from "mobx";
+import { observable, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
+import { PagedList } from "@/ui-framework/lists/PagedList";
+import type { Hit } from "./Hit";
 
 /** A place in a video where the word is spoken, as the service answers it. */
 export interface WordHuntHit {
@@ -8,19 +10,14 @@ export interface WordHuntHit {
 }
 
 export class ObservableWordHuntStore extends ObservableStore {
-  /** By `_id`, in the order of the answers; null while a new search starts. */
-  @observableRef accessor list: ObservableMap<string, WordHuntHit> | null = null;
-  @observable accessor total = 0;
-  /** Where the next page starts. */
-  @observable accessor lastCursor = "";
+  @observableRef accessor list = new PagedList<Hit>(({ _id }) => _id);
+  /** What the list was searched for. */
   @observable accessor text = "";
   /** The rest of the hits in one video. */
   @observableRef accessor moreHits: Readonly<Record<string, unknown>> | null = null;
 
   override reset(other: ObservableWordHuntStore): void {
     this.list = other.list;
-    this.total = other.total;
-    this.lastCursor = other.lastCursor;
     this.text = other.text;
     this.moreHits = other.moreHits;
   }

@@ -27,6 +27,8 @@ export class FailureBoundary extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children;
     if (this.props.isHidden) return null;
     const { theme } = ServiceRegistry.services.rootStore.themeStore;
-    return <StateView theme={theme} kind="error" onAction={() => this.setState({ hasFailed: false })} />;
+    return (
+      <StateView theme={theme} kind="error" isLocal onAction={() => this.setState({ hasFailed: false })} />
+    );
   }
 }

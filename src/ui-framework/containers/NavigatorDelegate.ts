@@ -10,7 +10,7 @@ import {
 } from "@/platform/navigation";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import type { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
-import type { ParamsArguments } from "./ScreenParams";
+import type { ParamsArguments, ParamsFor } from "./ScreenParams";
 import type { ScreenType, ShownProps, ThemedOptions } from "./ScreenProps";
 
 /** How a screen opens others and closes itself. */
@@ -44,7 +44,7 @@ export class NavigatorDelegate {
 
   showLightBox<Name extends ScreenName>(
     name: Name,
-    passedProps: ParamsArguments<Name, []>[0],
+    passedProps: ParamsFor<Name>,
     styles?: ThemedOptions,
   ): void {
     const layout = this.layout(name, "lightBox", passedProps);
@@ -56,9 +56,15 @@ export class NavigatorDelegate {
     this.report(name, opening);
   }
 
-  dismissLightBox(): void {
+  /** `then` runs once the light box has gone, and at once when none is open. */
+  dismissLightBox(then?: () => void): void {
     const id = this.observableLightBox.componentId ?? Navigation.frontLightBoxId;
-    if (id !== undefined) Navigation.dismiss(id);
+    if (id === undefined) {
+      then?.();
+      return;
+    }
+    Navigation.dismiss(id);
+    if (then) this.observableLightBox.whenGone(id, then);
   }
 
   showSelectionMenu(menu: NonNullable<ObservableLightBox["selectionMenu"]>, styles?: ThemedOptions): void {

@@ -55,12 +55,12 @@ class ObservableTerm extends ObservableScreen {
 }
 
 const Term = defineScreen({
-  name: ScreenName.EXAMPLE_SCREEN,
+  name: ScreenName.WORD_HUNT_SCREEN,
   styles,
   title: "back",
-  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.EXAMPLE_SCREEN),
+  model: ({ componentId }) => new ObservableTerm(componentId, ScreenName.WORD_HUNT_SCREEN),
   delegate: ({ observableScreen, passedProps }) => ({
-    rename: () => runInAction(() => (observableScreen.term = String(passedProps.next))),
+    rename: () => runInAction(() => (observableScreen.term = passedProps.text ?? "")),
   }),
   onMount: ({ observer: reactions }) => reactions.autorun(() => log.push(`theme ${theme.get()}`)),
   onAppear: () => log.push("appears"),
@@ -72,17 +72,22 @@ const Term = defineScreen({
   ),
 });
 
-const plain = (name: ScreenName) => () =>
-  defineScreen({
-    name,
-    styles,
-    view: ({ navigatorDelegate }) => {
-      navigator = navigatorDelegate;
-      return <Text>{name}</Text>;
-    },
-  });
+const plain =
+  <Name extends ScreenName>(name: Name) =>
+  () =>
+    defineScreen({
+      name,
+      styles,
+      view: ({ navigatorDelegate }) => {
+        navigator = navigatorDelegate;
+        return <Text>{name}</Text>;
+      },
+    });
 
-const box = (name: ScreenName) => () => defineLightBox({ name, view: () => <Text>{name}</Text> });
+const box =
+  <Name extends ScreenName>(name: Name) =>
+  () =>
+    defineLightBox({ name, view: () => <Text>{name}</Text> });
 
 beforeEach(async () => {
   log.length = 0;
@@ -96,7 +101,7 @@ beforeEach(async () => {
   registerCustomViews();
   registerScreens(
     new ScreenContainers(
-      { [ScreenName.EXAMPLE_SCREEN]: async () => Term },
+      { [ScreenName.WORD_HUNT_SCREEN]: async () => Term },
       {
         [ScreenName.PRELOAD_SCREEN]: plain(ScreenName.PRELOAD_SCREEN),
         [ScreenName.COURSE_ALL_SCREEN]: plain(ScreenName.COURSE_ALL_SCREEN),
@@ -117,7 +122,7 @@ async function openCourse() {
 
 test("a screen lives from its opening to its closing, with model, delegate and top bar", async () => {
   await openCourse();
-  await act(async () => navigator.push(ScreenName.EXAMPLE_SCREEN, { next: "pear" }));
+  await act(async () => navigator.push(ScreenName.WORD_HUNT_SCREEN, { text: "pear" }));
   const model = observableScreenRegistry.screenList.at(-1);
   expect(model?.screenState).toBe(ScreenState.MOUNTED);
   expect(log).toEqual(["theme light", "appears"]);
@@ -172,7 +177,7 @@ test("a dialog that is no longer needed before it was drawn does not stay", asyn
 });
 
 test("a name without a screen shows the start-up screen, and is reported before it ships", async () => {
-  const containers = new ScreenContainers({ [ScreenName.AD_SCREEN]: async () => Term });
+  const containers = new ScreenContainers({ [ScreenName.AD_SCREEN]: plain(ScreenName.AD_SCREEN) });
   expect(containers.missing).toContain(ScreenName.SIGN_IN_SCREEN);
   expect(containers.missing).not.toContain(ScreenName.AD_SCREEN);
   expect(() => new ScreenContainers(containers.table, containers.table)).toThrow("AD_SCREEN");

@@ -139,7 +139,7 @@ export function defineScreen<
   Delegate = undefined,
 >(
   definition: ScreenDefinition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
-): ContainerClass {
+): ContainerClass<Name> {
   const { styles, title, topBar } = definition as unknown as ScreenDefinition<
     ScreenName,
     object,
@@ -183,7 +183,7 @@ export function defineLightBox<
   Delegate = undefined,
 >(
   definition: Definition<Name, ParamsOf<Name>, Factory, Model, Delegate> & Needed<Model, Delegate>,
-): ContainerClass {
+): ContainerClass<Name> {
   const prepared = prepare(definition);
   return class extends DefinedContainer {
     static displayName = definition.name;

@@ -30,8 +30,10 @@ export function extendContainer(Base: ContainerClass): ContainerClass {
       runInAction(() => {
         if (options.autoUpdateObservableScreen && observableScreen)
           observableScreen.screenState = ScreenState.MOUNTED;
-        if (options.autoUpdateObservableLightBox && observableLightBox)
+        if (options.autoUpdateObservableLightBox && observableLightBox) {
           observableLightBox.state = LightBoxState.MOUNTED;
+          observableLightBox.mountedIds.add(this.props.componentId);
+        }
       });
       const { themeStore } = this.props.rootStore;
       this.observer.reaction(
@@ -50,6 +52,7 @@ export function extendContainer(Base: ContainerClass): ContainerClass {
           observableScreen.screenState = ScreenState.UNMOUNTED;
           observableScreenRegistry.removeByComponentId(observableScreen.componentId);
         }
+        observableLightBox?.mountedIds.delete(componentId);
         // A light box that opened in the meantime keeps its place.
         if (options.autoUpdateObservableLightBox && observableLightBox?.componentId === componentId) {
           observableLightBox.componentId = null;

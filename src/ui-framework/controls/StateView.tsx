@@ -1,6 +1,8 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
+import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -9,16 +11,14 @@ import { Button } from "./Button";
 import { Card } from "./Card";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
+import { describeState, type StateSource } from "./describeState";
 import { LoadingLines } from "./LoadingLines";
 import { LoadingView } from "./LoadingView";
 import { Touchable } from "./Touchable";
 
-interface Props {
+interface CommonProps {
   testID?: string;
   theme: Theme;
-  kind: "empty" | "error" | "offline" | "loading";
-  /** One sentence. Each kind has one of its own. */
-  text?: string;
   /** The one way on: "Try again" when not given. */
   actionText?: string;
   onAction?(): void;
@@ -26,19 +26,19 @@ interface Props {
   isCompact?: boolean;
 }
 
+type Props = CommonProps & StateSource;
+
 const MOODS = { empty: tovi.happy, error: tovi.sad, offline: tovi.sleep };
 
 /** Tovi, one sentence and one way on, where there is nothing to show. */
-export function StateView(props: Props) {
-  const { testID, theme, kind, isCompact, actionText = strings.tryAgain, onAction } = props;
+export const StateView = observer(function StateView(props: Props) {
+  const { testID, theme, isCompact, actionText = strings.tryAgain } = props;
   const palette = getPalette(theme);
-  const defaults = {
-    empty: strings.noResultFound,
-    error: controlStrings.couldntLoad,
-    offline: strings.youOffline,
-    loading: controlStrings.loading,
-  };
-  const text = props.text ?? defaults[kind];
+  const { kind, text, canAct } = describeState(
+    props,
+    () => ServiceRegistry.services.rootStore.networkStore.isConnected === false,
+  );
+  const onAction = canAct ? props.onAction : undefined;
   if (isCompact)
     return (
       <Card testID={testID} theme={theme} style={styles.card}>
@@ -79,7 +79,7 @@ export function StateView(props: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

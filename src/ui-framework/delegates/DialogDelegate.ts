@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import type { ReactElement } from "react";
+import type { Failure } from "@/core/actions/Failure";
 import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import type { CoinActivity } from "@/core/enums/CoinActivity";
@@ -11,14 +12,15 @@ import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVar
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import type { ParamsFor } from "../containers/ScreenParams";
 import type { ThemedOptions } from "../containers/ScreenProps";
 import { LightBoxDialogIds } from "../dialogs/LightBoxDialogIds";
-import type { DialogButtonRecord } from "../dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "../dialogs/records/DialogRecord";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import { delegateStrings } from "./delegateStrings";
 import { dressButtons, outlineDialogButton, solidDialogButton } from "./dialogButtonStyles";
-import { type Failure, getFailureMessage } from "./getFailureMessage";
+import { getFailureMessage } from "./getFailureMessage";
+import type { Question } from "./Question";
 
 /** The little that the prompts ask of the signed-in learner. */
 export interface PromptedUserStore {
@@ -37,10 +39,10 @@ interface SuccessOptions extends DialogRecord {
   noExitScreen?: boolean;
 }
 
-interface DeleteQuestion extends Omit<DialogRecord, "buttonList"> {
-  /** What the button says that deletes. */
-  answer?: string;
-}
+type DialogName =
+  | ScreenName.LIGHT_BOX_DIALOG_SCREEN
+  | ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN
+  | ScreenName.LIGHT_BOX_NOTIFY_SCREEN;
 
 const CLOSABLE = { showCloseButton: true, closeOnTouchOutside: true } as const;
 
@@ -50,7 +52,7 @@ const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" |
   type3: "ratingAppType3",
 };
 
-/** Shows dialogs and prompts over a screen. Wait for the light box to be unmounted before opening the next one. */
+/** Shows dialogs and prompts over a screen. */
 export class DialogDelegate {
   constructor(
     private readonly observableLightBox: ObservableLightBox,
@@ -65,8 +67,48 @@ export class DialogDelegate {
     this.open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, dialog);
   }
 
-  dismiss(): void {
-    this.navigatorDelegate.dismissLightBox();
+  /**
+   * Closes the open light box. What opens the next one or moves screens belongs in `then`, which runs once it has
+   * gone, and at once when none is open.
+   */
+  dismiss(then?: () => void): void {
+    this.navigatorDelegate.dismissLightBox(then);
+  }
+
+  /** Asks a question with two answers. Only the first press counts. */
+  confirm({
+    answer,
+    answerID = LightBoxDialogIds.OKAY_BTN,
+    onConfirm,
+    isDestructive = false,
+    isDiscouraged = false,
+    refusal = strings.Cancel,
+    refusalID = LightBoxDialogIds.CANCEL_BTN,
+    onRefuse,
+    ...dialog
+  }: Question): void {
+    let isAnswered = false;
+    const choose = (then?: () => void) => () => {
+      if (isAnswered) return;
+      isAnswered = true;
+      this.dismiss(then);
+    };
+    const [answerType, refusalType] = isDiscouraged
+      ? (["cancel", "save"] as const)
+      : (["save", "cancel"] as const);
+    this.showChoiceDialog({
+      closeOnTouchOutside: true,
+      ...dialog,
+      buttonList: [
+        { testID: refusalID, text: refusal, type: refusalType, onPress: choose(onRefuse) },
+        {
+          testID: answerID,
+          text: answer,
+          type: isDestructive ? "delete" : answerType,
+          onPress: choose(onConfirm),
+        },
+      ],
+    });
   }
 
   /** Says what went wrong in the learner's words. What somebody cancelled is no failure. */
@@ -117,10 +159,8 @@ export class DialogDelegate {
           testID: LightBoxDialogIds.OKAY_BTN,
           text: yesText ?? strings.Learn_now,
           styles: solidDialogButton,
-          onPress: () => {
-            this.dismiss();
-            if (!noExitScreen) this.navigatorDelegate.dismissScreen();
-          },
+          onPress: () =>
+            this.dismiss(noExitScreen ? undefined : () => this.navigatorDelegate.dismissScreen()),
         },
       ],
       ...dialog,
@@ -145,53 +185,26 @@ export class DialogDelegate {
     });
   }
 
-  /** Asks before `run` takes away what does not come back. */
-  askToDelete(run: () => void, { answer = strings.delete, ...dialog }: DeleteQuestion): void {
-    this.showCustomDialog({
-      closeOnTouchOutside: true,
-      ...dialog,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dismiss() },
-        {
-          testID: "CONFIRM_DELETE_BTN",
-          text: answer,
-          type: "delete",
-          onPress: () => {
-            this.dismiss();
-            run();
-          },
-        },
-      ],
-    });
-  }
-
   /** A dialog around a body of the caller's own: `mainElem`. */
   showInput(dialog: DialogRecord & { mainElem: ReactElement }, styles?: Partial<ThemedOptions>): void {
     this.open(ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN, dialog, { ...this.styles, ...styles });
   }
 
-  /** The buttons leave it to the handlers to dismiss the dialog. */
   showQuitGame(onContinue?: () => void, onQuit?: () => void): void {
-    const buttonList: DialogButtonRecord[] = [
-      {
-        testID: LightBoxDialogIds.OKAY_BTN,
-        text: strings.Continue,
-        styles: outlineDialogButton,
-        onPress: () => onContinue?.(),
-      },
-      {
-        testID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
-        text: strings.Quit,
-        styles: solidDialogButton,
-        onPress: () => onQuit?.(),
-      },
-    ];
-    this.show({
+    this.confirm({
       icon: Images.WONDER,
       title: strings.Are_you_sure,
       message: strings.quitPopupDesc,
-      onBackgroundPress: () => onContinue?.(),
-      buttonList,
+      answer: strings.Quit,
+      answerID: LightBoxDialogIds.CLOSE_DIALOG_BTN,
+      onConfirm: () => onQuit?.(),
+      refusal: strings.Continue,
+      refusalID: LightBoxDialogIds.OKAY_BTN,
+      onRefuse: onContinue,
+      // A game that has stopped for the question must hear that it goes on.
+      closeOnTouchOutside: false,
+      hiddenIconCloseButton: true,
+      onBackgroundPress: () => this.dismiss(onContinue),
     });
   }
 
@@ -217,7 +230,7 @@ export class DialogDelegate {
 
   /** Offers the daily reminder to learners who may want it by now. */
   showPopupNotiReminder(): void {
-    if (this.isReminderDue()) this.openOwn(ScreenName.LIGHT_BOX_NOTI_REMINDER);
+    if (this.isReminderDue()) this.openOwn(ScreenName.LIGHT_BOX_NOTI_REMINDER, {});
   }
 
   /** With `notCallApi` the coins were already added. */
@@ -238,7 +251,7 @@ export class DialogDelegate {
   }
 
   showChooseWordbook(
-    cats: ReadonlyMap<string, unknown>,
+    cats: ParamsFor<ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN>["cats"],
     typeSkill: TypeSkillGame,
     onClick: (categoryName?: string) => void,
   ): void {
@@ -260,16 +273,16 @@ export class DialogDelegate {
   }
 
   showFeedbackCourse(): void {
-    this.openOwn(ScreenName.LIGHT_BOX_FEEDBACK_COURSE);
+    this.openOwn(ScreenName.LIGHT_BOX_FEEDBACK_COURSE, {});
   }
 
-  private open(name: ScreenName, dialog: DialogRecord, styles = this.styles): void {
+  private open(name: DialogName, dialog: DialogRecord, styles = this.styles): void {
     this.observableLightBox.dialog = dialog;
     this.navigatorDelegate.showLightBox(name, {}, styles);
   }
 
   /** Light boxes that features draw themselves. */
-  private openOwn(name: ScreenName, passedProps: Record<string, unknown> = {}): void {
+  private openOwn<Name extends ScreenName>(name: Name, passedProps: ParamsFor<Name>): void {
     this.navigatorDelegate.showLightBox(name, passedProps, this.styles);
   }
 

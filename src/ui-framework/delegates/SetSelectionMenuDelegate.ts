@@ -5,6 +5,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import type { PlainScreenName } from "../containers/ScreenParams";
 import type { ThemedOptions } from "../containers/ScreenProps";
 import type { SelectionMenuItemRecord } from "../dialogs/records/SelectionMenuItemRecord";
 import { delegateStrings } from "./delegateStrings";
@@ -93,7 +94,7 @@ export class SetSelectionMenuDelegate {
     );
   }
 
-  private createButton(testID: string, text: string, screen: ScreenName) {
+  private createButton(testID: string, text: string, screen: PlainScreenName) {
     return {
       testID,
       text,

@@ -1,12 +1,14 @@
+import { ActionType } from "@/core/actions/ActionType";
 import { set } from "@/core/config/remoteSettings";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
 import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
 import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { links } from "@/platform/links/index.node";
-import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import { ObservableLightBox } from "../models/ObservableLightBox";
+import { createFakeNavigator } from "../testing/createFakeNavigator";
 import { DialogDelegate, type PromptedUserStore } from "./DialogDelegate";
 import { LinkingDelegate } from "./LinkingDelegate";
 import { SetSelectionMenuDelegate } from "./SetSelectionMenuDelegate";
@@ -17,14 +19,17 @@ const note =
   (name = "") =>
     log.push(`${step} ${name}`.trim());
 const showSelectionMenu = jest.fn();
-const navigator = {
+const navigator = createFakeNavigator({
   showLightBox: note("open"),
-  dismissLightBox: () => log.push("close"),
+  dismissLightBox: (then?: () => void) => {
+    log.push("close");
+    then?.();
+  },
   showModal: note("modal"),
   push: note("push"),
   dismissScreen: () => log.push("leave"),
   showSelectionMenu: (...menu: unknown[]) => showSelectionMenu(...menu),
-} as unknown as NavigatorDelegate;
+});
 const styles = { light: {}, dark: {} };
 const lightBox = new ObservableLightBox();
 const globalVars = new ObservableGlobalVarStore();
@@ -101,10 +106,10 @@ test("only addresses of known kinds leave the app", async () => {
 
 test("the learner picks a language by its flag, or goes on to manage them", () => {
   const set = { setName: "English", learningLanguageCode: "en" };
+  const { bus } = createTestCore({});
+  bus.subscribe(on(ActionType.SET__SELECT, ({ setId }) => log.push(`select ${setId}`)));
   const menu = new SetSelectionMenuDelegate(
-    {
-      publish: ({ payload }: { payload: object }) => log.push(JSON.stringify(payload)),
-    } as unknown as EventBus,
+    bus,
     {
       existingCurrentSetId: "a",
       existingCurrentSet: { learningLanguage: { fullName: "English" }, learningCountryCode: "GB" },
@@ -128,5 +133,5 @@ test("the learner picks a language by its flag, or goes on to manage them", () =
   ]);
   items.get("b").onPress();
   leftButton.onPress();
-  expect(log).toEqual(['{"setId":"b"}', "close", "close", `push ${ScreenName.SET_MANAGEMENT_SCREEN}`]);
+  expect(log).toEqual(["select b", "close", "close", `push ${ScreenName.SET_MANAGEMENT_SCREEN}`]);
 });

@@ -1,12 +1,7 @@
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { strings } from "@/core/strings/strings";
 import { delegateStrings } from "./delegateStrings";
-
-/** What every `_FAILED` action carries. */
-export interface Failure {
-  errorCode?: string;
-  error?: unknown;
-}
 
 const messages: { [Code in ErrorCode]?: () => string } = {
   [ErrorCode.DEFINITION__EMPTY_MEANING]: () => delegateStrings.meaningMissing,

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { when } from "mobx";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
+import { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
 import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
+import { DialogDelegate } from "../delegates/DialogDelegate";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerScreens } from "../registration/registerScreens";
@@ -62,7 +62,23 @@ beforeEach(async () => {
 
 afterEach(() => act(async () => navigator.dismissLightBox()));
 
-const open = async (name: ScreenName, dialog: DialogRecord | null = null) => {
+const createDialogs = () =>
+  new DialogDelegate(
+    observableLightBox,
+    navigator,
+    SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    {},
+    new ObservableGlobalVarStore(),
+  );
+
+const open = async (
+  name:
+    | ScreenName.LIGHT_BOX_DIALOG_SCREEN
+    | ScreenName.LIGHT_BOX_CHOICE_DIALOG_SCREEN
+    | ScreenName.LIGHT_BOX_NOTIFY_SCREEN
+    | ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN,
+  dialog: DialogRecord | null = null,
+) => {
   observableLightBox.dialog = dialog;
   await act(async () => navigator.showLightBox(name, {}));
 };
@@ -72,14 +88,12 @@ const pressBack = () => act(async () => void Navigation.goBack());
 test("a dialog that follows another at once is not closed with it", async () => {
   const onClose = jest.fn();
   await open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, { message: "Saving" });
-  when(
-    () => observableLightBox.state === LightBoxState.UNMOUNTED,
-    () => {
-      observableLightBox.dialog = { message: "Saved", closeOnTouchOutside: true, onClose };
-      navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {});
-    },
+  await act(async () =>
+    createDialogs().dismiss(() =>
+      createDialogs().show({ message: "Saved", closeOnTouchOutside: true, onClose }),
+    ),
   );
-  await act(async () => navigator.dismissLightBox());
+  expect(screen.queryByText("Saving")).toBeNull();
   expect(screen.getByText("Saved")).toBeOnTheScreen();
   expect(onClose).not.toHaveBeenCalled();
   await pressBack();
@@ -125,6 +139,40 @@ test("a choice runs its own action and leaves closing to the opener", async () =
   expect(screen.queryByText("Delete it?")).toBeNull();
   expect(buttonList).toHaveLength(1);
 });
+
+test("what follows a dialog is not held up by one that was never drawn", async () => {
+  const then = jest.fn();
+  const dialogs = createDialogs();
+  await act(async () => {
+    dialogs.showSavingDialog();
+    dialogs.dismiss(then);
+  });
+  expect(then).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { presses: [1, 1, 0], heard: ["confirmed"] },
+  { presses: [0, 0, 1], heard: ["refused"] },
+])(
+  "only the first answer to a question counts, once the question has gone: %o",
+  async ({ presses, heard }) => {
+    const log: string[] = [];
+    await act(async () =>
+      createDialogs().confirm({
+        title: "Delete it?",
+        answer: "Delete",
+        onConfirm: () => log.push("confirmed"),
+        onRefuse: () => log.push("refused"),
+      }),
+    );
+    await act(async () => {
+      for (const index of presses) observableLightBox.dialog?.buttonList?.[index]?.onPress?.();
+      expect(log).toEqual([]);
+    });
+    expect(log).toEqual(heard);
+    expect(screen.queryByText("Delete it?")).toBeNull();
+  },
+);
 
 test("a notice has its title in capitals", async () => {
   await open(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, { title: "Your data", message: "May we?" });

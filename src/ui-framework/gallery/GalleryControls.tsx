@@ -136,7 +136,7 @@ export function GalleryControls({ theme, screenLayout }: Props) {
             />
           </View>
           <View style={styles.half}>
-            <StateView isCompact theme={theme} kind="error" onAction={nothing} />
+            <StateView isCompact theme={theme} kind="error" isLocal onAction={nothing} />
           </View>
         </View>
         <View style={styles.pair}>

@@ -41,14 +41,13 @@ export function GalleryLightBoxes({
     },
     Failure: () => dialogs.showFailedDialog({ errorCode: "GENERAL__NETWORK" }),
     Choice: () =>
-      dialogs.showChoiceDialog({
+      dialogs.confirm({
         icon: Images.EGG_MAN_DELETE,
         title: "Delete this word book?",
         message: "Its 64 words stay in your other word books.",
-        buttonList: [
-          { text: "Cancel", type: "cancel", onPress },
-          { text: "Delete", type: "delete", onPress },
-        ],
+        answer: "Delete",
+        isDestructive: true,
+        onConfirm: () => showToast("Deleted"),
       }),
     Answers: () =>
       dialogs.showCustomDialog({

@@ -1,4 +1,4 @@
-import { action, observable, observableRef, observableShallow } from "mobx";
+import { action, observable, observableRef, observableShallow, when } from "mobx";
 import { LightBoxState } from "@/core/enums/LightBoxState";
 import { registerDevStore } from "./registerDevStore";
 
@@ -12,7 +12,7 @@ export interface LightBoxRecords {}
 type RecordOf<Name extends string> =
   (Name extends keyof LightBoxRecords ? LightBoxRecords[Name] : object) | null;
 
-/** The light box that is open, one for the whole run. Open the next one when `state` is UNMOUNTED. */
+/** The light box that is open, one for the whole run. */
 export class ObservableLightBox {
   @observable accessor componentId: string | null = null;
   dialog: RecordOf<"dialog"> = null;
@@ -21,9 +21,16 @@ export class ObservableLightBox {
   @observable accessor state = LightBoxState.UNMOUNTED;
   @observableShallow accessor pendingAnimations: object[] = [];
   @observable accessor renderCount = 0;
+  /** The light boxes on the screen. One that is leaving may still stand beside the next. */
+  readonly mountedIds = observable.set<string>();
 
   constructor() {
     registerDevStore("ObservableLightBox", this);
+  }
+
+  /** At once for a light box that was closed before it was ever drawn. */
+  whenGone(componentId: string, then: () => void): void {
+    when(() => !this.mountedIds.has(componentId), then);
   }
 
   @action updateCount(): void {

@@ -2,6 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
+import type { PlainScreenName } from "../containers/ScreenParams";
 import type { ShownProps } from "../containers/ScreenProps";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
@@ -28,7 +29,7 @@ export class RootScreenDelegate {
     private readonly registerDynamicScreenDelegate: RegisterDynamicScreenDelegate,
   ) {}
 
-  setRootToSingleScreen(name: ScreenName): void {
+  setRootToSingleScreen(name: PlainScreenName): void {
     this.registerDynamicScreenDelegate.checkRegCom(name, () => {
       Navigation.setRoot({ stack: { name, passProps: this.shownProps({}) } }).catch((error) =>
         reportFailure(error, name),

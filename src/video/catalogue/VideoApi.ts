@@ -1,6 +1,6 @@
 import { postGraphQL } from "@/core/request/postGraphQL";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
-import type { WordHuntHit } from "@/state/wordHunt/ObservableWordHuntStore";
+import type { Hit } from "@/state/wordHunt/Hit";
 import type { VideoStatistic } from "./VideoStatistic";
 
 export interface VideoPage<Item = VideoRecord> {
@@ -88,7 +88,7 @@ export const VideoApi = {
     ask<DialogLine[]>("$videoId: String!, $lang: String!", "dialogLines", LINE, { videoId, lang }),
 
   huntWord: (query: { text: string; after?: string; number?: number }) =>
-    ask<VideoPage<WordHuntHit>>(
+    ask<VideoPage<Hit>>(
       "$text: String!, $after: String, $number: Int",
       "wordHunt",
       `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,

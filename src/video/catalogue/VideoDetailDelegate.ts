@@ -1,16 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { VideoApi } from "./VideoApi";
 
 interface VideoCallbacks<Found> {
@@ -50,16 +47,16 @@ export class VideoDetailDelegate {
 
   /** Subtitles come from our server alone; the video host lets nobody else read its own. */
   readonly getSubYtById = (videoId: string, lang: string, callbacks: SubtitleCallbacks): void => {
-    this.eventBus.pubsub(
-      createAction(ActionType.API_YT__GET_SUB_BY_VIDEO, { videoId, lang }),
-      group(
-        on(ActionType.API_YT__GETTING_SUB_BY_VIDEO, () => callbacks.onDoing?.()),
-        once(ActionType.API_YT__GET_SUB_BY_VIDEO_SUCCEEDED, ({ data }: { data: readonly DialogLine[] }) =>
-          callbacks.onSuccess({ data: formatDialogLines(data), dialogLinesFull: data }),
-        ),
-        once(ActionType.API_YT__GET_SUB_BY_VIDEO_FAILED, (failure: Failure) => callbacks.onFail?.(failure)),
-      ),
-    );
+    this.eventBus
+      .request(
+        ActionType.API_YT__GET_SUB_BY_VIDEO,
+        { videoId, lang },
+        { onProgress: () => callbacks.onDoing?.() },
+      )
+      .then(
+        ({ data }) => callbacks.onSuccess({ data: formatDialogLines(data), dialogLinesFull: data }),
+        (caught) => callbacks.onFail?.(toFailure(caught)),
+      );
   };
 
   /** Offline, downloaded videos still have all that was known of them. */

@@ -3,7 +3,7 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 
-type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
+export type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
 
 /** A collection of videos; undefined for one that is gone. */
 export async function getCollection(id: string): Promise<Collection | undefined> {

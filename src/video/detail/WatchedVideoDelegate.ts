@@ -3,11 +3,8 @@ import { createAction } from "@/core/actions/createAction";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -29,16 +26,13 @@ export class WatchedVideoDelegate {
   open(videoId: string, done: (startTime: number) => void): void {
     if (!this.setStore.watched) this.addList();
     const id = this.getId(videoId);
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__BY_ID_FETCH, { id }),
-      group(
-        once(ActionType.VIDEO__BY_ID_FETCH_SUCCEEDED, ({ vocabulary }: { vocabulary?: SavedTerm }) => {
-          if (vocabulary) this.stored.add(id);
-          const isListed = vocabulary?.vocabularyStatus === VocabularyStatus.ACTIVE;
-          done(isListed ? readVideoFacts(vocabulary.vocabularyText).startTime : 0);
-        }),
-        once(ActionType.VIDEO__BY_ID_FETCH_FAILED, () => done(0)),
-      ),
+    this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).then(
+      ({ vocabulary }) => {
+        if (vocabulary) this.stored.add(id);
+        const isListed = vocabulary?.vocabularyStatus === VocabularyStatus.ACTIVE;
+        done(isListed ? readVideoFacts(vocabulary.vocabularyText).startTime : 0);
+      },
+      () => done(0),
     );
   }
 

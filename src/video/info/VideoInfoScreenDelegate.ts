@@ -1,20 +1,16 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import { shuffle } from "@/core/utils/shuffle";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import type { VideoPage } from "../catalogue/VideoApi";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import type { VideoStatistic } from "../catalogue/VideoStatistic";
 import "../detail/VideoDetailParams";
 import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
@@ -120,24 +116,20 @@ export class VideoInfoScreenDelegate {
 
   /** What is nice to have: without it the screen simply shows less. */
   private loadMore({ _id, primaryCategory }: VideoRecord): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID, { videoId: _id }),
-      once(
-        ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID_SUCCEEDED,
-        ({ data }: { data: VideoStatistic }) =>
-          runInAction(() => {
-            this.model.statisticData = data.statisticData;
-          }),
-      ),
+    this.eventBus.request(ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID, { videoId: _id }).then(
+      ({ data }) =>
+        runInAction(() => {
+          this.model.statisticData = data.statisticData;
+        }),
+      () => {},
     );
     if (this.model.moreLikeThis.length > 0 || !primaryCategory) return;
-    this.eventBus.pubsub(
-      createAction(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id: primaryCategory }),
-      once(ActionType.GO_VIDEO__BY_CATEGORY_FETCH_SUCCEEDED, ({ data }: { data: VideoPage }) =>
+    this.eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id: primaryCategory }).then(
+      ({ data }) =>
         runInAction(() => {
           this.model.moreLikeThis = data.list.map(convertToObservableVideoDetail);
         }),
-      ),
+      () => {},
     );
   }
 }

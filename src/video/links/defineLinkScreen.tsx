@@ -3,7 +3,6 @@ import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
-import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
@@ -16,11 +15,13 @@ import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { LinkScreenDelegate } from "./LinkScreenDelegate";
 
-interface Definition {
-  name:
-    | ScreenName.VIDEO_SUGGEST_SCREEN
-    | ScreenName.VIDEO_RECENTLY_SETTING_SCREEN
-    | ScreenName.VIDEO_OFFLINE_SCREEN;
+type LinkScreenName =
+  | ScreenName.VIDEO_SUGGEST_SCREEN
+  | ScreenName.VIDEO_RECENTLY_SETTING_SCREEN
+  | ScreenName.VIDEO_OFFLINE_SCREEN;
+
+interface Definition<Name> {
+  name: Name;
   title: string;
   testID: string;
 }
@@ -28,7 +29,7 @@ interface Definition {
 const { primaryColor, white } = config.styles;
 
 /** Makes a screen that opens a video of the host by its link. */
-export const defineLinkScreen = ({ name, title, testID }: Definition): ContainerClass =>
+export const defineLinkScreen = <Name extends LinkScreenName>({ name, title, testID }: Definition<Name>) =>
   defineScreen({
     name,
     styles: createVideoListStyles(name),

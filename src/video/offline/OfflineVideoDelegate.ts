@@ -44,10 +44,12 @@ export class OfflineVideoDelegate {
       remove();
       return;
     }
-    this.dialogDelegate.askToDelete(remove, {
+    this.dialogDelegate.confirm({
       title: strings.deleteVideoDownloadTitle,
       message: offlineStrings.removeText,
       answer: offlineStrings.removeBtn,
+      isDestructive: true,
+      onConfirm: remove,
     });
   };
 }

@@ -1,12 +1,12 @@
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { stateStores } from "@/state/stateStores";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { DownloadQueueDelegate } from "./DownloadQueueDelegate";
 import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
@@ -60,7 +60,7 @@ test("with a video goes only this learner's progress in its games", async () => 
   const userStore = { currentUser: { userId: "ann" } } as ConstructorParameters<
     typeof OfflineVideoDelegate
   >[1];
-  const delegate = new OfflineVideoDelegate(downloads, userStore, {} as DialogDelegate, jest.fn());
+  const delegate = new OfflineVideoDelegate(downloads, userStore, createFakeDialogs(), jest.fn());
   await delegate.deleteById("v1");
   expect(await Promise.all(keys.map(KeyValueStorage.getString))).toEqual([undefined, "{}", "{}"]);
 });

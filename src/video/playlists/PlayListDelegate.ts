@@ -1,11 +1,8 @@
 import { computed, observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -42,21 +39,15 @@ export class PlayListDelegate {
   };
 
   loadVideosForPlayList(setId: string, done?: () => void): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__PLAY_LIST_FETCH, { setId }),
-      group(
-        once(
-          ActionType.VIDEO__PLAY_LIST_FETCH_SUCCEEDED,
-          ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
-            const videos = new Map(
-              vocabularyList.map((term) => [readVideoFacts(term.vocabularyText).videoId, term] as const),
-            );
-            runInAction(() => this.videos.set(setId, videos));
-            done?.();
-          },
-        ),
-        once(ActionType.VIDEO__PLAY_LIST_FETCH_FAILED, () => done?.()),
-      ),
+    this.eventBus.request(ActionType.VIDEO__PLAY_LIST_FETCH, { setId }).then(
+      ({ vocabularyList }) => {
+        const videos = new Map(
+          vocabularyList.map((term) => [readVideoFacts(term.vocabularyText).videoId, term] as const),
+        );
+        runInAction(() => this.videos.set(setId, videos));
+        done?.();
+      },
+      () => done?.(),
     );
   }
 }

@@ -3,8 +3,8 @@ import { SetType } from "@/core/enums/SetType";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const navigator = { dismissLightBox() {}, push() {} } as unknown as NavigatorDelegate;
+const navigator = createFakeNavigator();
 
 async function open() {
   const { bus, rootStore } = await openVideoApp(server);

@@ -18,7 +18,8 @@ export interface ClipProgress {
 export interface AudioBookItem {
   title?: string;
   image?: string;
-  pathAudioArr?: readonly unknown[];
+  /** Line by line; chats also have lines that nobody has said. */
+  pathAudioArr?: readonly { path?: string }[];
   [field: string]: unknown;
 }
 

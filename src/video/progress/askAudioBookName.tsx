@@ -7,7 +7,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { videoStrings } from "../videoStrings";
 
 interface Naming {
-  dialogDelegate: Pick<DialogDelegate, "showInput" | "dismiss">;
+  dialogDelegate: Pick<DialogDelegate, "confirm">;
   theme: Theme;
   /** As the learner types it. */
   name: IObservableValue<string>;
@@ -18,27 +18,12 @@ interface Naming {
 
 /** Asks under which name the library is to keep a recording. */
 export function askAudioBookName({ dialogDelegate, theme, name, usualName, onNamed }: Naming): void {
-  let chosen = "";
-  dialogDelegate.showInput({
+  dialogDelegate.confirm({
     title: strings.Save_audio,
     mainElem: <NameField theme={theme} name={name} />,
-    closeOnTouchOutside: true,
-    buttonList: [
-      { text: strings.Cancel, type: "cancel", onPress: () => dialogDelegate.dismiss() },
-      {
-        testID: "SAVE_AUDIO_BOOK_BTN",
-        text: strings.save_audio_book,
-        type: "save",
-        onPress: () => {
-          chosen = name.get().trim() || usualName;
-          dialogDelegate.dismiss();
-        },
-      },
-    ],
-    // The next dialog has to wait until this one is gone.
-    onClose: () => {
-      if (chosen) onNamed(chosen);
-    },
+    answer: strings.save_audio_book,
+    answerID: "SAVE_AUDIO_BOOK_BTN",
+    onConfirm: () => onNamed(name.get().trim() || usualName),
   });
 }
 

@@ -1,11 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { random } from "@/platform/random";
 import type { AudioBookItem } from "./ClipProgressApi";
-import { VideoGameProgressDelegate } from "./VideoGameProgressDelegate";
 
 interface SpokenLine {
   /** The recording on this device; chats also have lines that nobody has said. */
@@ -19,7 +15,7 @@ interface AudioBook extends AudioBookItem {
   pathAudioArr: readonly SpokenLine[];
 }
 
-/** Uploads what the learner has recorded, and keeps it in the library. Rejects with a `Failure`. */
+/** Uploads what the learner has recorded, and keeps it in the library. */
 export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promise<void> {
   const { videoId, cutClipId, pathAudioArr } = book;
   const paths = pathAudioArr.flatMap(({ path }) => path ?? []);
@@ -31,23 +27,15 @@ export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promis
     // keeps a book that is saved anew whole until all of it has arrived.
     filename: `audio-${random.uuid()}.mp3`,
   }));
-  const urlArr = await new Promise<string[]>((resolve, reject) =>
-    eventBus.pubsub(
-      createAction(ActionType.AUDIO__UPLOAD, { audioArr }),
-      group(
-        once(ActionType.AUDIO__UPLOAD_SUCCEEDED, (answer: { urlArr: string[] }) => resolve(answer.urlArr)),
-        once(ActionType.AUDIO__UPLOAD_FAILED, reject),
-      ),
-    ),
-  );
+  const { urlArr } = await eventBus.request(ActionType.AUDIO__UPLOAD, { audioArr });
   const uploaded = pathAudioArr.map((line) =>
     line.path === undefined ? line : { ...line, path: urlArr[paths.indexOf(line.path)] },
   );
   const item = { startSec: 0, stopSec: 0, duration: 0, ...book, pathAudioArr: uploaded, date: Date.now() };
-  await new Promise<void>((resolve, reject) =>
-    new VideoGameProgressDelegate(eventBus).saveAudioBookByUserId(videoId, cutClipId, true, item, {
-      onSaveSucceeded: () => resolve(),
-      onSaveFailed: reject,
-    }),
-  );
+  await eventBus.request(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, {
+    videoId,
+    cutClipId,
+    hasAudioBook: true,
+    audioBookItem: item,
+  });
 }

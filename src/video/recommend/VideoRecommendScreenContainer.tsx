@@ -40,8 +40,12 @@ export const VideoRecommendScreenContainer = defineScreen({
         <VideoGrid
           theme={theme}
           screenLayout={observableScreen.screenLayout}
-          items={videoList && [...videoList.values()]}
-          fetchState={searchState.get()}
+          list={{
+            items: videoList && [...videoList.values()],
+            fetchState: searchState.get(),
+            getKey: ({ videoId }) => videoId,
+            retry: loadData,
+          }}
           empty={
             <StateView
               testID="NO_RESULTS"
@@ -50,11 +54,9 @@ export const VideoRecommendScreenContainer = defineScreen({
               text={recommendStrings.noneRecommended}
             />
           }
-          getKey={({ videoId }) => videoId}
           renderItem={(video) => (
             <HostVideoRow theme={theme} video={video} onPress={delegate.navigateToVideoInfoScreen} />
           )}
-          onRetry={loadData}
         />
       </Screen>
     );

@@ -3,7 +3,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SubType } from "@/core/enums/SubType";
 import { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { openVideoApp } from "../testing/openVideoApp";
 import { createSubtitleFilter, type SubtitleFilter } from "./filter/SubtitleFilter";
@@ -23,7 +23,7 @@ test("the world is searched, narrowed by subtitles and length, and a pasted link
   const { setStore } = rootStore;
   const model = new ObservableVideoSearchScreen("c");
   const push = jest.fn();
-  const navigator = { push } as unknown as NavigatorDelegate;
+  const navigator = createFakeNavigator({ push });
   const suggest = new SuggestTextDelegate(bus, setStore);
   const delegate = new VideoSearchScreenDelegate(model, setStore, navigator, suggest);
 
@@ -31,11 +31,11 @@ test("the world is searched, narrowed by subtitles and length, and a pasted link
   await when(() => model.suggestList.length > 0);
   delegate.search();
   expect(model.suggestList).toEqual([]);
-  const getIds = () => model.videoList?.map(({ videoId }) => videoId);
-  await when(() => model.videoList !== null);
+  const getIds = () => model.videoList.items?.map(({ videoId }) => videoId);
+  await when(() => model.videoList.items !== null);
   expect(getIds()).toEqual(["breakfast-at-the-cafe"]);
-  delegate.loadMore();
-  await when(() => model.noMore);
+  await model.videoList.fetchMore();
+  expect(model.videoList.noMore).toBe(true);
   expect(getIds()).toHaveLength(1);
 
   const filters: [Partial<SubtitleFilter>, number][] = [
@@ -48,13 +48,13 @@ test("the world is searched, narrowed by subtitles and length, and a pasted link
   for (const [filter, count] of filters) {
     delegate.openFilter();
     push.mock.lastCall[1].saveSetting({ ...createSubtitleFilter(), ...filter });
-    await when(() => model.videoList !== null);
+    await when(() => model.videoList.items !== null);
     expect([filter, getIds()?.length]).toEqual([filter, count]);
   }
 
   delegate.searchText("https://youtu.be/yBtMwyQFXwA");
   expect(push).toHaveBeenLastCalledWith(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: "yBtMwyQFXwA" });
-  await when(() => model.searchState !== ActivityState.ACTIVE);
+  await when(() => model.videoList.fetchState !== ActivityState.ACTIVE);
 });
 
 describe("the filter of a feed", () => {

@@ -2,8 +2,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { GoCategoryType } from "@/core/enums/GoCategoryType";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import { getCollection } from "../catalogue/getCollection";
+import { type Collection, getCollection } from "../catalogue/getCollection";
 import { VideoApi, type VideoCategory, type VideoPage, type VideoQuery } from "../catalogue/VideoApi";
 
 interface ListPayload {
@@ -28,7 +29,30 @@ interface CategoriesPayload {
     /** By row: where its next page starts; an empty text ends the row. */
     after?: Readonly<Record<string, string>>;
   };
-  allCategoryList: readonly VideoCategory[];
+  allCategoryList: readonly ObservableGoCategory[];
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GO_VIDEO__SEARCH]: SearchPayload;
+    /** A search within categories is answered with a page for each. */
+    [ActionType.GO_VIDEO__SEARCH_SUCCEEDED]: {
+      data: VideoPage | (Omit<VideoPage, "hasNextPage"> & { catId: string })[];
+    };
+    [ActionType.GO_VIDEO__RECENTLY_FETCH]: ListPayload;
+    [ActionType.GO_VIDEO__RECENTLY_FETCH_SUCCEEDED]: { data: VideoPage };
+    [ActionType.GO_VIDEO__BY_CATEGORY_FETCH]: ListPayload & { id: string };
+    [ActionType.GO_VIDEO__BY_CATEGORY_FETCH_SUCCEEDED]: { data: VideoPage };
+    [ActionType.GO_VIDEO__HIGH_LIGHT_FETCH_SUCCEEDED]: { data: { errors: boolean; data: VideoRecord[] } };
+    [ActionType.GO_VIDEO_BY_CATEGORY__FETCH]: CategoriesPayload;
+    [ActionType.GO_VIDEO_BY_CATEGORY__FETCH_SUCCEEDED]: Awaited<ReturnType<typeof fetchByCategories>>;
+    [ActionType.GO_CATEGORY__FETCH_SUCCEEDED]: { categoryList: readonly VideoCategory[] };
+    [ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH]: { id: string };
+    /** `error` stands for a collection that is gone. */
+    [ActionType.GO_COURSE_SIMPLE__BY_ID_FETCH_SUCCEEDED]: {
+      data: (Collection & { error?: undefined }) | { error: true };
+    };
+  }
 }
 
 const PAGE_SIZE = 10;
@@ -76,7 +100,7 @@ export class GoVideoSaga extends PublicSaga {
           progress: ActionType.GO_VIDEO__RECENTLY_FETCHING,
           policy: "parallel",
         },
-        async ({ lastCursor, options, ...paging }: ListPayload) => ({
+        async ({ lastCursor, options, ...paging }) => ({
           data: await VideoApi.findVideos({
             ...options,
             ...NEWEST,
@@ -90,7 +114,7 @@ export class GoVideoSaga extends PublicSaga {
           progress: ActionType.GO_VIDEO__BY_CATEGORY_FETCHING,
           policy: "parallel",
         },
-        async ({ id, lastCursor, options, ...paging }: ListPayload & { id: string }) => ({
+        async ({ id, lastCursor, options, ...paging }) => ({
           data: await VideoApi.findVideos({
             ...options,
             categories: [id],
@@ -128,13 +152,14 @@ export class GoVideoSaga extends PublicSaga {
           progress: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCHING,
           policy: "parallel",
         },
-        async ({ id }: { id: string }) => ({ data: (await getCollection(id)) ?? { error: true } }),
+        async ({ id }) => ({ data: (await getCollection(id)) ?? { error: true as const } }),
       ),
     ];
   }
 }
 
-const onHomePage = ({ type }: VideoCategory) => type === GoCategoryType.HOME || type === GoCategoryType.BOTH;
+const onHomePage = ({ type }: ObservableGoCategory) =>
+  type === GoCategoryType.HOME || type === GoCategoryType.BOTH;
 
 async function fetchByCategories({ settings, allCategoryList }: CategoriesPayload) {
   const { favorite = [], level = [], after = {} } = settings;
@@ -142,7 +167,7 @@ async function fetchByCategories({ settings, allCategoryList }: CategoriesPayloa
     favorite.length > 0 ? favorite.includes(category.id) : onHomePage(category),
   );
   const clipsCache: Record<string, VideoRecord> = {};
-  const fetchRow = async ({ id, display_name, displayName, prior, type }: VideoCategory) => {
+  const fetchRow = async ({ id, display_name, displayName, prior, type }: ObservableGoCategory) => {
     const cursor = after[id];
     const page: VideoPage =
       cursor === ""

@@ -5,20 +5,36 @@ import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import type { DialogLine } from "@/state/video/VideoRecord";
+import type { Hit } from "@/state/wordHunt/Hit";
 import { receiveHits } from "../catalogue/receiveHits";
-import { VideoApi } from "../catalogue/VideoApi";
-
-interface RecommendPayload {
-  lang: string;
-  _limit: number;
-  _sort: string;
-}
+import { VideoApi, type VideoPage } from "../catalogue/VideoApi";
+import type { VideoStatistic } from "../catalogue/VideoStatistic";
 
 interface SuggestPayload {
   text: string;
   /** The language of the texts, and where they are searched for. */
   hl?: string;
   gl?: string;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.API_YT__GET_SUB_BY_VIDEO]: { videoId: string; lang: string };
+    [ActionType.API_YT__GET_SUB_BY_VIDEO_SUCCEEDED]: { data: readonly DialogLine[] };
+    [ActionType.API_VIDEO__SEARCH_WORD]: { text: string };
+    [ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED]: { data: readonly Hit[] };
+    [ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL]: { params: Parameters<typeof VideoApi.huntWord>[0] };
+    [ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL_SUCCEEDED]: { data: VideoPage<Hit> };
+    [ActionType.API_VIDEO__GET_HIT_WORD_HUNT]: { params: Parameters<typeof VideoApi.getHits>[0] };
+    [ActionType.API_VIDEO__GET_HIT_WORD_HUNT_SUCCEEDED]: { data: readonly DialogLine[] };
+    [ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID]: { videoId: string };
+    [ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID_SUCCEEDED]: { data: VideoStatistic };
+    [ActionType.API_YT__RECOMMEND]: { lang: string; _limit: number; _sort: string };
+    [ActionType.API_YT__RECOMMEND_SUCCEEDED]: { data: ReturnType<typeof receiveHits> };
+    [ActionType.API_YT__SUGGEST]: SuggestPayload;
+    [ActionType.API_YT__SUGGEST_SUCCEEDED]: { data: readonly string[] };
+  }
 }
 
 async function load<Body>(base: string, path: string, query: object, signal: AbortSignal): Promise<Body> {
@@ -40,7 +56,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_YT__GETTING_SUB_BY_VIDEO,
           policy: "parallel",
         },
-        async ({ videoId, lang }: { videoId: string; lang: string }) => ({
+        async ({ videoId, lang }) => ({
           data: await VideoApi.getLines(videoId, lang),
         }),
       ),
@@ -55,7 +71,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_VIDEO__SEARCHING_WORD,
           policy: "parallel",
         },
-        async ({ text }: { text: string }) => ({ data: (await VideoApi.huntWord({ text })).list }),
+        async ({ text }) => ({ data: (await VideoApi.huntWord({ text })).list }),
       ),
       serve(
         {
@@ -63,7 +79,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_VIDEO__SEARCHING_WORD_HUNT_FULL,
           policy: "parallel",
         },
-        async ({ params }: { params: Parameters<typeof VideoApi.huntWord>[0] }) => ({
+        async ({ params }) => ({
           data: await VideoApi.huntWord(params),
         }),
       ),
@@ -73,7 +89,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_VIDEO__GETTING_HIT_WORD_HUNT,
           policy: "parallel",
         },
-        async ({ params }: { params: Parameters<typeof VideoApi.getHits>[0] }) => ({
+        async ({ params }) => ({
           data: await VideoApi.getHits(params),
         }),
       ),
@@ -83,7 +99,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_VIDEO__GETTING_VIDEO_WORD_AND_STATISTIC_BY_ID,
           policy: "parallel",
         },
-        async ({ videoId }: { videoId: string }) => ({ data: await VideoApi.getWords(videoId) }),
+        async ({ videoId }) => ({ data: await VideoApi.getWords(videoId) }),
       ),
     ];
   }
@@ -96,7 +112,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_YT__RECOMMENDING,
           policy: "parallel",
         },
-        async ({ lang, _limit, _sort }: RecommendPayload, { signal }) => {
+        async ({ lang, _limit, _sort }, { signal }) => {
           const body = await load(CMS_URL, "/video-recommends", { lang, _limit, _sort }, signal);
           return { data: receiveHits(body) };
         },
@@ -107,7 +123,7 @@ export class VideoDetailSaga extends PublicSaga {
           progress: ActionType.API_YT__SUGGESTING,
           policy: "latest",
         },
-        async ({ text, hl, gl }: SuggestPayload, { signal }) => {
+        async ({ text, hl, gl }, { signal }) => {
           const body = await load<unknown>(env.OUTSIDE_URL, "/suggest", { q: text, hl, gl }, signal);
           return { data: Array.isArray(body) ? body.filter((entry) => typeof entry === "string") : [] };
         },

@@ -15,13 +15,34 @@ interface AddPayload {
   checkDuplicate?: boolean;
   isAddPlayList?: boolean;
 }
-interface EditPayload {
-  vocabulary: VocabularyChange;
-  setId?: string;
+interface VideoList {
+  vocabularyList: readonly Vocabulary[];
+  totalCount: number;
 }
 interface ListPayload {
   setId: string;
   sortType?: VocabularySortType;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.VIDEO__ADD]: AddPayload;
+    [ActionType.VIDEO__ADDING]: { vocabulary: Vocabulary };
+    [ActionType.VIDEO__ADD_SUCCEEDED]: { vocabulary: Vocabulary; isAddPlayList?: boolean };
+    [ActionType.VIDEO__ADD_FAILED]: { vocabulary: Vocabulary };
+    [ActionType.VIDEO__EDIT]: { vocabulary: VocabularyChange; setId?: string };
+    [ActionType.VIDEO__EDITING]: { vocabulary: VocabularyChange };
+    [ActionType.VIDEO__EDIT_SUCCEEDED]: { vocabulary: Vocabulary; setId?: string };
+    [ActionType.VIDEO__EDIT_FAILED]: { vocabulary: VocabularyChange };
+    [ActionType.VIDEO__BY_ID_FETCH]: { id: string };
+    [ActionType.VIDEO__BY_ID_FETCH_SUCCEEDED]: { vocabulary: Vocabulary | undefined };
+    [ActionType.VIDEO__ALL_FETCH]: ListPayload;
+    [ActionType.VIDEO__ALL_FETCH_SUCCEEDED]: VideoList;
+    [ActionType.VIDEO__PLAY_LIST_FETCH]: { setId: string };
+    [ActionType.VIDEO__PLAY_LIST_FETCH_SUCCEEDED]: VideoList;
+    [ActionType.VIDEO__ALL_VOCABULARY_FETCH]: { ids: readonly string[]; setId: string };
+    [ActionType.VIDEO__ALL_VOCABULARY_FETCH_SUCCEEDED]: Pick<VideoList, "vocabularyList">;
+  }
 }
 
 const MOST_VIDEOS = 10_000;
@@ -46,9 +67,9 @@ export class VideoSaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VIDEO__ADD,
-          failureDetails: ({ vocabulary }: AddPayload) => ({ vocabulary }),
+          failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId, checkDuplicate = false, isAddPlayList }: AddPayload, answer) => {
+        async ({ vocabulary, setId, checkDuplicate = false, isAddPlayList }, answer) => {
           answer.put(ActionType.VIDEO__ADDING, { vocabulary });
           const { storedVocabularyId } = await this.writer.add(vocabulary, setId, checkDuplicate);
           return { vocabulary: { ...vocabulary, vocabularyId: storedVocabularyId }, isAddPlayList };
@@ -57,9 +78,9 @@ export class VideoSaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VIDEO__EDIT,
-          failureDetails: ({ vocabulary }: EditPayload) => ({ vocabulary }),
+          failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId }: EditPayload, answer) => {
+        async ({ vocabulary, setId }, answer) => {
           answer.put(ActionType.VIDEO__EDITING, { vocabulary });
           return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
         },
@@ -70,7 +91,7 @@ export class VideoSaga extends ProtectedSaga {
           request: ActionType.VIDEO__BY_ID_FETCH,
           progress: ActionType.VIDEO__BY_ID_FETCHING,
         },
-        async ({ id }: { id: string }) => ({
+        async ({ id }) => ({
           vocabulary: (await this.services.models.vocabularyModel.getVocabularyById(this.userDb, id))
             ?.vocabulary,
         }),
@@ -98,7 +119,7 @@ export class VideoSaga extends ProtectedSaga {
           progress: ActionType.VIDEO__PLAY_LIST_FETCHING,
           policy: "parallel",
         },
-        ({ setId }: ListPayload) => list({ setId }),
+        ({ setId }) => list({ setId }),
       ),
       serve(
         {
@@ -106,7 +127,7 @@ export class VideoSaga extends ProtectedSaga {
           progress: ActionType.VIDEO__ALL_VOCABULARY_FETCHING,
           policy: "parallel",
         },
-        async ({ ids, setId }: { ids: readonly string[]; setId: string }) => {
+        async ({ ids, setId }) => {
           const wanted = new Set(ids);
           const { vocabularyList } = await list({ setId });
           return {

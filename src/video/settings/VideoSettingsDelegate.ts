@@ -1,9 +1,8 @@
 import { runInAction, toJS } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoDetailSettings, VideoDetailSettings } from "./ObservableVideoDetailSettings";
 
@@ -28,8 +27,7 @@ export class VideoSettingsDelegate {
   ): void {
     runInAction(() => Object.assign(settings, { [part]: { ...settings[part], ...change } }));
     const { mainSub, transSub, phonetic, other } = settings;
-    const dataValue = toJS({ mainSub, transSub, phonetic, other });
-    const extraData = [{ dataName: UserExtraDataName.GLOBAL_VIDEO_DETAIL, dataValue }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    const videoDetail = toJS({ mainSub, transSub, phonetic, other });
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_VIDEO_DETAIL]: videoDetail });
   }
 }

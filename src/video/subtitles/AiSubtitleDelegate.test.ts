@@ -1,8 +1,8 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { AiSubtitleDelegate } from "./AiSubtitleDelegate";
 
@@ -13,20 +13,16 @@ const isWritten = new Promise<void>((resolve) => {
   finish = resolve;
 });
 
-interface Request {
-  videoId: string;
-  onProgress(progress: { percent: number }): void;
-}
-
 class FakeAiSaga extends PublicSaga {
   run() {
     return [
-      serve({ request: ActionType.AI__GEN_SUB }, async ({ videoId, onProgress }: Request) => {
-        onProgress({ percent: 50 });
+      serve({ request: ActionType.AI__GEN_SUB }, async ({ videoId, onProgress }) => {
+        onProgress?.({ percent: 50 });
         await isWritten;
-        if (videoId === "silent") return { data: { dataGenSub: {}, errorMessage: "not_available" } };
+        if (videoId === "silent")
+          return { data: { percent: 100, dataGenSub: {}, errorMessage: "not_available" } };
         if (videoId === "broken") throw new Error("No answer");
-        return { data: { dataGenSub: { [videoId]: [line, { transcript: 5 }] } } };
+        return { data: { percent: 100, dataGenSub: { [videoId]: [line, { transcript: 5 }] } } };
       }),
     ];
   }

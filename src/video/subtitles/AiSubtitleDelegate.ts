@@ -1,23 +1,12 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { videoStrings } from "../videoStrings";
 import { madeSubtitles } from "./madeSubtitles";
-
-interface Answer {
-  data: {
-    dataGenSub: Readonly<Record<string, unknown>>;
-    /** A word of the service's own. */
-    errorMessage?: string | null;
-  };
-}
 
 /** Has the AI write the lines of a video that has none. */
 export class AiSubtitleDelegate {
@@ -41,23 +30,20 @@ export class AiSubtitleDelegate {
       runInAction(() => this.percents.set(videoId, percent));
     const end = () => runInAction(() => this.percents.delete(videoId));
     onProgress({ percent: 0 });
-    this.eventBus.pubsub(
-      createAction(ActionType.AI__GEN_SUB, { videoId, onProgress }),
-      group(
-        once(ActionType.AI__GEN_SUB_SUCCEEDED, ({ data }: Answer) => {
-          end();
-          if (data.errorMessage || !data.dataGenSub[videoId]) {
-            showSnackBar({ text: videoStrings.noAiSubtitles });
-            return;
-          }
-          madeSubtitles.keep(this.userId, data.dataGenSub);
-          done();
-        }),
-        once(ActionType.AI__GEN_SUB_FAILED, (failure: Failure) => {
-          end();
-          this.dialogDelegate.showFailedDialog(failure);
-        }),
-      ),
+    this.eventBus.request(ActionType.AI__GEN_SUB, { videoId, onProgress }).then(
+      ({ data }) => {
+        end();
+        if (data.errorMessage || !data.dataGenSub[videoId]) {
+          showSnackBar({ text: videoStrings.noAiSubtitles });
+          return;
+        }
+        madeSubtitles.keep(this.userId, data.dataGenSub);
+        done();
+      },
+      (caught) => {
+        end();
+        this.dialogDelegate.showFailedDialog(toFailure(caught));
+      },
     );
   }
 }

@@ -1,13 +1,11 @@
 import { runInAction } from "mobx";
-import type { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { set } from "@/core/config/remoteSettings";
 import { httpClient } from "@/core/request/httpClient";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
@@ -43,7 +41,5 @@ export async function openVideoApp(server: TestServer) {
   });
   set("hostApiCourse", `${server.url}/course/`);
   await core.signIn();
-  const ask = async (type: ActionType, payload: object) =>
-    (await core.request(createAction(type, payload))).payload;
-  return { ...core, ask };
+  return core;
 }

@@ -1,10 +1,8 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
@@ -13,8 +11,8 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import "../info/VideoInfoParams";
+import type { Hit } from "@/state/wordHunt/Hit";
 import { findSource } from "../links/findSource";
-import type { Hit } from "./Hit";
 import type { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
 
 /** Plays the moments of one video in which a text is spoken. */
@@ -78,13 +76,13 @@ export class WordHuntDetailScreenDelegate {
 
   private loadHits(): void {
     const params = { text: this.model.text, videoId: this.hit._id };
-    this.eventBus.pubsub(
-      createAction(ActionType.API_VIDEO__GET_HIT_WORD_HUNT, { params }),
-      once(ActionType.API_VIDEO__GET_HIT_WORD_HUNT_SUCCEEDED, ({ data }: { data: readonly DialogLine[] }) =>
+    this.eventBus.request(ActionType.API_VIDEO__GET_HIT_WORD_HUNT, { params }).then(
+      ({ data }) =>
         runInAction(() => {
           this.model.hits = data;
         }),
-      ),
+      // The first hits came with the search, and stay.
+      () => {},
     );
   }
 }

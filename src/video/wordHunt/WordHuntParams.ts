@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { Hit } from "./Hit";
+import type { Hit } from "@/state/wordHunt/Hit";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {

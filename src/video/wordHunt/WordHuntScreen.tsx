@@ -1,19 +1,17 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { getPageMargin } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { videoStrings } from "../videoStrings";
 import { VideoRow } from "../views/VideoRow";
-import type { Hit } from "./Hit";
 import { HitLine } from "./HitLine";
 import type { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
 import type { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
@@ -24,9 +22,8 @@ type Props = OpenScreen<Passed, ScreenFactory<Passed>, ObservableWordHuntScreen,
 export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
   const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
-  const { list, text, total } = screenProps.rootStore.wordHuntStore;
-  const { screenLayout, wordHuntFullState } = observableScreen;
-  const state = wordHuntFullState.searchState.get();
+  const { list, text } = screenProps.rootStore.wordHuntStore;
+  const { screenLayout } = observableScreen;
   const margin = getPageMargin(screenLayout.width);
   const { page, note } = getPalette(theme);
   return (
@@ -43,15 +40,14 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
           onSubmitEditing={screenDelegate.search}
         />
       </View>
-      <FlatList
-        data={[...(list?.values() ?? [])] as Hit[]}
-        keyExtractor={({ _id }) => _id}
-        keyboardShouldPersistTaps="handled"
+      <PagedListView
+        theme={theme}
+        list={list}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-        ListHeaderComponent={
-          total > 0 ? (
+        header={
+          list.totalCount > 0 ? (
             <DefaultText kind="note" style={{ color: note }}>
-              {formatString(videoStrings.found, total)}
+              {formatString(videoStrings.found, list.totalCount)}
             </DefaultText>
           ) : undefined
         }
@@ -68,23 +64,7 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
             {item.hits[0] ? <HitLine theme={theme} transcript={item.hits[0].transcript} text={text} /> : null}
           </View>
         )}
-        onEndReached={screenDelegate.loadMore}
-        ListEmptyComponent={
-          state === ActivityState.ERROR ? (
-            <StateView theme={theme} kind="error" onAction={screenDelegate.search} />
-          ) : state === ActivityState.ACTIVE ? (
-            <StateView theme={theme} kind="loading" />
-          ) : (
-            <StateView theme={theme} kind="empty" text={formatString(videoStrings.nobodySays, text)} />
-          )
-        }
-        ListFooterComponent={
-          wordHuntFullState.searchStateMore.get() === ActivityState.ACTIVE ? (
-            <View style={styles.more}>
-              <LoadingLines />
-            </View>
-          ) : undefined
-        }
+        empty={<StateView theme={theme} kind="empty" text={formatString(videoStrings.nobodySays, text)} />}
       />
     </Screen>
   );
@@ -92,5 +72,4 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingBottom: 32 },
-  more: { alignItems: "center", padding: 16 },
 });

@@ -17,12 +17,7 @@ const styles: ThemedOptions = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
 /** Builds the menus with which word books and terms are changed. */
 export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   createActionMenuDelegate(): ActionMenuDelegate {
-    return new ActionMenuDelegate(
-      this.observer,
-      this.props.observableLightBox,
-      this.createNavigatorDelegate(),
-      styles,
-    );
+    return new ActionMenuDelegate(this.props.observableLightBox, this.createNavigatorDelegate(), styles);
   }
 
   createWordBookEditDelegate(): WordBookEditDelegate {

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
+import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
 import { ImageSelectorScreenIds as Ids } from "./ImageSelectorScreenIds";
@@ -24,35 +23,19 @@ const WIDTH = 150;
 
 /** The pictures that were found, and who provides them. */
 export const ImageList = observer(function ImageList({ theme, observableScreen, screenDelegate }: Props) {
-  const { images, searchState, selectedIds, isRefreshing, screenLayout } = observableScreen;
-  if (!images)
-    return searchState === ActivityState.INACTIVE ? (
-      <StateView theme={theme} kind="empty" text={imageStrings.findPictures} />
-    ) : (
-      <StateView
-        theme={theme}
-        kind={searchState === ActivityState.ERROR ? "error" : "loading"}
-        onAction={screenDelegate.resetSearch}
-      />
-    );
+  const { images, selectedIds, screenLayout } = observableScreen;
+  if (!images.items && images.fetchState === ActivityState.INACTIVE)
+    return <StateView theme={theme} kind="empty" text={imageStrings.findPictures} />;
   const columns = Math.max(2, Math.floor(screenLayout.width / WIDTH));
   return (
-    <FlatList
-      // The number of columns cannot change in a list that is there.
-      key={columns}
+    <PagedListView
       testID={Ids.IMAGE_LIST}
-      data={images}
+      theme={theme}
+      list={images}
       extraData={selectedIds}
       numColumns={columns}
-      keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          tintColor={config.styles.primaryColor}
-          onRefresh={screenDelegate.pullRefresh}
-        />
-      }
+      onRefresh={images.reload}
       renderItem={({ item, index }) => (
         <SelectableImage
           theme={theme}
@@ -63,10 +46,8 @@ export const ImageList = observer(function ImageList({ theme, observableScreen, 
           toggleSelect={screenDelegate.toggleSelect}
         />
       )}
-      ListHeaderComponent={<Credit theme={theme} onPress={screenDelegate.showPixabayWebsite} />}
-      ListEmptyComponent={<StateView theme={theme} kind="empty" />}
-      ListFooterComponent={searchState === ActivityState.ACTIVE ? <LoadingLines /> : undefined}
-      onEndReached={screenDelegate.search}
+      header={<Credit theme={theme} onPress={screenDelegate.showPixabayWebsite} />}
+      empty={<StateView theme={theme} kind="empty" />}
     />
   );
 });

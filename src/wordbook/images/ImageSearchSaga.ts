@@ -10,8 +10,8 @@ import {
   UploadPixabayImagesResponseResolver,
 } from "@/validation/answers";
 import type { PixabayImageResolver } from "@/validation/serviceRecords";
-import { servePages } from "../sagas/servePages";
-import { getGifs } from "./getGifs";
+import { type PageRequest, servePages } from "../sagas/servePages";
+import { type Gif, getGifs } from "./getGifs";
 import { getImages } from "./imageSearch";
 
 export type FoundImage = Resolved<PixabayImageResolver>;
@@ -25,6 +25,20 @@ export interface ImageSearch {
 interface TextSearch {
   text: string;
   start?: number;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.IMAGE__PREPARE_SEARCH_IMAGES]: ImageSearch;
+    [ActionType.IMAGE__SEARCH_IMAGES]: PageRequest<ImageSearch>;
+    [ActionType.IMAGE__SEARCH_IMAGES_SUCCEEDED]: { images: readonly FoundImage[]; noMore: boolean };
+    [ActionType.IMAGE__UPLOAD_IMAGES]: { images: readonly FoundImage[] };
+    [ActionType.IMAGE__UPLOAD_IMAGES_SUCCEEDED]: { urls: readonly string[] };
+    [ActionType.IMAGE__SEARCH_GOOGLE_IMAGES]: TextSearch;
+    [ActionType.IMAGE__SEARCH_GOOGLE_IMAGES_SUCCEEDED]: readonly string[];
+    [ActionType.IMAGE__SEARCH_GIPHY_IMAGES]: TextSearch;
+    [ActionType.IMAGE__SEARCH_GIPHY_IMAGES_SUCCEEDED]: readonly Gif[];
+  }
 }
 
 /** Finds pictures for terms, and keeps copies of the chosen ones on the app's own server. */
@@ -45,7 +59,7 @@ export class ImageSearchSaga extends ProtectedSaga {
         },
         // The server counts pages, not pictures.
         1,
-        async (search: ImageSearch, { offset }) => {
+        async (search, { offset }) => {
           const reply = await askMainServer(this.services, {
             base: API_URL,
             path: "/search-pixabay-images",
@@ -57,7 +71,7 @@ export class ImageSearchSaga extends ProtectedSaga {
       ),
       serve(
         { request: ActionType.IMAGE__UPLOAD_IMAGES, progress: ActionType.IMAGE__UPLOADING_IMAGES },
-        async ({ images }: { images: readonly FoundImage[] }) => {
+        async ({ images }) => {
           const reply = await askMainServer(this.services, {
             method: "post",
             base: API_URL,
@@ -73,7 +87,7 @@ export class ImageSearchSaga extends ProtectedSaga {
           progress: ActionType.IMAGE__SEARCHING_GOOLE_IMAGES,
           policy: "parallel",
         },
-        ({ text, start }: TextSearch) => getImages(text, start),
+        ({ text, start }) => getImages(text, start),
       ),
       serve(
         {
@@ -82,7 +96,7 @@ export class ImageSearchSaga extends ProtectedSaga {
           policy: "parallel",
         },
         // The service has no pages: whoever wants more asks for a longer list.
-        ({ text, start }: TextSearch) => getGifs(text, start),
+        ({ text, start }) => getGifs(text, start),
       ),
     ];
   }

@@ -41,7 +41,7 @@ const SearchInput = observer(function SearchInput({ theme, observableScreen, scr
       label={strings.Type_to_search_images}
       placeholder={strings.Type_to_search_images}
       hidesLabel
-      autoFocus={!observableScreen.images}
+      autoFocus={!observableScreen.images.items}
       autoCapitalize="none"
       returnKeyType="search"
       value={observableScreen.input}

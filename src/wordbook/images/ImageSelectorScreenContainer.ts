@@ -26,19 +26,9 @@ export const ImageSelectorScreenContainer = defineScreen({
   name: ScreenName.IMAGE_SELECTOR_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.IMAGE_SELECTOR_SCREEN, { testID: Ids.TOP_BAR }),
   model: ({ componentId, passedProps }) => new ObservableImageSelectorScreen(componentId, passedProps.text),
-  delegate: ({
-    eventBus,
-    observer,
-    props,
-    passedProps,
-    observableScreen,
-    screenFactory,
-    navigatorDelegate,
-  }) =>
+  delegate: ({ eventBus, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
     new ImageSelectorScreenDelegate(
       eventBus,
-      observer,
-      props.observableLightBox,
       observableScreen,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,

@@ -1,16 +1,12 @@
 import { computed, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { FoundImage } from "./ImageSearchSaga";
 
 export class ObservableImageSelectorScreen extends ObservableScreen {
   @observable accessor input: string;
-  @observable accessor searchState = ActivityState.INACTIVE;
-  /** Null before the first search. */
-  @observableRef accessor images: readonly FoundImage[] | null = null;
-  @observable accessor noMore = false;
-  @observable accessor isRefreshing = false;
+  readonly images = new PagedList<FoundImage>(({ id }) => String(id));
   @observableRef accessor selectedIds: ReadonlySet<number> = new Set();
 
   constructor(componentId: string, input = "") {
@@ -19,6 +15,6 @@ export class ObservableImageSelectorScreen extends ObservableScreen {
   }
 
   @computed get selectedImages(): readonly FoundImage[] {
-    return (this.images ?? []).filter(({ id }) => this.selectedIds.has(id));
+    return (this.images.items ?? []).filter(({ id }) => this.selectedIds.has(id));
   }
 }

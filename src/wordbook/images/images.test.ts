@@ -1,6 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
-import { createTestCore } from "@/core/saga/createTestCore";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -25,14 +24,15 @@ test("pictures are found page by page, and copies of the chosen ones are kept", 
     { services, env: { API_URL: `${server.url}/api` } },
   );
   await core.signIn();
-  const ask = async (type: ActionType, payload: object) =>
-    (await core.request(createAction(type, payload))).payload;
-  const list = { q: "dog", image_type: "all", safesearch: true };
-  const first = await ask(IMAGE__SEARCH_IMAGES, { list, offset: 0 });
+  const list = { q: "dog", image_type: "all", safesearch: true } as const;
+  const first = await core.bus.request(IMAGE__SEARCH_IMAGES, { list, offset: 0 });
   expect(first.images.length).toBeGreaterThan(0);
-  const second = await ask(IMAGE__SEARCH_IMAGES, { list, offset: 1 });
+  const second = await core.bus.request(IMAGE__SEARCH_IMAGES, { list, offset: 1 });
   expect(second.images).not.toContainEqual(first.images[0]);
-  expect(await ask(IMAGE__SEARCH_IMAGES, { list, offset: 1000 })).toEqual({ images: [], noMore: true });
-  const { urls } = await ask(IMAGE__UPLOAD_IMAGES, { images: first.images.slice(0, 2) });
+  expect(await core.bus.request(IMAGE__SEARCH_IMAGES, { list, offset: 1000 })).toEqual({
+    images: [],
+    noMore: true,
+  });
+  const { urls } = await core.bus.request(IMAGE__UPLOAD_IMAGES, { images: first.images.slice(0, 2) });
   expect(urls).toHaveLength(2);
 });

@@ -9,7 +9,7 @@ import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
-import { BookListDelegate, type BookRecord } from "./BookListDelegate";
+import { type BookFilter, BookListDelegate, type BookRecord } from "./BookListDelegate";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
 
 const SKILLS = [
@@ -23,25 +23,13 @@ const SKILLS = [
  * screens share, and are counted: what is due and new for each skill.
  */
 export class CategoryListDelegate extends BookListDelegate {
-  /** Of the listing under way: when it is complete, the store forgets all others. */
-  private listed = new Set<string>();
-
   constructor(
     eventBus: EventBus,
     setStore: ObservableSetStore,
     private readonly categoryStore: ObservableCategoryStore,
     state: ObservableCategoryListState,
   ) {
-    super(eventBus, setStore, state, {
-      fetch: ActionType.MANAGE__FETCH_CATEGORY,
-      succeeded: ActionType.MANAGE__FETCH_CATEGORY_SUCCEEDED,
-      failed: ActionType.MANAGE__FETCH_CATEGORY_FAILED,
-    });
-  }
-
-  override prepareAndFetch(...listing: Parameters<BookListDelegate["prepareAndFetch"]>): void {
-    this.listed = new Set();
-    super.prepareAndFetch(...listing);
+    super(eventBus, setStore, state, ActionType.MANAGE__FETCH_CATEGORY);
   }
 
   /** Every answer counts, whichever screen asked for it; call it once when the screen opens. */
@@ -83,35 +71,25 @@ export class CategoryListDelegate extends BookListDelegate {
       );
   }
 
-  protected getKey({ categoryName }: BookRecord): string {
-    return categoryName;
-  }
-
   /** The counts known so far stay until newer ones arrive. */
   protected toModel(book: BookRecord): ObservableCategory {
     const known = this.categoryStore.categories?.get(book.categoryName);
     return new ObservableCategory(book, known);
   }
 
-  protected override onListed(
-    books: ObservableCategory[],
-    { filterCondition }: { filterCondition: { setId: string; vocabularyStatus: VocabularyStatus } },
-    isComplete: boolean,
-  ): void {
-    const { setId, vocabularyStatus } = filterCondition;
+  protected override onListed(books: ObservableCategory[], { setId, vocabularyStatus }: BookFilter): void {
     if (vocabularyStatus !== VocabularyStatus.ACTIVE || setId !== this.setStore.currentSetId) return;
     const names = books.map(({ categoryName }) => categoryName);
-    for (const name of names) this.listed.add(name);
     const stored = mergeList(
       this.categoryStore.categories,
       books.map((book) => [book.categoryName, book]),
     );
-    if (isComplete) this.forgetOthers(stored);
+    if (this.state.noMore) this.forgetOthers(stored);
     this.categoryStore.categories = stored;
     this.fetchDueAndNewCounts(names);
   }
 
   private forgetOthers(stored: ObservableMap<string, ObservableCategory>): void {
-    for (const name of [...stored.keys()]) if (!this.listed.has(name)) stored.delete(name);
+    for (const name of [...stored.keys()]) if (!this.state.categoryList?.has(name)) stored.delete(name);
   }
 }

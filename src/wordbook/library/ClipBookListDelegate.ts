@@ -8,15 +8,7 @@ import type { ObservableCategoryListState } from "./ObservableCategoryListState"
 /** Lists the learner's clip books, each of which is a set of its own. */
 export class ClipBookListDelegate extends BookListDelegate {
   constructor(eventBus: EventBus, setStore: ObservableSetStore, state: ObservableCategoryListState) {
-    super(eventBus, setStore, state, {
-      fetch: ActionType.MANAGE__FETCH_CLIP_BOOK,
-      succeeded: ActionType.MANAGE__FETCH_CLIP_BOOK_SUCCEEDED,
-      failed: ActionType.MANAGE__FETCH_CLIP_BOOK_FAILED,
-    });
-  }
-
-  protected getKey({ id, categoryName }: BookRecord): string {
-    return id ?? categoryName;
+    super(eventBus, setStore, state, ActionType.MANAGE__FETCH_CLIP_BOOK);
   }
 
   protected toModel(book: BookRecord): ObservableCategory {

@@ -46,7 +46,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
     contentContainerStyle: [styles.shelves, { paddingHorizontal: margin }],
     refreshControl: (
       <RefreshControl
-        refreshing={categoryListState.isRefreshing.get()}
+        refreshing={categoryListState.isRefreshing}
         tintColor={config.styles.primaryColor}
         onRefresh={screenDelegate.pullRefresh}
       />

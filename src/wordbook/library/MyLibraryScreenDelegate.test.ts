@@ -7,6 +7,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { openWordBook } from "../testing/openWordBook";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
@@ -17,8 +19,8 @@ import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 async function openLibrary() {
   const { bus, rootStore, request } = await openWordBook();
   const model = new ObservableMyLibraryScreen("practice", rootStore);
-  const navigator = { push: jest.fn(), mergeOptions: jest.fn() };
-  const dialogs = { showChoiceDialog: jest.fn() };
+  const navigator = createFakeNavigator();
+  const dialogs = createFakeDialogs();
   const { setStore, categoryStore } = rootStore;
   const delegate = new MyLibraryScreenDelegate(
     bus,
@@ -26,8 +28,8 @@ async function openLibrary() {
     rootStore,
     new CategoryListDelegate(bus, setStore, categoryStore, model.categoryListState),
     new ClipBookListDelegate(bus, setStore, model.clipBookListState),
-    dialogs as never,
-    navigator as never,
+    dialogs,
+    navigator,
     {} as never,
     {} as never,
   );

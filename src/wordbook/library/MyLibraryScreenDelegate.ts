@@ -1,4 +1,5 @@
 import { observable, observableRef, runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
@@ -19,6 +20,7 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
@@ -29,11 +31,11 @@ import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogBu
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { libraryShelves } from "./addLibraryShelves";
 import type { CategoryListDelegate } from "./CategoryListDelegate";
 import type { ClipBookListDelegate } from "./ClipBookListDelegate";
 import type { OpenShelf } from "./LibraryShelves";
 import { getLastGame, getLastGameByScreen } from "./lastGames";
-import { libraryShelves } from "./libraryShelves";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 import { ReloadQueue } from "./ReloadQueue";
@@ -100,7 +102,7 @@ export class MyLibraryScreenDelegate {
     );
     this.subscribe(ActionType.SET__SELECT, () => {
       this.stores.categoryStore.categories = null;
-      this.categoryListDelegate.clearFetch();
+      this.model.categoryListState.clear();
       this.reload(this.loadWordBooks);
     });
   }
@@ -122,8 +124,7 @@ export class MyLibraryScreenDelegate {
   }
 
   readonly pullRefresh = (): void => {
-    runInAction(() => this.model.categoryListState.isRefreshing.set(true));
-    this.loadWordBooks();
+    this.model.categoryListState.refresh(this.loadWordBooks);
     this.loadClipBooks();
   };
 
@@ -206,7 +207,7 @@ export class MyLibraryScreenDelegate {
           RemoteLogger.logEvent("kest_practice_load", { duration: (Date.now() - startedAt) / 1000 });
         isFirst = false;
         // Practising all word books together needs the counts of every one.
-        this.categoryListDelegate.fetch();
+        void this.model.categoryListState.fetchMore();
       },
     });
   };
@@ -262,11 +263,10 @@ export class MyLibraryScreenDelegate {
   }
 
   private saveActiveBook(categoryName: string): void {
-    const extraData = [{ dataName: UserExtraDataName.USER_ACTIVE_BOOK, dataValue: categoryName }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: categoryName });
   }
 
-  private subscribe<Payload>(type: ActionType, onEvent: (payload: Payload) => void): void {
+  private subscribe<Type extends ActionType>(type: Type, onEvent: (payload: PayloadOf<Type>) => void): void {
     this.eventBus.subscribe(on(type, onEvent));
   }
 

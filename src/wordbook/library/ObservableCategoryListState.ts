@@ -1,27 +1,30 @@
-import { computed, type ObservableMap, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { computed, observable } from "mobx";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 
 /** A list of word books or clip books, as one screen shows it. */
-export class ObservableCategoryListState {
-  /** Word books by name, clip books by id: two of these may have the same name. Null until the first page is there. */
-  @observableRef accessor categoryList: ObservableMap<string, ObservableCategory> | null = null;
-  @observable accessor noMore = false;
-  /** Of all books, not only those listed so far. */
-  @observable accessor totalCategory = 0;
+export class ObservableCategoryListState extends PagedList<ObservableCategory> {
+  /** In all books, not only those listed so far. */
   @observable accessor totalWord = 0;
-  readonly fetchState = observable.box(ActivityState.INACTIVE);
-  readonly isRefreshing = observable.box(false);
   readonly isSelectionModeOn = observable.box(false);
   readonly shouldShowRefreshNotice = observable.box(false);
-  readonly shouldShowSyncingNotice;
+  readonly shouldShowSyncingNotice = observable.box(false);
 
-  constructor(isSyncing = false) {
-    this.shouldShowSyncingNotice = observable.box(isSyncing);
+  /** Word books are known by name, clip books by id: two of these may have the same name. */
+  constructor(isClipbank = false) {
+    super(({ id, categoryName }) => (isClipbank && id) || categoryName);
+  }
+
+  get categoryList() {
+    return this.byKey;
+  }
+
+  get totalCategory(): number {
+    return this.totalCount;
   }
 
   @computed get selectedCategoryNames(): string[] {
-    return [...(this.categoryList?.values() ?? [])]
+    return (this.items ?? [])
       .filter(({ isSelected }) => isSelected.get())
       .map(({ categoryName }) => categoryName);
   }

@@ -22,7 +22,7 @@ type Stores = Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">
 export class ObservableMyLibraryScreen extends ObservableScreen {
   @observable accessor lastestGame = LastestGame.ANKI_FLASH_CARD;
   readonly categoryListState = new ObservableCategoryListState();
-  readonly clipBookListState = new ObservableCategoryListState();
+  readonly clipBookListState = new ObservableCategoryListState(true);
 
   constructor(
     componentId: string,

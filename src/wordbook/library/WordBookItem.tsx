@@ -1,7 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
@@ -37,8 +36,14 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
   const { practice, hasWords, categoryListState } = observableScreen;
   if (!hasWords) {
     if (!categoryListState.categoryList) {
-      const kind = categoryListState.fetchState.get() === ActivityState.ERROR ? "error" : "loading";
-      return <StateView theme={theme} kind={kind} onAction={screenDelegate.pullRefresh} />;
+      return (
+        <StateView
+          theme={theme}
+          state={categoryListState.fetchState}
+          isLocal
+          onAction={screenDelegate.pullRefresh}
+        />
+      );
     }
     // On a new device the words are still on their way.
     return props.stores.syncStore.currentState === "SYNCING" ? (

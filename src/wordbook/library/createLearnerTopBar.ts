@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
 
 type TabScreen = Pick<
@@ -14,7 +15,7 @@ export function createLearnerTopBar(
   beforeCheckIn?: () => void,
 ): ObservableExpTopBar {
   const { userStore, learningInfoStore } = props.rootStore;
-  const open = (name: ScreenName, before?: () => void) => () => {
+  const open = (name: PlainScreenName, before?: () => void) => () => {
     before?.();
     navigatorDelegate.push(name);
   };

@@ -4,6 +4,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { openWordBook } from "../testing/openWordBook";
 import { createPublicSetList, createPublicVocabularyList } from "./search/createPublicLists";
@@ -40,17 +42,12 @@ async function open() {
       },
     },
   };
-  const dialogs = {
-    show: jest.fn(),
-    dismiss: jest.fn(),
-    showFailedDialog: jest.fn(),
-    showChoiceDialog: jest.fn(),
-  };
-  const navigator = { push: jest.fn() };
+  const dialogs = createFakeDialogs();
+  const navigator = createFakeNavigator();
   const adder = new AddPublicWordDelegate(
     new AddVocabularyDelegate(bus, rootStore.setStore),
-    dialogs as never,
-    navigator as never,
+    dialogs,
+    navigator,
   );
   return { ...app, stores, dialogs, navigator, adder };
 }
@@ -67,15 +64,15 @@ test("a search finds words and word books, and emptying it leads back to the rea
     translations as never,
     new AddedWords(bus),
     adder,
-    navigator as never,
+    navigator,
   );
   delegate.start(new Observer());
   await when(() => model.numOfSets > 1);
   const all = model.numOfSets;
 
   delegate.search("con tho");
-  await when(() => model.publicVocabularyListState.searchState === ActivityState.INACTIVE);
-  const rabbit = model.publicVocabularyListState.list?.[0];
+  await when(() => model.publicVocabularyListState.fetchState === ActivityState.INACTIVE);
+  const rabbit = model.publicVocabularyListState.items?.[0];
   expect(rabbit).toMatchObject({ vocabularyTerm: "rabbit", definitions: [{ plainMeaning: "con thỏ" }] });
 
   if (rabbit) delegate.addVocabulary(rabbit);
@@ -98,8 +95,8 @@ test("a whole word book is added once, and is known again when it is opened late
       stores,
       adder,
       {} as never,
-      dialogs as never,
-      navigator as never,
+      dialogs,
+      navigator,
     );
     delegate.start();
     return { model, delegate };
@@ -108,7 +105,7 @@ test("a whole word book is added once, and is known again when it is opened late
   await when(() => model.vocabularyList !== null);
   expect(model).toMatchObject({ numberOfAdded: 0, isAddedAll: false });
   delegate.showAddAllDialog();
-  dialogs.showChoiceDialog.mock.lastCall[0].buttonList[1].onPress();
+  dialogs.confirm.mock.lastCall?.[0].onConfirm();
   await when(() => model.isAddedAll);
 
   const later = show().model;

@@ -4,6 +4,7 @@ import type { Env } from "@/core/config/env";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import type { Vocabulary } from "@/database/models/completeTerms";
 import type { SpacedRepetitionModel } from "@/database/models/SpacedRepetitionModel";
 import type { DatabaseHandle } from "@/platform/database/types";
 
@@ -15,6 +16,22 @@ interface CourseRequest {
 
 interface DueRequest extends CourseRequest {
   initialInterval: number;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL]: DueRequest & {
+      vocabularyArr?: readonly string[];
+    };
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_TOTAL_SUCCEEDED]: { dueCount: number };
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT]: DueRequest & {
+      exceptId: string;
+      ids?: readonly string[];
+    };
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_NEXT_SUCCEEDED]: { vocabulary: Vocabulary | undefined };
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL]: CourseRequest & { level: number };
+    [ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED]: { total: number };
+  }
 }
 
 /** Leads through the lessons of a course that are due for review, one at a time. */
@@ -36,7 +53,7 @@ export class CourseReviewSaga extends ProtectedSaga {
           progress: ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_TOTAL,
           policy: "parallel",
         },
-        async ({ vocabularyArr, ...request }: DueRequest & { vocabularyArr?: readonly string[] }) => {
+        async ({ vocabularyArr, ...request }) => {
           const filter = toFilter(request, vocabularyArr);
           const { initialInterval } = request;
           return {
@@ -50,7 +67,7 @@ export class CourseReviewSaga extends ProtectedSaga {
           progress: ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_NEXT,
           policy: "parallel",
         },
-        async ({ exceptId, ids, ...request }: DueRequest & { exceptId: string; ids?: readonly string[] }) => {
+        async ({ exceptId, ids, ...request }) => {
           const filter = toFilter(request, ids);
           const timing = { initialInterval: request.initialInterval, maxLevel };
           return { vocabulary: await this.model.getDueNextLesson(this.userDb, exceptId, filter, timing) };
@@ -62,7 +79,7 @@ export class CourseReviewSaga extends ProtectedSaga {
           progress: ActionType.SPACED_REPETITION__FETCHING_DUE_LESSON_BY_LEVEL_TOTAL,
           policy: "parallel",
         },
-        async ({ level, ...request }: CourseRequest & { level: number }) => ({
+        async ({ level, ...request }) => ({
           total: await this.model.getLessonByLevelTotal(this.userDb, level, toFilter(request)),
         }),
       ),

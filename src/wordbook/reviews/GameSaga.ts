@@ -3,6 +3,7 @@ import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
+import type { Vocabulary } from "@/database/models/completeTerms";
 import { selectTerms } from "@/database/queries/terms";
 import { servePages } from "../sagas/servePages";
 import { addChallengePoint } from "./addChallengePoint";
@@ -16,8 +17,23 @@ interface FetchTermsRequest extends TermChoice {
   quiz?: { learnedOnly: boolean };
 }
 
-interface SaveGameRequest {
-  vocabularyList: ReadonlyMap<string, Pick<PlayedTerm, "challengePoint">>;
+interface Batch {
+  vocabularyList: Vocabulary[];
+  noMore: boolean;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GAME__FETCH_VOCABULARY]: FetchTermsRequest;
+    [ActionType.GAME__FETCH_VOCABULARY_SUCCEEDED]: { vocabularyList: Vocabulary[] };
+    [ActionType.GAME__SAVE_RESULT]: {
+      vocabularyList: ReadonlyMap<string, Pick<PlayedTerm, "challengePoint">>;
+    };
+    [ActionType.REFLEX__PREPARE_FETCH_VOCABULARY]: TermChoice;
+    [ActionType.REFLEX__FETCH_VOCABULARY_SUCCEEDED]: Batch;
+    [ActionType.ATOM__PREPARE_FETCH_VOCABULARY]: TermChoice;
+    [ActionType.ATOM__FETCH_VOCABULARY_SUCCEEDED]: Batch;
+  }
 }
 
 /** More than the number of questions left at which the games ask for more. */
@@ -41,7 +57,7 @@ export class GameSaga extends ProtectedSaga {
           progress: ActionType.GAME__FETCHING_VOCABULARY,
           policy: "parallel",
         },
-        async ({ offset, limit, quiz, ...choice }: FetchTermsRequest) => {
+        async ({ offset, limit, quiz, ...choice }) => {
           if (quiz) {
             const filter = { ...toTermFilter(choice), ...quiz };
             const ids = await models.quizModel.getIdsWithMeaning(userDb, filter, limit);
@@ -58,7 +74,7 @@ export class GameSaga extends ProtectedSaga {
           progress: ActionType.GAME__SAVING_RESULT,
           policy: "parallel",
         },
-        ({ vocabularyList }: SaveGameRequest) => {
+        ({ vocabularyList }) => {
           const changes = [...vocabularyList].map(
             ([vocabularyId, term]) => [{ vocabularyId, challengePoint: addChallengePoint(term) }] as const,
           );
@@ -86,7 +102,7 @@ export class GameSaga extends ProtectedSaga {
         clear: ActionType[`${game}__CLEAR_FETCH_VOCABULARY`],
       },
       BATCH_SIZE,
-      async (choice: TermChoice, { limit, offset }) => {
+      async (choice, { limit, offset }) => {
         if (offset === 0)
           ids = await models.quizModel.getIdsWithMeaning(userDb, toTermFilter(choice), LONGEST_GAME);
         const end = offset + limit;

@@ -1,4 +1,5 @@
 import type { Feedback } from "@/core/enums/Feedback";
+import type { LessonType } from "@/core/enums/LessonType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { Vocabulary } from "@/database/models/completeTerms";
@@ -51,4 +52,26 @@ export interface SaveReviewsRequest {
   autoArchiveSettings: AutoArchiveSettings;
   /** False for corrected grades: the lesson has been counted. */
   recordLessonResult: boolean;
+}
+
+export interface ReviewCounts {
+  dueCount: number;
+  newCount: number;
+}
+
+/** Lists one payload under an action of each skill, named by what stands before and after the skill's name. */
+export type ForEachSkill<Before extends string, After extends string, Payload> = Record<
+  `${Before}${LessonType}${After}`,
+  Payload
+>;
+
+type SkillPayloads = ForEachSkill<"", "__FETCH_VOCABULARY", LessonRequest> &
+  ForEachSkill<"", "__FETCHING_VOCABULARY" | "__FETCH_VOCABULARY_FAILED", { setId: string }> &
+  ForEachSkill<"", "__FETCH_VOCABULARY_SUCCEEDED", { setId: string; vocabularyList: Vocabulary[] }> &
+  ForEachSkill<"", "__FETCH_DUE_AND_NEW_COUNTS", CountsRequest> &
+  ForEachSkill<"", "__FETCH_DUE_AND_NEW_COUNTS_SUCCEEDED", ReviewCounts> &
+  ForEachSkill<"", "__SAVE_RESULT", SaveReviewsRequest>;
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads extends SkillPayloads {}
 }

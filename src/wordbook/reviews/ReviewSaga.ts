@@ -20,14 +20,15 @@ import type { ReviewModel } from "@/database/models/ReviewModel";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { addChallengePoint } from "./addChallengePoint";
-import type { CountsRequest, LessonRequest, PlayedTerm, SaveReviewsRequest } from "./ReviewRequests";
+import type {
+  CountsRequest,
+  LessonRequest,
+  PlayedTerm,
+  ReviewCounts,
+  SaveReviewsRequest,
+} from "./ReviewRequests";
 import type { ReviewedSkill } from "./reviewedSkills";
 import { toTermFilter } from "./toTermFilter";
-
-interface Counts {
-  dueCount: number;
-  newCount: number;
-}
 
 /** Serves the reviews of one skill: the terms of a lesson, how many wait, and what the learner made of them. */
 export class ReviewSaga extends ProtectedSaga {
@@ -54,9 +55,9 @@ export class ReviewSaga extends ProtectedSaga {
         {
           request: ActionType[`${lessonType}__FETCH_VOCABULARY`],
           policy: "parallel",
-          failureDetails: ({ setId }: LessonRequest) => ({ setId }),
+          failureDetails: ({ setId }) => ({ setId }),
         },
-        async (request: LessonRequest, answer) => {
+        async (request, answer) => {
           const { setId } = request;
           answer.put(ActionType[`${lessonType}__FETCHING_VOCABULARY`], { setId });
           return { setId, vocabularyList: await this.pickTerms(request, maxLevel) };
@@ -68,7 +69,7 @@ export class ReviewSaga extends ProtectedSaga {
           progress: countsProgress,
           policy: "parallel",
         },
-        (request: CountsRequest) => this.countUnlessCleared(request, maxLevel),
+        (request) => this.countUnlessCleared(request, maxLevel),
       ),
       serve(
         {
@@ -77,7 +78,7 @@ export class ReviewSaga extends ProtectedSaga {
           // The game clears its lists when the learner plays again: they are read at once, not after a wait.
           policy: "parallel",
         },
-        (request: SaveReviewsRequest) => this.save(request, maxLevel),
+        (request) => this.save(request, maxLevel),
       ),
     ];
   }
@@ -100,7 +101,7 @@ export class ReviewSaga extends ProtectedSaga {
     return picked;
   }
 
-  private *countUnlessCleared(request: CountsRequest, maxLevel: number): SagaIterator<Counts> {
+  private *countUnlessCleared(request: CountsRequest, maxLevel: number): SagaIterator<ReviewCounts> {
     const { counts } = yield race({
       counts: call([this, this.count], request, maxLevel),
       isCleared: take(ActionType[`${this.skill.lessonType}__CLEAR_DUE_AND_NEW_COUNTS`]),
@@ -112,7 +113,7 @@ export class ReviewSaga extends ProtectedSaga {
   private async count(
     { setId, initialInterval, categoryNames }: CountsRequest,
     maxLevel: number,
-  ): Promise<Counts> {
+  ): Promise<ReviewCounts> {
     const filter = { setId, categoryNames };
     const newCount = await this.reviewModel.getNewCount(this.userDb, filter);
     const timing = { initialInterval, maxLevel };

@@ -1,3 +1,4 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
@@ -219,7 +220,7 @@ test("a course goes on with its least known due lesson, within the given ones", 
 
 test("a game without points takes terms whether due or not, and moves no level", async () => {
   const { ask, read } = await signIn();
-  const fetch = async (others: object) =>
+  const fetch = async (others: Omit<PayloadOf<ActionType.GAME__FETCH_VOCABULARY>, "setId">) =>
     toIds(await ask(ActionType.GAME__FETCH_VOCABULARY, { setId, ...others }));
   expect((await fetch({ offset: 0, limit: 9, selectedCategoryNames: ["Study"] })).sort()).toEqual([
     "category theory",

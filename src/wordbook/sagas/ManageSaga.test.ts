@@ -117,7 +117,7 @@ test("word books and clip books are listed page by page", async () => {
   const pages = [];
   for (const setId of [ENGLISH, CHINESE]) {
     await ask(MANAGE__PREPARE_FETCH_CATEGORY, { filterCondition: { ...active, setId }, sortType });
-    pages.push(await ask(MANAGE__FETCH_CATEGORY, { countWord: 0 }), await ask(MANAGE__FETCH_CATEGORY, {}));
+    pages.push(await ask(MANAGE__FETCH_CATEGORY), await ask(MANAGE__FETCH_CATEGORY));
   }
   expect(
     pages.map(({ categoryList, noMore, totalCategory }) => [categoryList.length, noMore, totalCategory]),
@@ -131,14 +131,14 @@ test("word books and clip books are listed page by page", async () => {
       [4, false, 24],
     ],
   ]);
-  expect(await ask(MANAGE__FETCH_CATEGORY, {})).toMatchObject({
+  expect(await ask(MANAGE__FETCH_CATEGORY)).toMatchObject({
     categoryList: [],
     noMore: true,
     totalWord: 2,
   });
 
   await ask(ActionType.MANAGE__PREPARE_FETCH_CLIP_BOOK, { filterCondition: active, sortType });
-  const clipBooks = await ask(ActionType.MANAGE__FETCH_CLIP_BOOK, {});
+  const clipBooks = await ask(ActionType.MANAGE__FETCH_CLIP_BOOK);
   expect([getNames(clipBooks), clipBooks.totalWord]).toEqual([["Songs", "Travel clips"], 3]);
   const library = { setStatus: SetStatus.ACTIVE, limit: 1 };
   expect(await ask(ActionType.MY_LIBRARY__FETCH_ALL_CLIP_BOOK, library)).toMatchObject({ totalCategory: 2 });
@@ -149,7 +149,7 @@ test("word books and clip books are listed page by page", async () => {
 test("the word book to open first is the chosen one, then the one to review, then those with the most words", async () => {
   const { ask, file } = await start();
   await file("run", "Fruit");
-  const open = async (filterCondition: object, selectedCategoryName?: string) =>
+  const open = async (filterCondition: typeof active, selectedCategoryName?: string) =>
     getNames(
       await ask(MANAGE__FETCH_ONE_CATEGORY, { filterCondition, initialInterval: 24, selectedCategoryName }),
     );

@@ -9,8 +9,10 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Category } from "@/database/models/CategoryModel";
+import type { SetModel } from "@/database/models/SetModel";
 import type { DatabaseHandle } from "@/platform/database/types";
-import { servePages } from "./servePages";
+import { type PageRequest, servePages } from "./servePages";
 import { serveReviewCounts } from "./serveReviewCounts";
 import { type WordBook, WordBookKeeper } from "./WordBookKeeper";
 
@@ -33,6 +35,49 @@ interface FirstWordBookPayload {
 }
 interface NamedWordBook extends WordBookFilter {
   categoryName: string;
+}
+
+interface CategoryList {
+  categoryList: Category[];
+}
+interface CountedCategoryList extends CategoryList {
+  totalCategory: number;
+  totalWord: number;
+}
+type ClipBooks<
+  Method extends "getSetsClipBookByStatus" | "getAllSetsClipBookLimit" | "getAllSetsClipBookByStatus",
+> = Awaited<ReturnType<SetModel[Method]>>;
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.MANAGE__INSERT_CATEGORY]: ChangePayload;
+    [ActionType.MANAGE__INSERTING_CATEGORY]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__UPDATE_CATEGORY]: ChangePayload & { oldVocabularyName: string };
+    [ActionType.MANAGE__UPDATING_CATEGORY]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED]: { vocabularyCategory: WordBook };
+    [ActionType.MANAGE__FORMAT_CATEGORY]: { userId: string };
+    [ActionType.MANAGE__PREPARE_FETCH_CATEGORY]: ListPayload;
+    [ActionType.MANAGE__FETCH_CATEGORY]: PageRequest<ListPayload>;
+    [ActionType.MANAGE__FETCH_CATEGORY_SUCCEEDED]: CountedCategoryList & { noMore: boolean };
+    [ActionType.MANAGE__PREPARE_FETCH_CLIP_BOOK]: ListPayload;
+    [ActionType.MANAGE__FETCH_CLIP_BOOK]: PageRequest<ListPayload>;
+    [ActionType.MANAGE__FETCH_CLIP_BOOK_SUCCEEDED]: ClipBooks<"getSetsClipBookByStatus"> & {
+      noMore: boolean;
+    };
+    [ActionType.MANAGE__FETCH_ALL_CLIP_BOOK]: { setStatus: SetStatus };
+    [ActionType.MANAGE__FETCH_ALL_CLIP_BOOK_SUCCEEDED]: ClipBooks<"getAllSetsClipBookByStatus">;
+    [ActionType.MANAGE__FETCH_ONE_CATEGORY]: FirstWordBookPayload;
+    [ActionType.MANAGE__FETCH_ONE_CATEGORY_SUCCEEDED]: CategoryList;
+    [ActionType.MY_LIBRARY__FETCH_CATEGORY]: ListPayload & { limit: number };
+    [ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED]: CountedCategoryList;
+    [ActionType.MY_LIBRARY__FETCH_ALL_CLIP_BOOK]: { setStatus: SetStatus; limit: number };
+    [ActionType.MY_LIBRARY__FETCH_ALL_CLIP_BOOK_SUCCEEDED]: ClipBooks<"getAllSetsClipBookLimit">;
+    [ActionType.CATEGORY__FETCH_BY_NAME]: NamedWordBook;
+    [ActionType.CATEGORY__FETCH_BY_NAME_SUCCEEDED]: CategoryList;
+    [ActionType.LIBRARY__FETCH_DUE_AND_NEW_COUNTS]: { initialInterval: number };
+    [ActionType.LIBRARY__FETCH_DUE_AND_NEW_COUNTS_SUCCEEDED]: { count: number };
+  }
 }
 
 const MOST_USED = 5;
@@ -63,7 +108,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.LIBRARY__FETCHING_DUE_AND_NEW_COUNTS,
           policy: "parallel",
         },
-        async ({ initialInterval }: { initialInterval: number }) => ({
+        async ({ initialInterval }) => ({
           count: await this.countDue(initialInterval, config.speaking.maxLevel),
         }),
       ),
@@ -74,7 +119,7 @@ export class ManageSaga extends ProtectedSaga {
     return inOrder(
       serve(
         { request: ActionType.MANAGE__INSERT_CATEGORY },
-        async ({ vocabularyCategory, setId }: ChangePayload, answer) => {
+        async ({ vocabularyCategory, setId }, answer) => {
           answer.put(ActionType.MANAGE__INSERTING_CATEGORY, { vocabularyCategory });
           await this.keeper.add(vocabularyCategory, setId);
           return { vocabularyCategory };
@@ -82,16 +127,13 @@ export class ManageSaga extends ProtectedSaga {
       ),
       serve(
         { request: ActionType.MANAGE__UPDATE_CATEGORY },
-        async (
-          { vocabularyCategory, setId, oldVocabularyName }: ChangePayload & { oldVocabularyName: string },
-          answer,
-        ) => {
+        async ({ vocabularyCategory, setId, oldVocabularyName }, answer) => {
           answer.put(ActionType.MANAGE__UPDATING_CATEGORY, { vocabularyCategory });
           await this.keeper.change(vocabularyCategory, setId, oldVocabularyName);
           return { vocabularyCategory };
         },
       ),
-      serve({ request: ActionType.MANAGE__FORMAT_CATEGORY }, async ({ userId }: { userId: string }) => {
+      serve({ request: ActionType.MANAGE__FORMAT_CATEGORY }, async ({ userId }) => {
         try {
           await this.keeper.moveOldMarkers(userId);
         } catch (failure) {
@@ -113,7 +155,7 @@ export class ManageSaga extends ProtectedSaga {
           fetching: ActionType.MANAGE__FETCHING_CATEGORY,
         },
         limit,
-        async ({ filterCondition: { setId, vocabularyStatus }, sortType }: ListPayload, page) =>
+        async ({ filterCondition: { setId, vocabularyStatus }, sortType }, page) =>
           withEnd(
             await categoryModel.getCategoryListByVocabularyStatus(this.userDb, setId, vocabularyStatus, {
               sortType,
@@ -129,7 +171,7 @@ export class ManageSaga extends ProtectedSaga {
           fetching: ActionType.MANAGE__FETCHING_CLIP_BOOK,
         },
         limit,
-        async ({ filterCondition: { vocabularyStatus }, sortType }: ListPayload, { offset }) =>
+        async ({ filterCondition: { vocabularyStatus }, sortType }, { offset }) =>
           withEnd(
             await setModel.getSetsClipBookByStatus(this.userDb, vocabularyStatus, sortType, limit, offset),
           ),
@@ -146,7 +188,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.MY_LIBRARY__FETCHING_CATEGORY,
           policy: "parallel",
         },
-        ({ filterCondition, sortType, limit }: ListPayload & { limit: number }) =>
+        ({ filterCondition, sortType, limit }) =>
           categoryModel.getCategoryListByVocabularyStatus(
             this.userDb,
             filterCondition.setId,
@@ -160,8 +202,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.MY_LIBRARY__FETCHING_ALL_CLIP_BOOK,
           policy: "parallel",
         },
-        ({ setStatus, limit }: { setStatus: SetStatus; limit: number }) =>
-          setModel.getAllSetsClipBookLimit(this.userDb, setStatus, limit),
+        ({ setStatus, limit }) => setModel.getAllSetsClipBookLimit(this.userDb, setStatus, limit),
       ),
       serve(
         {
@@ -169,8 +210,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.MANAGE__FETCHING_ALL_CLIP_BOOK,
           policy: "parallel",
         },
-        ({ setStatus }: { setStatus: SetStatus }) =>
-          setModel.getAllSetsClipBookByStatus(this.userDb, setStatus),
+        ({ setStatus }) => setModel.getAllSetsClipBookByStatus(this.userDb, setStatus),
       ),
     ];
   }
@@ -183,7 +223,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.CATEGORY__FETCHING_BY_NAME,
           policy: "parallel",
         },
-        ({ setId, vocabularyStatus, categoryName }: NamedWordBook) =>
+        ({ setId, vocabularyStatus, categoryName }) =>
           this.models.categoryModel.getCategoryByName(this.userDb, setId, vocabularyStatus, categoryName),
       ),
       serve(
@@ -192,7 +232,7 @@ export class ManageSaga extends ProtectedSaga {
           progress: ActionType.MANAGE__FETCHING_ONE__CATEGORY,
           policy: "parallel",
         },
-        (payload: FirstWordBookPayload) => this.readFirstWordBook(payload, maxLevel),
+        (payload) => this.readFirstWordBook(payload, maxLevel),
       ),
     ];
   }

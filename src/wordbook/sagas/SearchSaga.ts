@@ -4,11 +4,20 @@ import type { Env } from "@/core/config/env";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
-import { servePages } from "./servePages";
+import type { Vocabulary } from "@/database/models/completeTerms";
+import { type PageRequest, servePages } from "./servePages";
 
 interface SearchPayload {
   setId: string;
   searchTerm: string;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.SEARCH__PREPARE_SEARCH]: SearchPayload;
+    [ActionType.SEARCH__SEARCH]: PageRequest<SearchPayload>;
+    [ActionType.SEARCH__SEARCH_SUCCEEDED]: { vocabularyList: Vocabulary[]; noMore: boolean };
+  }
 }
 
 /** Finds the terms of a set by what the learner types. */
@@ -25,7 +34,7 @@ export class SearchSaga extends ProtectedSaga {
         clear: ActionType.SEARCH__CLEAR_SEARCH,
       },
       config.vocabulary.fetchLimit,
-      (payload: SearchPayload, page) => this.search(payload, page),
+      (payload, page) => this.search(payload, page),
     );
   }
 

@@ -1,3 +1,4 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
@@ -6,10 +7,12 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { VocabularyBuilder, type VocabularyFields } from "@/database/builders/VocabularyBuilder";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import type { VocabularyChange } from "@/database/models/writeTerms";
 import { CATEGORIES, CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { VocabularyResolver } from "@/validation/entities";
 import { signInLearner } from "../testing/signInLearner";
 import type { BulkEdit } from "./BulkEditor";
+import type { FilterCondition } from "./selectByCondition";
 import { VocabularySaga } from "./VocabularySaga";
 
 const { ACTIVE, ARCHIVED, DELETED, STARED } = VocabularyStatus;
@@ -88,11 +91,12 @@ test("a deleted word that is added again comes back", async () => {
 test("words saved together are all stored, without those that the set has when duplicates are left out", async () => {
   const { ask, list } = await start();
   const vocabularyList = [build("run"), build("书"), build("fig", "a", { vocabularyId: "x" })];
-  const add = (payload: object) => ask(VOCABULARY__ADD_MULTIPLE, { setId: ENGLISH, ...payload });
+  const add = (payload: Omit<PayloadOf<typeof VOCABULARY__ADD_MULTIPLE>, "setId"> & { setId?: string }) =>
+    ask(VOCABULARY__ADD_MULTIPLE, { setId: ENGLISH, ...payload });
   const before = (await list({})).length;
   const added = await add({ vocabularyList, ignoreDuplicates: true });
   expect(added.vocabularyList).toMatchObject([{ vocabularyText: "书" }, { vocabularyId: "x" }]);
-  const twice = [build("fig", "b", { vocabularyId: "x" }), vocabularyList[0], vocabularyList[0]];
+  const twice = [build("fig", "b", { vocabularyId: "x" }), vocabularyList[0]!, vocabularyList[0]!];
   expect((await add({ vocabularyList: twice })).vocabularyList).toHaveLength(3);
   expect(await list({})).toHaveLength(before + 5);
   expect(await add({ vocabularyList, setId: "nobody's" })).toMatchObject({ vocabularyList });
@@ -100,7 +104,7 @@ test("words saved together are all stored, without those that the set has when d
 
 test("an edit changes what it names, answers with the whole term, and no edit in a hurry is lost", async () => {
   const { ask, getTerm, list } = await start();
-  const edit = (vocabulary: object, setId?: string) => ask(VOCABULARY__EDIT, { vocabulary, setId });
+  const edit = (vocabulary: VocabularyChange, setId?: string) => ask(VOCABULARY__EDIT, { vocabulary, setId });
   const answers = await Promise.all([
     edit({ vocabularyId: "run", vocabularyText: "ran" }),
     edit({ vocabularyId: "run", vocabularyStatus: STARED }),
@@ -117,11 +121,13 @@ test("an edit changes what it names, answers with the whole term, and no edit in
     definitions: [{ meaning: "chạy" }, { meaning: "điều hành" }],
   });
   expect(await list({ setId: CHINESE })).toContain("run");
-  for (const vocabulary of [{ vocabularyText: "x" }, { vocabularyId: "nobody's", vocabularyText: "x" }])
+  for (const vocabulary of [{ vocabularyText: "x" }, { vocabularyId: "nobody's", vocabularyText: "x" }]) {
+    // @ts-expect-error: the first has no id
     expect(await edit(vocabulary)).toMatchObject({ errorCode: "GENERAL__UNKNOWN_ERROR", vocabulary });
+  }
 });
 
-const inFruit = {
+const inFruit: FilterCondition = {
   filterBy: "VocabularyStatus",
   setId: ENGLISH,
   vocabularyStatus: ACTIVE,
@@ -136,7 +142,7 @@ test("a bulk change takes the markers along, and undoing it restores exactly wha
     if (action.type === ActionType.VOCABULARY__BULK_EDITING)
       counts.push((action.payload as { updatedCount: number }).updatedCount);
   });
-  const edit = { type: "changeStatus", newVocabularyStatus: DELETED };
+  const edit: BulkEdit = { type: "changeStatus", newVocabularyStatus: DELETED };
   const answer = await ask(VOCABULARY__BULK_EDIT, { filterCondition: inFruit, edit });
   expect([answer.totalCount, counts]).toEqual([3, [0, 3]]);
   expect(await list({ statuses: [DELETED] })).toEqual(["apple", "pear", "plum", "typo"]);
@@ -150,7 +156,7 @@ test("a bulk change takes the markers along, and undoing it restores exactly wha
   expect((await getTerm(marker))?.vocabularyStatus).toBe(ACTIVE);
 });
 
-test.each<[string, object, BulkEdit, number]>([
+test.each<[string, FilterCondition, BulkEdit, number]>([
   ["to the status they have", inFruit, { type: "changeStatus", newVocabularyStatus: ACTIVE }, 0],
   ["to the set they are in", inFruit, { type: "moveToSet", newSetId: ENGLISH }, 0],
   ["to another set", inFruit, { type: "moveToSet", newSetId: CHINESE }, 3],

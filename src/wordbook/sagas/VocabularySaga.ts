@@ -13,27 +13,13 @@ import { addCreationDayCondition, addMasteredCondition, selectTerms } from "@/da
 import type { DatabaseHandle } from "@/platform/database/types";
 import { type BulkEdit, BulkEditor } from "./BulkEditor";
 import { type FilterCondition, selectByCondition } from "./selectByCondition";
-import { servePages } from "./servePages";
+import { type PageRequest, servePages } from "./servePages";
 import { TermWriter } from "./TermWriter";
 
-interface AddPayload {
-  vocabulary: Vocabulary;
-  setId: string;
-  checkDuplicate?: boolean;
-}
-interface AddMultiplePayload {
-  vocabularyList: readonly Vocabulary[];
-  setId: string;
-  ignoreDuplicates?: boolean;
-}
 interface EditPayload {
   vocabulary: VocabularyChange;
   /** The set to which the term moves. */
   setId?: string;
-}
-interface EditMultiplePayload {
-  vocabularyList: readonly VocabularyChange[];
-  vocabularyIdSetIdPairs?: readonly (readonly [vocabularyId: string, setId: string])[];
 }
 interface ListPayload {
   filterCondition: FilterCondition;
@@ -46,6 +32,76 @@ interface StatisticsPayload {
   setIdCourse?: string;
   dayCurent?: string;
   isUpdateStatistic?: boolean;
+}
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.VOCABULARY__ADD]: { vocabulary: Vocabulary; setId: string; checkDuplicate?: boolean };
+    [ActionType.VOCABULARY__ADDING]: { vocabulary: Vocabulary };
+    [ActionType.VOCABULARY__ADD_SUCCEEDED]: {
+      vocabulary: Vocabulary;
+      isNew: boolean;
+      storedVocabularyId: string;
+    };
+    [ActionType.VOCABULARY__ADD_FAILED]: { vocabulary: Vocabulary };
+    [ActionType.VOCABULARY__ADD_MULTIPLE]: {
+      vocabularyList: readonly Vocabulary[];
+      setId: string;
+      ignoreDuplicates?: boolean;
+    };
+    [ActionType.VOCABULARY__ADDING_MULTIPLE]: { vocabularyList: readonly Vocabulary[] };
+    [ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED]: { vocabularyList: readonly Vocabulary[] };
+    [ActionType.VOCABULARY__ADD_MULTIPLE_FAILED]: { vocabularyList: readonly Vocabulary[] };
+    [ActionType.VOCABULARY__EDIT]: EditPayload;
+    [ActionType.VOCABULARY__EDITING]: { vocabulary: VocabularyChange };
+    [ActionType.VOCABULARY__EDIT_SUCCEEDED]: { vocabulary: Vocabulary; setId?: string };
+    [ActionType.VOCABULARY__EDIT_FAILED]: { vocabulary: VocabularyChange };
+    [ActionType.VOCABULARY__EDIT_CATEGORY]: EditPayload;
+    [ActionType.VOCABULARY__EDITING_CATEGORY]: { vocabulary: VocabularyChange };
+    [ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED]: { vocabulary: Vocabulary; setId?: string };
+    [ActionType.VOCABULARY__EDIT_CATEGORY_FAILED]: { vocabulary: VocabularyChange };
+    [ActionType.VOCABULARY__EDIT_MULTIPLE]: {
+      vocabularyList: readonly VocabularyChange[];
+      vocabularyIdSetIdPairs?: readonly (readonly [vocabularyId: string, setId: string])[];
+    };
+    [ActionType.VOCABULARY__EDITING_MULTIPLE]: { vocabularyList: readonly VocabularyChange[] };
+    [ActionType.VOCABULARY__EDIT_MULTIPLE_FAILED]: { vocabularyList: readonly VocabularyChange[] };
+    [ActionType.VOCABULARY__BULK_EDIT]: { filterCondition: FilterCondition; edit: BulkEdit };
+    [ActionType.VOCABULARY__BULK_EDITING]: { updatedCount: number };
+    [ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED]: {
+      totalCount: number;
+      formerStatuses: readonly Pick<Vocabulary, "vocabularyId" | "vocabularyStatus">[];
+    };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE]: { termList: readonly string[] };
+    [ActionType.VOCABULARY__CHECKING_MULTIPLE]: { termList: readonly string[] };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE_SUCCEEDED]: { existingVocabularyTerms: readonly string[] };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE_FAILED]: { existingVocabularyTerms: readonly string[] };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE_DEFENITION]: { termList: readonly string[] };
+    [ActionType.VOCABULARY__CHECKING_MULTIPLE_DEFENITION]: { termList: readonly string[] };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE_DEFENITION_SUCCEEDED]: {
+      existingVocabularyTerms: readonly string[];
+    };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE_DEFENITION_FAILED]: { existingVocabularyTerms: readonly string[] };
+    [ActionType.VOCABULARY__PREPARE_FETCH]: ListPayload;
+    [ActionType.VOCABULARY__FETCH]: PageRequest<ListPayload>;
+    [ActionType.VOCABULARY__FETCH_SUCCEEDED]: {
+      vocabularyList: Vocabulary[];
+      noMore: boolean;
+      totalCount: number;
+    };
+    [ActionType.VOCABULARY__ALL_FETCH]: { setId?: string; categoryNames?: readonly string[] };
+    [ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED]: { vocabularyList: Vocabulary[]; totalCount: number };
+    [ActionType.VOCABULARY__ALL_COUNT_FETCH]: StatisticsPayload;
+    [ActionType.VOCABULARY__ALL_COUNT_FETCH_SUCCEEDED]: {
+      totalCount: number;
+      masterWord: number;
+      wordAddedToday: number;
+      totalLesson: number;
+      lessonMaster: number;
+      isUpdateStatistic: boolean;
+    };
+    [ActionType.VOCABULARY__ALL_COUNT_SUCCEEDED]: { count: number };
+  }
 }
 
 /** Serves every change of terms that a screen asks for, and the lists and counts of terms. */
@@ -76,9 +132,9 @@ export class VocabularySaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VOCABULARY__ADD,
-          failureDetails: ({ vocabulary }: AddPayload) => ({ vocabulary }),
+          failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId, checkDuplicate = false }: AddPayload, answer) => {
+        async ({ vocabulary, setId, checkDuplicate = false }, answer) => {
           const prepared = await this.writer.prepare(vocabulary);
           answer.put(ActionType.VOCABULARY__ADDING, { vocabulary: prepared });
           return this.writer.add(prepared, setId, checkDuplicate);
@@ -87,9 +143,9 @@ export class VocabularySaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VOCABULARY__ADD_MULTIPLE,
-          failureDetails: ({ vocabularyList }: AddMultiplePayload) => ({ vocabularyList }),
+          failureDetails: ({ vocabularyList }) => ({ vocabularyList }),
         },
-        async ({ vocabularyList, setId, ignoreDuplicates = false }: AddMultiplePayload, answer) => {
+        async ({ vocabularyList, setId, ignoreDuplicates = false }, answer) => {
           answer.put(ActionType.VOCABULARY__ADDING_MULTIPLE, { vocabularyList });
           return { vocabularyList: await this.writer.addMultiple(vocabularyList, setId, ignoreDuplicates) };
         },
@@ -97,9 +153,9 @@ export class VocabularySaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VOCABULARY__EDIT,
-          failureDetails: ({ vocabulary }: EditPayload) => ({ vocabulary }),
+          failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId }: EditPayload, answer) => {
+        async ({ vocabulary, setId }, answer) => {
           answer.put(ActionType.VOCABULARY__EDITING, { vocabulary });
           return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
         },
@@ -107,9 +163,9 @@ export class VocabularySaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VOCABULARY__EDIT_CATEGORY,
-          failureDetails: ({ vocabulary }: EditPayload) => ({ vocabulary }),
+          failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId }: EditPayload, answer) => {
+        async ({ vocabulary, setId }, answer) => {
           answer.put(ActionType.VOCABULARY__EDITING_CATEGORY, { vocabulary });
           assertExists(vocabulary.category, "No word book was given.");
           return { vocabulary: await this.writer.edit(vocabulary, setId), setId };
@@ -118,25 +174,22 @@ export class VocabularySaga extends ProtectedSaga {
       serve(
         {
           request: ActionType.VOCABULARY__EDIT_MULTIPLE,
-          failureDetails: ({ vocabularyList }: EditMultiplePayload) => ({ vocabularyList }),
+          failureDetails: ({ vocabularyList }) => ({ vocabularyList }),
         },
-        async ({ vocabularyList, vocabularyIdSetIdPairs = [] }: EditMultiplePayload, answer) => {
+        async ({ vocabularyList, vocabularyIdSetIdPairs = [] }, answer) => {
           answer.put(ActionType.VOCABULARY__EDITING_MULTIPLE, { vocabularyList });
           const setIds = new Map(vocabularyIdSetIdPairs);
           await this.writer.update(vocabularyList.map((change) => [change, setIds.get(change.vocabularyId)]));
         },
       ),
-      serve(
-        { request: ActionType.VOCABULARY__BULK_EDIT },
-        async ({ filterCondition, edit }: { filterCondition: FilterCondition; edit: BulkEdit }, answer) => {
-          const tell = (updatedCount: number) =>
-            answer.put(ActionType.VOCABULARY__BULK_EDITING, { updatedCount });
-          tell(0);
-          const result = await bulkEditor.edit(assertExists(filterCondition, "No terms were named."), edit);
-          if (result.totalCount > 0) tell(result.totalCount);
-          return result;
-        },
-      ),
+      serve({ request: ActionType.VOCABULARY__BULK_EDIT }, async ({ filterCondition, edit }, answer) => {
+        const tell = (updatedCount: number) =>
+          answer.put(ActionType.VOCABULARY__BULK_EDITING, { updatedCount });
+        tell(0);
+        const result = await bulkEditor.edit(assertExists(filterCondition, "No terms were named."), edit);
+        if (result.totalCount > 0) tell(result.totalCount);
+        return result;
+      }),
     );
   }
 
@@ -146,7 +199,7 @@ export class VocabularySaga extends ProtectedSaga {
     return [
       serve(
         { request: ActionType.VOCABULARY__CHECK_MULTIPLE, failureDetails },
-        async ({ termList }: { termList: readonly string[] }, answer) => {
+        async ({ termList }, answer) => {
           answer.put(ActionType.VOCABULARY__CHECKING_MULTIPLE, { termList });
           return {
             existingVocabularyTerms: await vocabularyLocalDataModel.vocabularyTermsExist(
@@ -158,7 +211,7 @@ export class VocabularySaga extends ProtectedSaga {
       ),
       serve(
         { request: ActionType.VOCABULARY__CHECK_MULTIPLE_DEFENITION, failureDetails },
-        async ({ termList }: { termList: readonly string[] }, answer) => {
+        async ({ termList }, answer) => {
           answer.put(ActionType.VOCABULARY__CHECKING_MULTIPLE_DEFENITION, { termList });
           return {
             existingVocabularyTerms: await vocabularyLocalDataModel.vocabularyDefinitionExist(
@@ -183,7 +236,7 @@ export class VocabularySaga extends ProtectedSaga {
           clear: ActionType.VOCABULARY__CLEAR_FETCH,
         },
         config.vocabulary.fetchLimit,
-        async ({ filterCondition, sortType, ...narrowing }: ListPayload, page) => {
+        async ({ filterCondition, sortType, ...narrowing }, page) => {
           const query = selectByCondition(filterCondition, narrowing, this.models, config);
           const vocabularyList = await vocabularyModel.getPage(this.userDb, query, { sortType, ...page });
           const totalCount = await vocabularyModel.getCount(this.userDb, query);
@@ -196,7 +249,7 @@ export class VocabularySaga extends ProtectedSaga {
           progress: ActionType.VOCABULARY__ALL_FETCHING,
           policy: "parallel",
         },
-        ({ setId, categoryNames }: { setId?: string; categoryNames?: readonly string[] }) =>
+        ({ setId, categoryNames }) =>
           vocabularyModel.getVocabularyList(
             this.userDb,
             { setId, categoryNames },
@@ -214,7 +267,7 @@ export class VocabularySaga extends ProtectedSaga {
           progress: ActionType.VOCABULARY__ALL_COUNT_FETCHING,
           policy: "parallel",
         },
-        (payload: StatisticsPayload) => this.readStatistics(payload),
+        (payload) => this.readStatistics(payload),
       ),
       serve(
         {

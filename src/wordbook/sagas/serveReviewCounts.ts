@@ -3,6 +3,7 @@ import type { Config } from "@/core/config/config";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { type RequestLoop, serve } from "@/core/saga/serve";
 import type { DatabaseHandle } from "@/platform/database/types";
+import type { ForEachSkill } from "../reviews/ReviewRequests";
 import { reviewedSkills } from "../reviews/reviewedSkills";
 
 interface CountsPayload {
@@ -15,6 +16,20 @@ interface GreatestPayload {
   initialInterval: number;
   /** The word book to name if it has anything to review. */
   categoryName?: string;
+}
+
+type ReviewCountPayloads = ForEachSkill<"MANAGE__FETCH_", "_DUE_AND_NEW_COUNTS", CountsPayload> &
+  ForEachSkill<
+    "MANAGE__FETCH_",
+    "_DUE_AND_NEW_COUNTS_SUCCEEDED",
+    Record<string, { due: number; new: number }>
+  > &
+  ForEachSkill<"MANAGE__FETCHING_", "_GREATEST_DUE_COUNTS", GreatestPayload> &
+  ForEachSkill<"MANAGE__FETCHING_", "_GREATEST_NEW_COUNTS", Omit<GreatestPayload, "initialInterval">> &
+  ForEachSkill<"MANAGE__FETCH__", `_GREATEST_${"DUE" | "NEW"}_COUNTS_SUCCEEDED`, { categoryName: string }>;
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads extends ReviewCountPayloads {}
 }
 
 /**
@@ -36,7 +51,7 @@ export const serveReviewCounts = (
           progress: ActionType[`MANAGE__FETCHING_${lessonType}_DUE_AND_NEW_COUNTS`],
           policy: "parallel",
         },
-        async ({ setId, initialInterval, categoryNames }: CountsPayload) => {
+        async ({ setId, initialInterval, categoryNames }) => {
           const filter = { setId, categoryNames };
           const timing = { initialInterval, maxLevel };
           const newCounts = await skill.getNewCountByCategoryNames(userDb, filter);
@@ -56,7 +71,7 @@ export const serveReviewCounts = (
           failed: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_DUE_COUNTS_FAILED`],
           policy: "parallel",
         },
-        async ({ setId, initialInterval, categoryName }: GreatestPayload) => {
+        async ({ setId, initialInterval, categoryName }) => {
           const timing = { initialInterval, maxLevel };
           return { categoryName: await skill.getLongestDueCount(userDb, setId, timing, categoryName) };
         },
@@ -68,7 +83,7 @@ export const serveReviewCounts = (
           failed: ActionType[`MANAGE__FETCH__${lessonType}_GREATEST_NEW_COUNTS_FAILED`],
           policy: "parallel",
         },
-        async ({ setId, categoryName }: Omit<GreatestPayload, "initialInterval">) => ({
+        async ({ setId, categoryName }) => ({
           categoryName: await skill.getLongestNewCount(userDb, setId, categoryName),
         }),
       ),

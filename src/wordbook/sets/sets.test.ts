@@ -1,11 +1,11 @@
 import { when } from "mobx";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
-import { Observer } from "@/core/observer/Observer";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { openWordBook } from "../testing/openWordBook";
 import { EditSetScreenDelegate } from "./edit/EditSetScreenDelegate";
 import { ObservableEditSetScreen } from "./edit/ObservableEditSetScreen";
@@ -15,8 +15,7 @@ async function open() {
   const { bus, rootStore } = await openWordBook();
   const { setStore, userStore, remoteConfigStore } = rootStore;
   const root = { setRootToSingleScreen: jest.fn() };
-  const dialogs = { showSaveFailedDialog: jest.fn() };
-  const lightBox = { state: LightBoxState.UNMOUNTED };
+  const dialogs = createFakeDialogs({ dismiss: (then?: () => void) => then?.() });
   const { languages } = remoteConfigStore.existingRemoteConfig;
   const addSetDelegate = new AddSetDelegate(bus, userStore);
   return {
@@ -26,14 +25,7 @@ async function open() {
     dialogs,
     languages,
     get: (setId: string) => setStore.sets.get(setId) as NonNullable<typeof setStore.currentSet>,
-    status: new SetStatusDelegate(
-      bus,
-      new Observer(),
-      setStore,
-      lightBox as never,
-      root as never,
-      dialogs as never,
-    ),
+    status: new SetStatusDelegate(bus, setStore, root as never, dialogs),
     learn: (code: string) =>
       new Promise<void>((onSaveSucceeded, onSaveFailed) => {
         const language = languages.find(({ languageCode }) => languageCode === code);
@@ -96,19 +88,12 @@ test.each([
     if (action.type === "SET__EDIT") sent(action.payload);
   });
   await new Promise<void>((dismissScreen) => {
-    const navigator = {
+    const navigator = createFakeNavigator({
       dismissScreen,
       push: (_name: string, { onLanguageSelect }: { onLanguageSelect(code: string): void }) =>
         onLanguageSelect(code ?? ""),
-    };
-    const delegate = new EditSetScreenDelegate(
-      bus,
-      model,
-      set,
-      languages,
-      dialogs as never,
-      navigator as never,
-    );
+    });
+    const delegate = new EditSetScreenDelegate(bus, model, set, languages, dialogs, navigator);
     delegate.onChangeName(name);
     if (code) delegate.chooseLanguage();
     delegate.saveEdit();

@@ -1,8 +1,9 @@
+import type { PayloadArgument } from "@/core/actions/ActionPayloads";
 import type { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
-import { createTestCore } from "@/core/saga/createTestCore";
 import type { ProtectedSagaBuilder } from "@/core/saga/ProtectedSaga";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { selectTerms, type TermFilter } from "@/database/queries/terms";
 import { createLearner, ENGLISH } from "@/database/testing/createLearner";
 
@@ -13,8 +14,8 @@ export async function signInLearner(...protectedSagas: ProtectedSagaBuilder[]) {
   const core = createTestCore({ protectedSagas }, { services: learner, config });
   await core.signIn();
   /** Gives the payload of the answer that ends the request. */
-  const ask = async (type: ActionType, payload: object | null = null) =>
-    (await core.request(createAction(type, payload))).payload;
+  const ask = async <Type extends ActionType>(type: Type, ...payload: PayloadArgument<Type>) =>
+    (await core.request(createAction(type, ...payload))).payload;
   /** The ids of the terms, in the order of the alphabet. */
   const list = async (filter: TermFilter) => {
     const query = selectTerms({ setId: ENGLISH, ...filter });

@@ -5,6 +5,12 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableCourseCertificateEditScreen } from "./ObservableCourseCertificateEditScreen";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GET_CERT_SUCCEEDED]: { name: string };
+  }
+}
+
 /** The certificate has one line for the name. */
 export const MAX_NAME = 40;
 

@@ -60,9 +60,9 @@ export function NewCourseProgressScreen({ props, themeStore, observableScreen, s
         ListEmptyComponent={
           <StateView
             theme={theme}
-            kind={isFailed ? "error" : isLoading ? "loading" : "empty"}
-            text={isFailed || isLoading ? undefined : outcomeStrings.noCoursesBegun}
-            onAction={isFailed ? screenDelegate.getCourseAll : undefined}
+            state={fetchState}
+            emptyText={outcomeStrings.noCoursesBegun}
+            onAction={screenDelegate.getCourseAll}
           />
         }
         ListFooterComponent={

@@ -1,15 +1,13 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { CourseList } from "../../service/CourseList";
+import { hasFailed } from "../../service/hasFailed";
 import type { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
 
 const PAGE = 10;
@@ -33,11 +31,11 @@ export class NewCourseProgressScreenDelegate {
     runInAction(() => {
       this.observableScreen.position = 0;
     });
-    this.getCourseAll();
+    void this.getCourseAll();
   };
 
   /** Shows the next page, or asks again for one that could not be had. */
-  readonly getCourseAll = (): void => {
+  readonly getCourseAll = async (): Promise<void> => {
     const { position } = this.observableScreen;
     const { allCourseProgress } = this.courseStore;
     const ids = allCourseProgress.slice(position, position + PAGE).map(({ courseId }) => String(courseId));
@@ -47,16 +45,11 @@ export class NewCourseProgressScreenDelegate {
       return;
     }
     this.setState(ActivityState.ACTIVE);
-    this.eventBus.pubsub(
-      createAction(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids }),
-      group(
-        once(ActionType.NEW_COURSE__BY_IDS_FETCH_SUCCEEDED, ({ data }: { data?: Partial<CourseList> }) => {
-          if (data?.list) this.showPage(ids, data.list);
-          else this.setState(ActivityState.ERROR);
-        }),
-        once(ActionType.NEW_COURSE__BY_IDS_FETCH_FAILED, () => this.setState(ActivityState.ERROR)),
-      ),
-    );
+    const answer = await this.eventBus
+      .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
+      .catch(() => undefined);
+    if (answer && !hasFailed(answer.data) && answer.data.list) this.showPage(ids, answer.data.list);
+    else this.setState(ActivityState.ERROR);
   };
 
   /** The course opens from the screen below. */

@@ -1,16 +1,13 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { openCourseInformation } from "../../info/openCourseInformation";
 import type { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";
 
@@ -43,25 +40,24 @@ export class CourseSettingScreenDelegate {
   readonly showFeedbackCourse = (): void => this.dialogDelegate.showFeedbackCourse();
 
   /** Closes the screen once the choice is stored: opened again at once, it must not show the old one. */
-  readonly back = (): void => {
-    const { notReminderCourseReview: dataValue } = this.observableScreen;
+  readonly back = async (): Promise<void> => {
+    const { notReminderCourseReview } = this.observableScreen;
     const leave = () => this.navigatorDelegate.dismissScreen();
-    if (dataValue === Boolean(this.stores.userStore.currentUser?.notReminderCourseReview)) {
+    if (notReminderCourseReview === Boolean(this.stores.userStore.currentUser?.notReminderCourseReview)) {
       leave();
       return;
     }
     if (this.isSaving) return;
     this.isSaving = true;
-    const dataName = UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE;
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { extraData: [{ dataName, dataValue }] } }),
-      group(
-        once(ActionType.USER__EDIT_SUCCEEDED, leave),
-        once<Failure>(ActionType.USER__EDIT_FAILED, (failure) => {
-          this.isSaving = false;
-          this.dialogDelegate.showSaveFailedDialog(failure);
-        }),
-      ),
-    );
+    try {
+      await saveUserSettings(this.eventBus, {
+        [UserExtraDataName.USER_NOT_REMIND_REVIEW_COURSE]: notReminderCourseReview,
+      });
+    } catch (caught) {
+      this.isSaving = false;
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    leave();
   };
 }

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -9,6 +9,7 @@ import { GameResultCard } from "@/games/framework/views/GameResultCard";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { lessonStrings } from "../../lessonStrings";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
@@ -20,30 +21,13 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
   const { screen, delegate, layout } = props;
   const { gameStats, courseGameResult, params } = screen;
   const isPractice = screen.observableCourseReview.overDue;
-  const isLying = layout.width > layout.height;
   return (
-    <ScrollView
+    <ResultPage
       testID="LESSON_RESULT"
-      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
-    >
-      {isPractice ? (
+      layout={layout}
+      note={<RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />}
+      buttons={
         <>
-          <Picture source={tovi.joy} width={140} style={styles.picture} />
-          <DefaultText style={styles.text}>{playerStrings.reviewed}</DefaultText>
-        </>
-      ) : (
-        <GameResultCard
-          theme={Theme.DARK}
-          screenLayout={layout}
-          title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
-          value={gameStats.score}
-          bonusPoint={gameStats.bonus}
-          total={delegate.fullPoint}
-        />
-      )}
-      <View style={[styles.ways, isLying ? styles.beside : undefined]}>
-        <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />
-        <View style={styles.buttons}>
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
             theme={Theme.DARK}
@@ -79,25 +63,29 @@ export const LessonResultPanel = observer(function LessonResultPanel(props: Play
               onPress={delegate.report}
             />
           )}
-        </View>
-      </View>
-    </ScrollView>
+        </>
+      }
+    >
+      {isPractice ? (
+        <>
+          <Picture source={tovi.joy} width={140} style={styles.picture} />
+          <DefaultText style={styles.text}>{playerStrings.reviewed}</DefaultText>
+        </>
+      ) : (
+        <GameResultCard
+          theme={Theme.DARK}
+          screenLayout={layout}
+          title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
+          value={gameStats.score}
+          bonusPoint={gameStats.bonus}
+          total={delegate.fullPoint}
+        />
+      )}
+    </ResultPage>
   );
 });
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    gap: 24,
-  },
-  lying: { flexDirection: "row", alignItems: "center", maxWidth: 720, gap: 48 },
-  ways: { gap: 24 },
-  beside: { flexGrow: 1 },
   text: { color: stage.secondaryText, textAlign: "center" },
   picture: { alignSelf: "center" },
-  buttons: { gap: 8 },
 });

@@ -1,7 +1,7 @@
 import { type IObservableValue, observable } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import type { Theme } from "@/core/enums/Theme";
 import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import type { QuestionPlayer } from "../QuestionPlayer";
@@ -59,9 +59,9 @@ export class SaveTalkDelegate {
         unitId,
         lessonName,
       });
-    } catch (failure) {
+    } catch (caught) {
       dialogDelegate.dismiss();
-      dialogDelegate.showSaveFailedDialog(failure as Failure);
+      dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
     }
     dialogDelegate.dismiss();

@@ -139,6 +139,6 @@ test("a talk is kept with the last try of each answer, and stays open when it ca
 
   const { categoryList } = (await request(createAction(ActionType.AUDIO__BOOK_ALL_FETCH))).payload;
   expect(categoryList).toMatchObject([{ id: expect.stringMatching(/^ql_/), categoryName: "Mine" }]);
-  const heard = categoryList[0].pathAudioArr.map(({ path }: { path: string }) => server.call(`GET ${path}`));
+  const heard = categoryList[0]!.pathAudioArr!.map(({ path }) => server.call(`GET ${path}`));
   expect((await Promise.all(heard)).map(({ body }) => body)).toEqual(["Second try", "The end"]);
 });

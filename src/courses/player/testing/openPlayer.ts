@@ -4,8 +4,9 @@ import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { coreStores } from "@/core/stores/coreStores";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import { mediaSagas } from "@/state/media/mediaSagas";
@@ -13,6 +14,7 @@ import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { videoSagas } from "@/video/videoSagas";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import type { TestServer } from "../../../../local-server/testing/startTestServer";
@@ -59,17 +61,15 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
 
   const points: number[] = [];
   const opened: [ScreenName | "left", object?][] = [];
-  const open = (name: ScreenName, props: object) => opened.push([name, props]);
+  const open = (name: ScreenName, props?: object) => opened.push([name, props]);
   class Factory extends CourseGameScreenFactory {
     override createNavigatorDelegate(): NavigatorDelegate {
-      const navigator = {
+      return createFakeNavigator({
         push: open,
         showLightBox: open,
         showModal: open,
-        dismissLightBox() {},
-        mergeOptions() {},
-      };
-      return { ...navigator, dismissScreen: () => opened.push(["left"]) } as unknown as NavigatorDelegate;
+        dismissScreen: () => opened.push(["left"]),
+      });
     }
     override createLearningTimerDelegate(): LearningTimerDelegate {
       return {
@@ -80,14 +80,8 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
       } as unknown as LearningTimerDelegate;
     }
   }
-  const until = async (condition: () => boolean) => {
-    for (let turn = 0; !condition() && turn < 5000; turn++) {
-      await jest.advanceTimersByTimeAsync(20);
-      // The server answers in real time.
-      await new Promise(setImmediate);
-    }
-    expect(condition()).toBe(true);
-  };
+  /** Time passes for the lesson while the server answers in real time. */
+  const playUntil = (condition: () => boolean) => until(condition, () => jest.advanceTimersByTimeAsync(20));
 
   /** Opens the player up to its first question, or to the start of a test. */
   const play = async (params: Partial<CourseGameParams>) => {
@@ -96,15 +90,15 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
     const factory = new Factory(props as unknown as ScreenProps<CourseGameParams>, bus, new Observer());
     const delegate = factory.createScreenDelegate(screen);
     delegate.startGame();
-    await until(() => screen.phase !== "preparing");
+    await playUntil(() => screen.phase !== "preparing");
     /** Answers the question in view, and waits for what comes next. */
     const answer = async () => {
       const { currentQuestion } = screen;
       answerRight(currentQuestion!, delegate.answers);
       if (screen.explanation) delegate.answers.closeExplanation();
-      await until(() => screen.currentQuestion !== currentQuestion);
+      await playUntil(() => screen.currentQuestion !== currentQuestion);
     };
     return { screen, delegate, answer };
   };
-  return { ...core, user, points, opened, play, until };
+  return { ...core, user, points, opened, play, until: playUntil };
 }

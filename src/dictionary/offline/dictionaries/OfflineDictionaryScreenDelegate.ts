@@ -41,10 +41,12 @@ export class OfflineDictionaryScreenDelegate {
       this.remove(id);
       return;
     }
-    this.dialogDelegate.askToDelete(() => this.remove(id), {
+    this.dialogDelegate.confirm({
       title: offlineStrings.removeTitle,
       message: offlineStrings.removeText,
       answer: offlineStrings.removeBtn,
+      isDestructive: true,
+      onConfirm: () => this.remove(id),
     });
   };
 

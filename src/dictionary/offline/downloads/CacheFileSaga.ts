@@ -3,14 +3,20 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { getCachedSound } from "@/state/speech/getCachedSound";
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.IMG__SYNTHESIZE]: { uri: string; languageCode: string };
+    [ActionType.IMG__SYNTHESIZE_SUCCEEDED]: { filePath: string };
+  }
+}
+
 /** Files of any kind share the cache of the recordings. */
 export class CacheFileSaga extends PublicSaga {
   run() {
     return [
-      serve(
-        { request: ActionType.IMG__SYNTHESIZE, policy: "parallel" },
-        async ({ uri }: { uri: string }) => ({ filePath: await getCachedSound(uri) }),
-      ),
+      serve({ request: ActionType.IMG__SYNTHESIZE, policy: "parallel" }, async ({ uri }) => ({
+        filePath: await getCachedSound(uri),
+      })),
     ];
   }
 }

@@ -1,15 +1,11 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { formatString } from "@/core/strings/formatString";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { offlineStrings } from "../offlineStrings";
 import { findTermMedia } from "./findTermMedia";
 import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
@@ -56,8 +52,12 @@ export class DownloadDataTermsScreenDelegate {
     this.isStopped = false;
     this.show({ numberDownloaded: 0, total: 1, percentDownloaded: 0, isDownloading: true }, "");
     try {
-      const terms = await Promise.all([...model.selectedSetIds].map((setId) => this.getTerms(setId)));
-      const { images, audios } = findTermMedia(terms.flat());
+      const lists = await Promise.all(
+        [...model.selectedSetIds].map((setId) =>
+          this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, { setId }),
+        ),
+      );
+      const { images, audios } = findTermMedia(lists.flatMap(({ vocabularyList }) => vocabularyList));
       const works = [
         ...images.map((address) => () => loaders.loadPicture(address)),
         ...audios.map((address) => () => loaders.loadSound(address)),
@@ -65,9 +65,9 @@ export class DownloadDataTermsScreenDelegate {
       const failed = await this.loadAll(works);
       if (this.isStopped) this.show({ isDownloading: false }, "");
       else this.show({ isDownloading: false }, describe(works.length, failed));
-    } catch (failure) {
+    } catch (caught) {
       this.show({ isDownloading: false }, "");
-      this.dialogDelegate.showFailedDialog(failure as Failure);
+      this.dialogDelegate.showFailedDialog(toFailure(caught));
     }
   };
 
@@ -97,21 +97,6 @@ export class DownloadDataTermsScreenDelegate {
     };
     await Promise.all(Array.from({ length: AT_ONCE }, work));
     return failed;
-  }
-
-  private getTerms(setId: string): Promise<readonly SavedTerm[]> {
-    return new Promise((resolve, reject) =>
-      this.eventBus.pubsub(
-        createAction(ActionType.VOCABULARY__ALL_FETCH, { setId }),
-        group(
-          once(
-            ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED,
-            (answer: { vocabularyList: readonly SavedTerm[] }) => resolve(answer.vocabularyList),
-          ),
-          once(ActionType.VOCABULARY__ALL_FETCH_FAILED, reject),
-        ),
-      ),
-    );
   }
 
   private show(change: Partial<ObservableDownloadDataTermsScreen["settings"]>, outcome?: string): void {

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
@@ -9,7 +8,6 @@ import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import type { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
@@ -22,7 +20,6 @@ import type { AtomQuestionIterator } from "./AtomQuestionIterator";
 
 interface Tools {
   observer: Observer;
-  observableLightBox: Pick<ObservableLightBox, "state">;
   batches: Pick<TermBatchDelegate, "fetch" | "clearFetch">;
   dialogDelegate: Pick<DialogDelegate, "show" | "dismiss">;
   navigatorDelegate: Pick<NavigatorDelegate, "showLightBox" | "dismissScreen">;
@@ -66,12 +63,13 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   };
 
   readonly restart = (): void =>
-    this.closeLightBox(() => {
+    this.tools.dialogDelegate.dismiss(() => {
       const { observer, navigatorDelegate, startGame } = this.tools;
       startOver(this.screen, observer, navigatorDelegate, startGame);
     });
 
-  readonly quit = (): void => this.closeLightBox(() => this.tools.navigatorDelegate.dismissScreen());
+  readonly quit = (): void =>
+    this.tools.dialogDelegate.dismiss(() => this.tools.navigatorDelegate.dismissScreen());
 
   /** Nothing of the game goes on after this. */
   clearGame(): void {
@@ -149,7 +147,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
       this.screen.noMoreVocabulary = noMore;
       gameState.waitingForFetching = false;
     });
-    if (isWaiting) this.closeLightBox(() => this.next());
+    if (isWaiting) this.tools.dialogDelegate.dismiss(() => this.next());
   }
 
   /** Closing it leaves the game, so that a failed request keeps nobody waiting. */
@@ -166,11 +164,5 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
         if (gameState.waitingForFetching) this.quit();
       },
     });
-  }
-
-  private closeLightBox(then: () => void): void {
-    const { dialogDelegate, observer, observableLightBox } = this.tools;
-    dialogDelegate.dismiss();
-    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, then);
   }
 }

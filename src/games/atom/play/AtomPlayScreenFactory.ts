@@ -34,7 +34,6 @@ export class AtomPlayScreenFactory extends GameFactory<AtomPlayParams> {
     const { setStore } = props.rootStore;
     return new AtomPlayScreenDelegate(screen, this.questions, {
       observer,
-      observableLightBox: props.observableLightBox,
       batches: new TermBatchDelegate(eventBus, setStore, "ATOM"),
       dialogDelegate: this.createGameDialogDelegate(),
       navigatorDelegate: this.createNavigatorDelegate(),

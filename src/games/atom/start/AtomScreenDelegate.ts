@@ -1,13 +1,10 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
 import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
@@ -15,8 +12,6 @@ import { saveLatestGame } from "../../framework/play/saveLatestGame";
 import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
 
 interface Tools {
-  observer: Observer;
-  observableLightBox: Pick<ObservableLightBox, "state">;
   batches: TermBatchDelegate;
   requestDialogs: RequestDialogs;
   navigatorDelegate: NavigatorDelegate;
@@ -53,7 +48,7 @@ export class AtomScreenDelegate {
   };
 
   private readonly openGame = (firstVocabularyBatch: SavedTerm[], noMoreVocabulary: boolean): void => {
-    const { observer, observableLightBox, requestDialogs, navigatorDelegate, batches } = this.tools;
+    const { requestDialogs, navigatorDelegate, batches } = this.tools;
     this.isStarting = false;
     if (new AtomQuestionIterator(firstVocabularyBatch).isDone()) {
       batches.clearFetch();
@@ -67,15 +62,12 @@ export class AtomScreenDelegate {
       );
       return;
     }
-    requestDialogs.dismiss();
-    observer.when(
-      () => observableLightBox.state === LightBoxState.UNMOUNTED,
-      () =>
-        navigatorDelegate.push(ScreenName.ATOM_PLAY_SCREEN, {
-          firstVocabularyBatch,
-          noMoreVocabulary,
-          startGame: this.startGame,
-        }),
+    requestDialogs.dismiss(() =>
+      navigatorDelegate.push(ScreenName.ATOM_PLAY_SCREEN, {
+        firstVocabularyBatch,
+        noMoreVocabulary,
+        startGame: this.startGame,
+      }),
     );
   };
 

@@ -33,7 +33,7 @@ const testIDs = {
 };
 
 /** Makes the light box that ends a game early. The functions passed close it themselves. */
-export const defineScoreBox = (name: keyof typeof testIDs) =>
+export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
   defineLightBox({
     name,
     view: (screen) => {

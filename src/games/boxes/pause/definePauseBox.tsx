@@ -27,11 +27,11 @@ const testIDs = {
   [ScreenName.ATOM_PAUSED_SCREEN]: "ATOM_PAUSED_CONTAINER",
 };
 
-type Name = keyof typeof testIDs;
+type PauseName = keyof typeof testIDs;
 
 interface Paused {
   navigatorDelegate: NavigatorDelegate;
-  passedProps: ParamsOf<Name>;
+  passedProps: ParamsOf<PauseName>;
 }
 
 const resume = ({ navigatorDelegate, passedProps }: Paused): void => {
@@ -41,7 +41,7 @@ const resume = ({ navigatorDelegate, passedProps }: Paused): void => {
 };
 
 /** Makes the light box over a paused game. The game's own restart and quit close it. */
-export const definePauseBox = (name: Name) =>
+export const definePauseBox = <Name extends PauseName>(name: Name) =>
   defineLightBox({
     name,
     view: (screen) => {

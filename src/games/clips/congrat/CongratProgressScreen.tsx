@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
@@ -34,7 +35,6 @@ interface Props {
 export const CongratProgressScreen = observer(function CongratProgressScreen(props: Props) {
   const { layout, observableScreen, screenDelegate, game, point = 0, entries } = props;
   const { nextGame, showScore } = observableScreen;
-  const isLying = layout.width > layout.height;
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
     <GameStage
@@ -43,9 +43,40 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
         <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.quit} />
       }
     >
-      <ScrollView
+      <ResultPage
         testID="CONGRAT_PROGRESS_GAME_SCREEN"
-        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+        layout={layout}
+        buttons={
+          <>
+            {next || !showScore ? (
+              <Button
+                testID="CONGRAT_NEXT_BTN"
+                theme={Theme.DARK}
+                size={ButtonSize.X_LARGE}
+                text={next ? formatString(clipStrings.next, next.getName()) : clipStrings.seeScore}
+                onPress={screenDelegate.onDone}
+              />
+            ) : null}
+            {next && !showScore ? (
+              <Button
+                testID="SEE_SCORE_BTN"
+                theme={Theme.DARK}
+                kind="tinted"
+                size={ButtonSize.LARGE}
+                text={clipStrings.seeScore}
+                onPress={screenDelegate.back}
+              />
+            ) : null}
+            <Button
+              testID={gameIds.QUIT_BTN}
+              theme={Theme.DARK}
+              kind={next || !showScore ? "text" : "solid"}
+              size={ButtonSize.LARGE}
+              text={strings.Quit}
+              onPress={screenDelegate.quit}
+            />
+          </>
+        }
       >
         {showScore ? (
           <View testID="CLIP_SCORE" style={styles.part}>
@@ -66,52 +97,13 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
             <Quote />
           </View>
         )}
-        <View style={styles.buttons}>
-          {next || !showScore ? (
-            <Button
-              testID="CONGRAT_NEXT_BTN"
-              theme={Theme.DARK}
-              size={ButtonSize.X_LARGE}
-              text={next ? formatString(clipStrings.next, next.getName()) : clipStrings.seeScore}
-              onPress={screenDelegate.onDone}
-            />
-          ) : null}
-          {next && !showScore ? (
-            <Button
-              testID="SEE_SCORE_BTN"
-              theme={Theme.DARK}
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              text={clipStrings.seeScore}
-              onPress={screenDelegate.back}
-            />
-          ) : null}
-          <Button
-            testID={gameIds.QUIT_BTN}
-            theme={Theme.DARK}
-            kind={next || !showScore ? "text" : "solid"}
-            size={ButtonSize.LARGE}
-            text={strings.Quit}
-            onPress={screenDelegate.quit}
-          />
-        </View>
-      </ScrollView>
+      </ResultPage>
     </GameStage>
   );
 });
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    gap: 32,
-  },
-  lying: { maxWidth: 840, flexDirection: "row", alignItems: "center", gap: 48 },
-  part: { flexShrink: 1, gap: 12 },
+  part: { gap: 12 },
   title: { color: stage.text, textAlign: "center" },
   points: { color: stage.accent, textAlign: "center" },
-  buttons: { minWidth: 280, gap: 12 },
 });

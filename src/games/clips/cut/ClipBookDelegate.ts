@@ -1,9 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { SetType } from "@/core/enums/SetType";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -11,7 +12,6 @@ import type { FieldRecord } from "@/state/terms/toFieldValues";
 import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { CutClip } from "./CutClip";
 
 interface AddCallbacks {
@@ -30,32 +30,36 @@ export class ClipBookDelegate {
   ) {}
 
   /** The clips of a video, the latest first. */
-  getClips(videoId: string, onSuccess: (clips: CutClip[]) => void): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__ALL_FETCH, { setId: this.getBookId(videoId) }),
-      once(ActionType.VIDEO__ALL_FETCH_SUCCEEDED, ({ vocabularyList }: { vocabularyList: SavedTerm[] }) =>
-        onSuccess(
-          vocabularyList
-            .map(convertVocabularyToCutClip)
-            .sort((first, second) => Number(second.createdAt) - Number(first.createdAt)),
-        ),
-      ),
+  async getClips(videoId: string, onSuccess: (clips: CutClip[]) => void): Promise<void> {
+    let vocabularyList: readonly SavedTerm[];
+    try {
+      ({ vocabularyList } = await this.eventBus.request(ActionType.VIDEO__ALL_FETCH, {
+        setId: this.getBookId(videoId),
+      }));
+    } catch (caught) {
+      reportFailure(caught, "clips of a video");
+      return;
+    }
+    onSuccess(
+      vocabularyList
+        .map(convertVocabularyToCutClip)
+        .sort((first, second) => Number(second.createdAt) - Number(first.createdAt)),
     );
   }
 
-  addCutClip(clip: CutClip & FieldRecord, videoTitle: string, callbacks: AddCallbacks): void {
+  async addCutClip(clip: CutClip & FieldRecord, videoTitle: string, callbacks: AddCallbacks): Promise<void> {
     const setId = this.getBookId(clip.videoId);
     if (!this.setStore.sets.has(setId)) this.addBook(setId, videoTitle);
     // Commas and brackets would end the field.
     const record = { ...clip, title: encodeURIComponent(clip.title) };
     const vocabulary = this.converter.convert(record, clip._id);
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true }),
-      group(
-        once(ActionType.VIDEO__ADD_SUCCEEDED, () => callbacks.onAddSucceeded()),
-        once(ActionType.VIDEO__ADD_FAILED, (failure: Failure) => callbacks.onAddFailed?.(failure)),
-      ),
-    );
+    try {
+      await this.eventBus.request(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true });
+    } catch (caught) {
+      callbacks.onAddFailed?.(toFailure(caught));
+      return;
+    }
+    callbacks.onAddSucceeded();
   }
 
   /** The same on every device of the learner. */

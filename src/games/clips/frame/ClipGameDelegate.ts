@@ -171,29 +171,19 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     this.isAsking = true;
     this.video.player.pauseAll();
     learningTimerDelegate.pauseTimer();
-    dialogDelegate.showChoiceDialog({
+    dialogDelegate.confirm({
       icon: Images.WONDER,
       title: strings.areYouSure,
       message: strings.notSavedProgressQuitDesc,
       onClose: this.onCloseDialog,
-      buttonList: [
-        {
-          testID: "CONTINUE_BTN",
-          text: strings.playContinue,
-          type: "cancel",
-          onPress: () => dialogDelegate.dismiss(),
-        },
-        {
-          testID: "QUIT_BTN",
-          text: strings.Quit,
-          type: "save",
-          onPress: () => {
-            dialogDelegate.dismiss();
-            this.saveProgress(false);
-            this.leave();
-          },
-        },
-      ],
+      refusal: strings.playContinue,
+      refusalID: "CONTINUE_BTN",
+      answer: strings.Quit,
+      answerID: "QUIT_BTN",
+      onConfirm: () => {
+        this.saveProgress(false);
+        this.leave();
+      },
     });
   };
 

@@ -23,6 +23,13 @@ export interface ClipGameParams extends Clip {
   restart?: boolean;
 }
 
+export type ClipGameName =
+  | ScreenName.ACTIVE_LISTENING_SCREEN
+  | ScreenName.QUIZ_VIDEO_GAME
+  | ScreenName.SPEAKING_VIDEO_GAME_SCREEN
+  | ScreenName.WRITING_VIDEO_GAME_SCREEN
+  | ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN;
+
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.ACTIVE_LISTENING_SCREEN]: ClipGameParams;

@@ -1,8 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
@@ -18,24 +16,26 @@ export class ClipReviewDelegate {
   ) {}
 
   /** A clip that has been deleted meanwhile is not graded. */
-  save(cutClipId: string, grade: Feedback): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__BY_ID_FETCH, { id: cutClipId }),
-      once(ActionType.VIDEO__BY_ID_FETCH_SUCCEEDED, ({ vocabulary }: { vocabulary?: SavedTerm }) => {
-        if (!vocabulary) return;
-        const { vocabularyId } = vocabulary;
-        new SpacedRepetitionSaveResultDelegate(
-          this.eventBus,
-          this.setStore,
-          new Map([[vocabularyId, vocabulary]]),
-          new Map([[vocabularyId, grade]]),
-          this.autoArchiveSettingsDelegate,
-        ).save(false, {
-          onSaving() {},
-          onSaveSucceeded() {},
-          onSaveFailed: ({ error }) => reportFailure(error, "grade of a clip"),
-        });
-      }),
-    );
+  async save(cutClipId: string, grade: Feedback): Promise<void> {
+    let vocabulary: SavedTerm | undefined;
+    try {
+      ({ vocabulary } = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id: cutClipId }));
+    } catch (caught) {
+      reportFailure(caught, "grade of a clip");
+      return;
+    }
+    if (!vocabulary) return;
+    const { vocabularyId } = vocabulary;
+    await new SpacedRepetitionSaveResultDelegate(
+      this.eventBus,
+      this.setStore,
+      new Map([[vocabularyId, vocabulary]]),
+      new Map([[vocabularyId, grade]]),
+      this.autoArchiveSettingsDelegate,
+    ).save(false, {
+      onSaving() {},
+      onSaveSucceeded() {},
+      onSaveFailed: ({ error }) => reportFailure(error, "grade of a clip"),
+    });
   }
 }

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
@@ -18,7 +17,7 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
     readonly observableVideoDetailScreen: ObservableVideoDetailScreen,
   ) {
     const { componentId } = observableVideoDetailScreen;
-    super(componentId, game.screenName as ScreenName);
+    super(componentId, game.screenName);
     this.observableCongratScreen = new ObservableCongratScreen(componentId);
     this.observableLearningTimer = new ObservableLearningTimer(0, 0, game.learningType);
   }

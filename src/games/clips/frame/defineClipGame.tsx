@@ -1,6 +1,4 @@
 import type { FunctionComponent } from "react";
-import type { ProgressGameType } from "@/core/enums/ProgressGameType";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { assertExists } from "@/core/utils/assertExists";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -10,7 +8,7 @@ import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import { ClipGameFactory } from "./ClipGameFactory";
-import type { ClipGameParams } from "./ClipGameParams";
+import type { ClipGameName, ClipGameParams } from "./ClipGameParams";
 import { ClipGameScreen } from "./ClipGameScreen";
 import type { ClipGameTools } from "./ClipGameTools";
 import { getClipEntries } from "./getClipEntries";
@@ -22,8 +20,8 @@ export interface ClipPlayProps<Screen, Delegate> {
   layout: Layout;
 }
 
-interface ClipGameParts<Screen, Delegate> {
-  type: ProgressGameType;
+interface ClipGameParts<Name, Screen, Delegate> {
+  name: Name;
   Model: new (game: ClipGame, video: ObservableVideoDetailScreen) => Screen;
   Delegate: new (screen: Screen, params: ClipGameParams, tools: ClipGameTools) => Delegate;
   /** Below the clip, or beside it. */
@@ -35,15 +33,16 @@ interface ClipGameParts<Screen, Delegate> {
  * in all of them: a game brings its row in `clipGameTable`, and what the learner does with a line.
  */
 export function defineClipGame<
+  Name extends ClipGameName,
   Screen extends ObservableClipGameScreen,
   Delegate extends ClipGameDelegate<Screen>,
->({ type, Model, Delegate, View }: ClipGameParts<Screen, Delegate>): ContainerClass {
+>({ name, Model, Delegate, View }: ClipGameParts<Name, Screen, Delegate>): ContainerClass<Name> {
   const game = assertExists(
-    clipGameTable.find((row) => row.type === type),
-    `No clip game is called ${type}.`,
+    clipGameTable.find((row) => row.screenName === name),
+    `No clip game is called ${name}.`,
   );
-  return defineScreen<ScreenName.QUIZ_VIDEO_GAME, ClipGameFactory, Screen, Delegate>({
-    name: game.screenName as ScreenName.QUIZ_VIDEO_GAME,
+  return defineScreen<Name, ClipGameFactory, Screen, Delegate>({
+    name,
     styles: gameScreenStyles.screen,
     factory: ClipGameFactory,
     model: ({ screenFactory }) => new Model(game, screenFactory.createVideo()),

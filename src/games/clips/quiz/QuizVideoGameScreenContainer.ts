@@ -1,11 +1,11 @@
-import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
 import { ClipQuizDelegate } from "./ClipQuizDelegate";
 import { ClipQuizView } from "./ClipQuizView";
 import { ObservableClipQuizScreen } from "./ObservableClipQuizScreen";
 
 export const QuizVideoGameScreenContainer = defineClipGame({
-  type: ProgressGameType.QUIZ,
+  name: ScreenName.QUIZ_VIDEO_GAME,
   Model: ObservableClipQuizScreen,
   Delegate: ClipQuizDelegate,
   View: ClipQuizView,

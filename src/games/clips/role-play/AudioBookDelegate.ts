@@ -1,18 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import type { Clip } from "../frame/ClipGameParams";
 import type { RecordedTurn } from "./RecordedTurn";
 
-interface SaveCallbacks {
-  onSucceeded(): void;
-  onFailed(failure: Failure): void;
-}
+type Callbacks = Omit<SaveCallbacks, "onSaving">;
 
 /** Keeps a role play of the learner's, to be heard again from the library. */
 export class AudioBookDelegate {
@@ -22,7 +17,7 @@ export class AudioBookDelegate {
     private readonly progressDelegate: Pick<VideoGameProgressDelegate, "saveAudioBookByUserId">,
   ) {}
 
-  save(clip: Clip, turns: readonly RecordedTurn[], callbacks: SaveCallbacks): void {
+  async save(clip: Clip, turns: readonly RecordedTurn[], callbacks: Callbacks): Promise<void> {
     const { userId } = this.userStore.existingCurrentUser;
     // The store takes plain names only. The next recording of the clip replaces this one.
     const name = `audio-${userId}-${clip.cutClipId || clip.videoId}`;
@@ -32,22 +27,21 @@ export class AudioBookDelegate {
       mime: "audio/wav",
       filename: `${name}-${path.split("/").at(-1)}.mp3`,
     }));
-    this.eventBus.pubsub(
-      createAction(ActionType.AUDIO__UPLOAD, { audioArr }),
-      group(
-        once(ActionType.AUDIO__UPLOAD_SUCCEEDED, ({ urlArr }: { urlArr: readonly string[] }) =>
-          this.saveBook(
-            clip,
-            turns.map((turn, index) => ({ ...turn, path: urlArr[index] ?? "" })),
-            callbacks,
-          ),
-        ),
-        once(ActionType.AUDIO__UPLOAD_FAILED, callbacks.onFailed),
-      ),
+    let urlArr: readonly string[];
+    try {
+      ({ urlArr } = await this.eventBus.request(ActionType.AUDIO__UPLOAD, { audioArr }));
+    } catch (caught) {
+      callbacks.onSaveFailed(toFailure(caught));
+      return;
+    }
+    this.saveBook(
+      clip,
+      turns.map((turn, index) => ({ ...turn, path: urlArr[index] ?? "" })),
+      callbacks,
     );
   }
 
-  private saveBook(clip: Clip, pathAudioArr: readonly RecordedTurn[], callbacks: SaveCallbacks): void {
+  private saveBook(clip: Clip, pathAudioArr: readonly RecordedTurn[], callbacks: Callbacks): void {
     const { videoId, cutClipId, videoDetail } = clip;
     const { title, startSec, stopSec, duration, backdrop, image } = videoDetail;
     const item = {
@@ -61,9 +55,6 @@ export class AudioBookDelegate {
       image: backdrop || image || "",
       date: Date.now(),
     };
-    this.progressDelegate.saveAudioBookByUserId(videoId, cutClipId, true, item, {
-      onSaveSucceeded: callbacks.onSucceeded,
-      onSaveFailed: callbacks.onFailed,
-    });
+    this.progressDelegate.saveAudioBookByUserId(videoId, cutClipId, true, item, callbacks);
   }
 }

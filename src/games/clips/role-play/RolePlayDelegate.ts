@@ -91,8 +91,8 @@ export class RolePlayDelegate extends ClipQuestionDelegate<RolePlayTurn, Observa
     this.video.player.pause();
     this.setSaving("busy");
     new AudioBookDelegate(eventBus, userStore, progressDelegate).save(this.params, turns, {
-      onSucceeded: () => this.setSaving("done"),
-      onFailed: ({ error }) => {
+      onSaveSucceeded: () => this.setSaving("done"),
+      onSaveFailed: ({ error }) => {
         reportFailure(error, "saving a role play");
         this.setSaving("failed");
       },

@@ -1,8 +1,7 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { UserSettings } from "@/validation/userSettings";
 import { type ObservableRoleplaySettingScreen, SMALLEST_EXTENSION } from "./ObservableRoleplaySettingScreen";
 
 type Setting = "hidePrepositions" | "hideNouns" | "hideVerbs" | "hideAll" | "isExtendTime";
@@ -18,7 +17,7 @@ export class RolePlaySettingScreenDelegate {
   ) {}
 
   toggle(setting: Setting): void {
-    this.change(setting, !this.model[setting]);
+    void this.change({ [setting]: !this.model[setting] });
   }
 
   readonly increaseTime = (): void => this.changeTime(SMALLEST_EXTENSION);
@@ -26,15 +25,18 @@ export class RolePlaySettingScreenDelegate {
 
   private changeTime(step: number): void {
     const time = this.model.extendTime + step;
-    if (time >= SMALLEST_EXTENSION && time <= LARGEST_EXTENSION) this.change("extendTime", time);
+    if (time >= SMALLEST_EXTENSION && time <= LARGEST_EXTENSION) void this.change({ extendTime: time });
   }
 
   /** The settings are stored under the names that the model has for them. */
-  private change(dataName: Setting | "extendTime", dataValue: boolean | number): void {
-    runInAction(() => Object.assign(this.model, { [dataName]: dataValue }));
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { extraData: [{ dataName, dataValue }] } }),
-      once(ActionType.USER__EDIT_SUCCEEDED, () => this.onChange?.()),
-    );
+  private async change(settings: Partial<UserSettings>): Promise<void> {
+    runInAction(() => Object.assign(this.model, settings));
+    try {
+      await saveUserSettings(this.eventBus, settings);
+    } catch {
+      // The game goes on with what is stored.
+      return;
+    }
+    this.onChange?.();
   }
 }

@@ -1,4 +1,4 @@
-import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { defineClipGame } from "../frame/defineClipGame";
 import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
@@ -6,7 +6,7 @@ import { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
 import { ClipSpeakingView } from "./ClipSpeakingView";
 
 export const SpeakingVideoGameScreenContainer = defineClipGame({
-  type: ProgressGameType.SHADOW,
+  name: ScreenName.SPEAKING_VIDEO_GAME_SCREEN,
   Model: ObservableClipQuestionScreen<DialogLine>,
   Delegate: ClipSpeakingDelegate,
   View: ClipSpeakingView,

@@ -1,5 +1,4 @@
 import { runInAction } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { clipGameTable } from "../clipGameTable";
 import type { Clip, StartGame } from "../frame/ClipGameParams";
@@ -28,7 +27,7 @@ export class GameStartScreenDelegate {
     const game = clipGameTable.find(({ type }) => type === this.model.gameType);
     if (!game) return;
     const { videoId, video, videoDetail, source, cutClipId } = this.clip;
-    this.navigatorDelegate.push(game.screenName as ScreenName.QUIZ_VIDEO_GAME, {
+    this.navigatorDelegate.push(game.screenName, {
       videoId,
       video,
       videoDetail,

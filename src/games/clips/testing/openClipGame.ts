@@ -2,7 +2,8 @@ import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { Observer } from "@/core/observer/Observer";
-import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import type { Question } from "@/ui-framework/delegates/Question";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
@@ -40,9 +41,9 @@ export async function openClipGame<
   const settings = new ObservableVideoDetailSettings(config.user.videoDetailSettings);
   const video = new ObservableVideoDetailScreen("game", new LinePlayer(), settings);
   const screen = new Model(clipGameTable.find((game) => game.type === type)!, video);
-  const dialogs: DialogRecord[] = [];
+  const dialogs: Question[] = [];
   const left: unknown[] = [];
-  const navigatorDelegate = { dismissScreen: () => left.push("closed") } as never;
+  const navigatorDelegate = createFakeNavigator({ dismissScreen: () => left.push("closed") });
   const startGame = (next: unknown) => left.push(next);
   const nothing = () => {};
   const tools = {
@@ -53,7 +54,7 @@ export async function openClipGame<
     downloadStore: rootStore.downloadStore,
     learningInfoStore: rootStore.learningInfoStore,
     navigatorDelegate,
-    dialogDelegate: { showChoiceDialog: (dialog: DialogRecord) => dialogs.push(dialog), dismiss: nothing },
+    dialogDelegate: { confirm: (question: Question) => dialogs.push(question), dismiss: nothing },
     congratDelegate: new CongratScreenDelegate(
       screen.observableCongratScreen,
       navigatorDelegate,
@@ -85,10 +86,7 @@ export async function openClipGame<
   /** Leaves in the middle of the play, as the dialog offers. */
   const quit = () => {
     delegate.backToMain();
-    dialogs
-      .at(-1)
-      ?.buttonList?.find(({ testID }) => testID === "QUIT_BTN")
-      ?.onPress?.();
+    dialogs.at(-1)?.onConfirm();
   };
   return { screen, delegate, dialogs, left, quit };
 }

@@ -1,11 +1,11 @@
-import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
 import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
 import { ClipWritingDelegate, type WritingQuestion } from "./ClipWritingDelegate";
 import { ClipWritingView } from "./ClipWritingView";
 
 export const WritingVideoGameScreenContainer = defineClipGame({
-  type: ProgressGameType.WRITE,
+  name: ScreenName.WRITING_VIDEO_GAME_SCREEN,
   Model: ObservableClipQuestionScreen<WritingQuestion>,
   Delegate: ClipWritingDelegate,
   View: ClipWritingView,

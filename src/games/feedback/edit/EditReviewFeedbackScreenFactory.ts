@@ -44,7 +44,7 @@ export class EditReviewFeedbackScreenFactory extends ScreenFactory<EditReviewFee
   }
 
   createScreenDelegate(screen: ObservableEditReviewFeedbackScreen): EditReviewFeedbackScreenDelegate {
-    const { passedProps, observableLightBox, rootStore } = this.props;
+    const { passedProps, rootStore } = this.props;
     const { lessonType, onSaveSucceeded } = passedProps;
     const sheet = createGradeSheet(
       { eventBus: this.eventBus, rootStore },
@@ -62,7 +62,7 @@ export class EditReviewFeedbackScreenFactory extends ScreenFactory<EditReviewFee
         sheet.dataDelegate,
         new ReviewFeedbackButtonDelegate(),
       ),
-      new GradeSaveDelegate(new RequestDialogs(dialogs, observableLightBox, this.observer)),
+      new GradeSaveDelegate(new RequestDialogs(dialogs)),
       this.createNavigatorDelegate(),
       onSaveSucceeded,
     );

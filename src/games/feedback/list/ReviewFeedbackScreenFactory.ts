@@ -44,14 +44,14 @@ export class ReviewFeedbackScreenFactory extends ScreenFactory<ReviewFeedbackPar
   }
 
   createScreenDelegate(screen: ObservableReviewFeedbackScreen): ReviewFeedbackScreenDelegate {
-    const { passedProps, observableLightBox } = this.props;
+    const { passedProps } = this.props;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogs = this.createDialogDelegate(gameScreenStyles.lightBoxes);
     return new ReviewFeedbackScreenDelegate(
       screen,
       this.createSheets(screen),
       passedProps,
-      new GradeSaveDelegate(new RequestDialogs(dialogs, observableLightBox, this.observer)),
+      new GradeSaveDelegate(new RequestDialogs(dialogs)),
       new FeedbackSelectionMenuDelegate(navigatorDelegate, gameScreenStyles.lightBoxes),
       navigatorDelegate,
       this.observer,

@@ -1,3 +1,4 @@
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
@@ -7,9 +8,9 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { mergeList } from "@/core/utils/mergeList";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { Question } from "@/ui-framework/delegates/Question";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { SpacedRepetitionCountsDelegate } from "../skills/SpacedRepetitionCountsDelegate";
@@ -55,7 +56,7 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
     setStore,
     { currentUser: undefined },
     { categories: null },
-    {} as DialogDelegate,
+    createFakeDialogs(),
   );
   const steps: string[] = [];
   const fetch = (names: string[], isPlayNotPoint: boolean) =>
@@ -126,13 +127,14 @@ describe("without enough terms", () => {
     );
   const open = (books: ObservableCategory[], createdAt?: Date) => {
     const shown: DialogRecord[] = [];
-    const dialogs = {
+    const dialogs = createFakeDialogs({
       show: (dialog: DialogRecord) => shown.push(dialog),
-      dismiss: () => {},
+
+      confirm: ({ refusal = "Cancel", answer, onConfirm, ...dialog }: Question) =>
+        shown.push({ ...dialog, buttonList: [{ text: refusal }, { text: answer, onPress: onConfirm }] }),
       showChooseGame: (_: TypeSkillGame, choose: (mode: ModeMixGame) => void) => choose(ModeMixGame.MATCHING),
-      showChooseWordbook: (cats: Map<string, unknown>, _: TypeSkillGame, choose: (name?: string) => void) =>
-        choose([...cats.keys()][0]),
-    };
+      showChooseWordbook: (cats, _, choose) => choose([...cats.keys()][0]),
+    });
     const categories = mergeList(
       null,
       books.map((book) => [book.categoryName, book]),
@@ -142,7 +144,7 @@ describe("without enough terms", () => {
       setStore,
       { currentUser: { createdAt } as never },
       { categories },
-      dialogs as unknown as DialogDelegate,
+      dialogs,
     );
     const press = (text: string) => shown[0]?.buttonList?.find((button) => button.text === text)?.onPress?.();
     const texts = () => shown[0]?.buttonList?.map(({ text }) => text);

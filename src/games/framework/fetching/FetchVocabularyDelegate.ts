@@ -1,20 +1,18 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { SaveCallbacks } from "../skills/SaveCallbacks";
-import { saveWithCallbacks } from "../skills/saveWithCallbacks";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { LessonRequest } from "@/wordbook/reviews/ReviewRequests";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
 import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
@@ -26,10 +24,6 @@ export interface FetchCallbacks {
 }
 
 type Names = readonly string[] | undefined;
-interface FetchAnswer {
-  vocabularyList: SavedTerm[];
-  noMore?: boolean;
-}
 
 /** Fetches the terms that a game plays, for one skill or without points, and says so when there are too few. */
 export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
@@ -122,17 +116,21 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
   }
 
   /** Saves a game that was played without points: it moves no level. */
-  saveResultNotPoint(vocabularyList: ReadonlyMap<string, SavedTerm>, callbacks: SaveCallbacks): void {
-    saveWithCallbacks(
-      this.eventBus,
-      createAction(ActionType.GAME__SAVE_RESULT, { vocabularyList }),
-      {
-        saving: ActionType.GAME__SAVING_RESULT,
-        succeeded: ActionType.GAME__SAVE_RESULT_SUCCEEDED,
-        failed: ActionType.GAME__SAVE_RESULT_FAILED,
-      },
-      callbacks,
-    );
+  async saveResultNotPoint(
+    vocabularyList: ReadonlyMap<string, SavedTerm>,
+    callbacks: SaveCallbacks,
+  ): Promise<void> {
+    try {
+      await this.eventBus.request(
+        ActionType.GAME__SAVE_RESULT,
+        { vocabularyList },
+        { onProgress: () => callbacks.onSaving() },
+      );
+    } catch (caught) {
+      callbacks.onSaveFailed(toFailure(caught));
+      return;
+    }
+    callbacks.onSaveSucceeded();
   }
 
   /** See `formatGameTerms`. */
@@ -165,25 +163,24 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     }
   }
 
-  private request(
+  private async request(
     source: `${LessonType}` | "GAME",
-    choice: object,
+    choice: Omit<LessonRequest, "setId"> | Omit<PayloadOf<ActionType.GAME__FETCH_VOCABULARY>, "setId">,
     { onFetching, onFetchSucceeded, onFetchFailed }: FetchCallbacks,
     lengthRule: LengthRule,
-  ): void {
-    this.eventBus.pubsub(
-      createAction(ActionType[`${source}__FETCH_VOCABULARY`], {
-        setId: this.setStore.existingCurrentSetId,
-        ...choice,
-      }),
-      group(
-        on(ActionType[`${source}__FETCHING_VOCABULARY`], () => onFetching()),
-        once(ActionType[`${source}__FETCH_VOCABULARY_SUCCEEDED`], ({ vocabularyList }: FetchAnswer) =>
-          onFetchSucceeded(this.beforeFormatVocab(vocabularyList, ...lengthRule), true),
-        ),
-        once(ActionType[`${source}__FETCH_VOCABULARY_FAILED`], (failure: Failure) => onFetchFailed(failure)),
-      ),
-    );
+  ): Promise<void> {
+    let vocabularyList: SavedTerm[];
+    try {
+      ({ vocabularyList } = await this.eventBus.request(
+        ActionType[`${source}__FETCH_VOCABULARY`],
+        { setId: this.setStore.existingCurrentSetId, ...choice },
+        { onProgress: () => onFetching() },
+      ));
+    } catch (caught) {
+      onFetchFailed(toFailure(caught));
+      return;
+    }
+    onFetchSucceeded(this.beforeFormatVocab(vocabularyList, ...lengthRule), true);
   }
 }
 

@@ -1,6 +1,5 @@
 import { get } from "@/core/config/remoteSettings";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
@@ -13,13 +12,16 @@ import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogI
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { frameworkStrings } from "../frameworkStrings";
+import type { GameScreenName } from "../play/GameScreenName";
 import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
 import { getGameScreen } from "./getGameScreen";
 
 type Names = readonly string[] | undefined;
-export type ChooseGame = (screenName: ScreenName, categoryNames: Names) => void;
+export type ChooseGame = (screenName: GameScreenName, categoryNames: Names) => void;
 /** Without names the learner goes on with all word books. */
 export type ChooseWordBook = (categoryNames: Names) => void;
+
+const NO_TERMS = { testID: Ids.FAILED_DIALOG, icon: Images.WONDER };
 
 /** Shows a learner who has run out of terms how to go on. */
 export class NotEnoughTermsDelegate {
@@ -48,13 +50,14 @@ export class NotEnoughTermsDelegate {
   }
 
   showNewUserEmptyWb(): void {
-    this.show({
+    this.dialogDelegate.confirm({
+      ...NO_TERMS,
       title: strings.Your_wordbook_is_empty,
       message: strings.Your_wordbook_is_empty_desc,
-      buttonList: [
-        this.createCloseButton(strings.Cancel, Ids.PLAY_AGAIN_BTN),
-        { ...this.createCloseButton(strings.OK_got_it, Ids.CLOSE_DIALOG_BTN), styles: solidDialogButton },
-      ],
+      refusalID: Ids.PLAY_AGAIN_BTN,
+      answer: strings.OK_got_it,
+      answerID: Ids.CLOSE_DIALOG_BTN,
+      onConfirm: () => {},
     });
   }
 
@@ -93,10 +96,7 @@ export class NotEnoughTermsDelegate {
       termsToPlay > 0 && {
         testID: Ids.PLAY_AGAIN_BTN,
         text: frameworkStrings.playWithoutPoints,
-        onPress: () => {
-          this.dialogDelegate.dismiss();
-          onPlayNotPoint();
-        },
+        onPress: () => this.dialogDelegate.dismiss(onPlayNotPoint),
       },
     ];
     const offered = ways.filter((way) => !!way);
@@ -123,18 +123,14 @@ export class NotEnoughTermsDelegate {
       this.showNewUserEmptyWb();
     } else if (left.cats && left.cats.size > 0) {
       const isEmpty = left.totalCountCurrent <= 0;
-      this.show({
+      this.dialogDelegate.confirm({
+        ...NO_TERMS,
         title: isEmpty ? strings.Your_wordbook_is_empty : strings.out_of_word_all_game_in_wb,
         message: isEmpty ? strings.Your_wordbook_is_empty_has_word_desc : "",
-        buttonList: [
-          this.createCloseButton(strings.Cancel, Ids.PLAY_AGAIN_BTN),
-          {
-            testID: Ids.CHOONSE_GAMES,
-            text: strings.Choose_wordbook,
-            styles: solidDialogButton,
-            onPress: this.chooseOtherWbsPopup(TypeSkillGame.INPUT, left.cats),
-          },
-        ],
+        refusalID: Ids.PLAY_AGAIN_BTN,
+        answer: strings.Choose_wordbook,
+        answerID: Ids.CHOONSE_GAMES,
+        onConfirm: this.chooseOtherWbsPopup(TypeSkillGame.INPUT, left.cats),
       });
     } else {
       const hasNoWords = get("checkNotAddWord") && left.totalCountAdd <= 0;
@@ -148,12 +144,12 @@ export class NotEnoughTermsDelegate {
 
   /** Makes a button's handler that lets the learner pick a game of the skill. */
   chooseGamesPopup(skill: TypeSkillGame, categoryNames: Names): () => void {
-    return () => {
-      this.dialogDelegate.dismiss();
-      this.dialogDelegate.showChooseGame(skill, (mode) =>
-        this.chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
-      );
-    };
+    return () =>
+      this.dialogDelegate.dismiss(() => {
+        this.dialogDelegate.showChooseGame(skill, (mode) =>
+          this.chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
+        );
+      });
   }
 
   /** Makes a button's handler that lets the learner pick one of the word books. */
@@ -161,23 +157,22 @@ export class NotEnoughTermsDelegate {
     skill: TypeSkillGame,
     categories: ReadonlyMap<string, ObservableCategory> | undefined,
   ): () => void {
-    return () => {
-      this.dialogDelegate.dismiss();
-      if (!categories) return;
-      this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
-        this.chooseWordBook?.(name ? [name] : undefined),
-      );
-    };
+    return () =>
+      this.dialogDelegate.dismiss(() => {
+        if (!categories) return;
+        this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
+          this.chooseWordBook?.(name ? [name] : undefined),
+        );
+      });
   }
 
-  convertModMixGameToScreenName(mode: ModeMixGame): ScreenName {
+  convertModMixGameToScreenName(mode: ModeMixGame): GameScreenName {
     return getGameScreen(mode);
   }
 
   private show(dialog: DialogRecord): void {
     this.dialogDelegate.show({
-      testID: Ids.FAILED_DIALOG,
-      icon: Images.WONDER,
+      ...NO_TERMS,
       showCloseButton: false,
       closeOnTouchOutside: true,
       ...dialog,

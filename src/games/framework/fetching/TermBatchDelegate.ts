@@ -1,12 +1,11 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface PrepareCallbacks {
   onPreparing(): void;
@@ -29,40 +28,33 @@ export class TermBatchDelegate {
   ) {}
 
   /** Without names the whole word book is played. */
-  prepareFetch(
+  async prepareFetch(
     selectedCategoryNames: readonly string[] | undefined,
     { onPreparing, onPrepareSucceeded, onPrepareFailed }: PrepareCallbacks,
-  ): void {
+  ): Promise<void> {
     const setId = this.setStore.existingCurrentSetId;
-    this.eventBus.pubsub(
-      createAction(ActionType[`${this.game}__PREPARE_FETCH_VOCABULARY`], {
-        setId,
-        selectedCategoryNames: selectedCategoryNames?.slice(),
-      }),
-      group(
-        on(ActionType[`${this.game}__PREPARING_FETCH_VOCABULARY`], () => onPreparing()),
-        once(ActionType[`${this.game}__PREPARE_FETCH_VOCABULARY_SUCCEEDED`], () => onPrepareSucceeded()),
-        once(ActionType[`${this.game}__PREPARE_FETCH_VOCABULARY_FAILED`], (failure: Failure) =>
-          onPrepareFailed(failure),
-        ),
-      ),
-    );
+    try {
+      await this.eventBus.request(
+        ActionType[`${this.game}__PREPARE_FETCH_VOCABULARY`],
+        { setId, selectedCategoryNames: selectedCategoryNames?.slice() },
+        { onProgress: () => onPreparing() },
+      );
+    } catch (caught) {
+      onPrepareFailed(toFailure(caught));
+      return;
+    }
+    onPrepareSucceeded();
   }
 
-  fetch({ onFetchSucceeded, onFetchFailed }: BatchCallbacks): void {
-    this.eventBus.pubsub(
-      createAction(ActionType[`${this.game}__FETCH_VOCABULARY`]),
-      group(
-        once(
-          ActionType[`${this.game}__FETCH_VOCABULARY_SUCCEEDED`],
-          ({ vocabularyList, noMore }: { vocabularyList: SavedTerm[]; noMore: boolean }) =>
-            onFetchSucceeded(vocabularyList, noMore),
-        ),
-        once(ActionType[`${this.game}__FETCH_VOCABULARY_FAILED`], (failure: Failure) =>
-          onFetchFailed(failure),
-        ),
-      ),
-    );
+  async fetch({ onFetchSucceeded, onFetchFailed }: BatchCallbacks): Promise<void> {
+    let batch: PayloadOf<ActionType.ATOM__FETCH_VOCABULARY_SUCCEEDED>;
+    try {
+      batch = await this.eventBus.request(ActionType[`${this.game}__FETCH_VOCABULARY`]);
+    } catch (caught) {
+      onFetchFailed(toFailure(caught));
+      return;
+    }
+    onFetchSucceeded(batch.vocabularyList, batch.noMore);
   }
 
   clearFetch(): void {

@@ -1,7 +1,8 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { GameScreenName } from "../play/GameScreenName";
 
-const screens: Partial<Record<ModeMixGame, ScreenName>> = {
+const screens: Partial<Record<ModeMixGame, GameScreenName>> = {
   [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,
   [ModeMixGame.WORD_CONSTRUCTOR]: ScreenName.WORD_CONSTRUCTER_SCREEN,
   [ModeMixGame.SPEAK]: ScreenName.SPEAK_SCREEN,
@@ -11,5 +12,5 @@ const screens: Partial<Record<ModeMixGame, ScreenName>> = {
 };
 
 /** Where a game is played. */
-export const getGameScreen = (mode: ModeMixGame): ScreenName =>
+export const getGameScreen = (mode: ModeMixGame): GameScreenName =>
   screens[mode] ?? ScreenName.FILL_IN_THE_BLANK_SCREEN;

@@ -94,7 +94,7 @@ export abstract class GameEndDelegate<
 
   readonly restart = (): void => {
     this.reset();
-    this.whenLightBoxClosed(this.startGame);
+    this.tools.dialogDelegate.dismiss(this.startGame);
   };
 
   /** A new play, by way of the daily goal when that has just been reached. */
@@ -105,7 +105,7 @@ export abstract class GameEndDelegate<
     }
     this.reset();
     this.tools.navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, {
-      onBack: () => this.whenLightBoxClosed(this.startGame),
+      onBack: () => this.tools.dialogDelegate.dismiss(this.startGame),
     });
   };
 
@@ -120,12 +120,12 @@ export abstract class GameEndDelegate<
     const { dialogDelegate, learningTimerDelegate, navigatorDelegate } = this.tools;
     const leave = () => navigatorDelegate.dismissScreen();
     this.close();
-    dialogDelegate.dismiss();
     learningTimerDelegate.stopTimer();
     if (showsGoal === true) {
+      dialogDelegate.dismiss();
       navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
       dialogDelegate.showPopupNotiReminder();
-    } else this.whenLightBoxClosed(leave);
+    } else dialogDelegate.dismiss(leave);
   };
 
   /** Nothing goes on once the screen is left. */

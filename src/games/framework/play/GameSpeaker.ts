@@ -1,9 +1,9 @@
 import { type IObservableValue, observable, runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface SpokenTerm {
   vocabularyTerm: string;

@@ -1,12 +1,11 @@
 import { observable, runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
@@ -153,7 +152,7 @@ export abstract class GameTermsDelegate<
         runInAction(() => {
           this.screen.gameStats.isPlayNotPoint = true;
         });
-        this.whenLightBoxClosed(this.startGame);
+        this.tools.dialogDelegate.dismiss(this.startGame);
       },
       (screenName, categoryNames) => {
         navigatorDelegate.dismissScreen();
@@ -161,15 +160,9 @@ export abstract class GameTermsDelegate<
       },
       (categoryNames) => {
         this.setCategories(categoryNames);
-        this.whenLightBoxClosed(this.startGame);
+        this.tools.dialogDelegate.dismiss(this.startGame);
       },
     );
-  }
-
-  /** Only one light box is open at a time, and screens move only when it has gone. */
-  protected whenLightBoxClosed(effect: () => void): void {
-    const { observer, observableLightBox } = this.tools;
-    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
   }
 
   private readonly takeTerms = (terms: GameTerm[], noMore: boolean): void => {

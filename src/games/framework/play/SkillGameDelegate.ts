@@ -66,7 +66,7 @@ export abstract class SkillGameDelegate<
         this.showNoVocabularyLightBox();
         return;
       }
-      this.whenLightBoxClosed(() => {
+      this.tools.dialogDelegate.dismiss(() => {
         // A swipe that was meant for an answer must not end the game.
         tools.navigatorDelegate.mergeOptions({ popGesture: false });
         runInAction(() => {

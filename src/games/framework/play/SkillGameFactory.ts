@@ -26,7 +26,7 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     { skill, isUntimed }: SkillGameRules,
   ): SkillGameTools {
     const { eventBus, observer } = this;
-    const { rootStore, observableLightBox, createSpeakDelegate, passedProps } = this.props;
+    const { rootStore, createSpeakDelegate, passedProps } = this.props;
     const { setStore, userStore, categoryStore } = rootStore;
     const { CountsDelegate } = skillTable[skill];
     const navigatorDelegate = this.createNavigatorDelegate();
@@ -44,11 +44,10 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     return {
       eventBus,
       observer,
-      observableLightBox,
       stores: rootStore,
       navigatorDelegate,
       dialogDelegate,
-      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
+      requestDialogs: new RequestDialogs(dialogDelegate),
       fetchVocabularyDelegate: new FetchVocabularyDelegate(
         eventBus,
         setStore,

@@ -1,9 +1,9 @@
-import type { ScreenName } from "@/core/enums/ScreenName";
+import type { GameScreenName } from "./GameScreenName";
 
 /** What the screen of every skill game takes from its opener. */
 export interface SkillGameParams {
   /** Absent: all word books. */
   selectedCategoryNames?: readonly string[];
   /** Opens another game in place of this one. */
-  onPlayOtherGame?(screenName: ScreenName, selectedCategoryNames?: readonly string[]): void;
+  onPlayOtherGame?(screenName: GameScreenName, selectedCategoryNames?: readonly string[]): void;
 }

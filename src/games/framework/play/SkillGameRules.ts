@@ -6,9 +6,18 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 /** The sections of the build configuration that say how a game scores. */
 type Section = "multi" | "fillInTheBlank" | "wordConstructor" | "match" | "rearrange" | "speak";
 
+export type SkillGameName =
+  | ScreenName.MULTI_SCREEN
+  | ScreenName.FILL_IN_THE_BLANK_SCREEN
+  | ScreenName.WORD_CONSTRUCTER_SCREEN
+  | ScreenName.MATCH_SCREEN
+  | ScreenName.SPEAK_SCREEN
+  | ScreenName.REARRANGE_GAME
+  | ScreenName.MIX_GAME_SCREEN;
+
 /** What tells one game that reviews a skill from another, apart from its questions. */
-export interface SkillGameRules {
-  screenName: ScreenName;
+export interface SkillGameRules<Name extends SkillGameName = SkillGameName> {
+  screenName: Name;
   section: Section & keyof typeof config;
   mode: ModeMixGame;
   skill: TypeSkillGame;

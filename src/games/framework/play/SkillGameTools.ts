@@ -5,7 +5,6 @@ import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import type { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
@@ -20,7 +19,6 @@ import type { SkillGameParams } from "./SkillGameParams";
 export interface SkillGameTools {
   eventBus: EventBus;
   observer: Observer;
-  observableLightBox: ObservableLightBox;
   stores: Pick<RootStores, "globalVarStore" | "learningInfoStore" | "setStore">;
   navigatorDelegate: NavigatorDelegate;
   dialogDelegate: DialogDelegate;

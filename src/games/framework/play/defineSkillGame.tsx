@@ -11,7 +11,7 @@ import type { SkillGameDelegate } from "./SkillGameDelegate";
 import { SkillGameFactory } from "./SkillGameFactory";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameParams } from "./SkillGameParams";
-import type { SkillGameRules } from "./SkillGameRules";
+import type { SkillGameName, SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 
 /** What a game draws while it is played, below the countdown. */
@@ -33,7 +33,7 @@ export interface SkillGame<
   getTexts(): { name: string; description: string };
   picture: PictureSource;
   /** Opens the game's own settings. */
-  settingsScreen?: ScreenName;
+  settingsScreen?: ScreenName.GAME_DETAIL_SETTINGS_SCREEN | ScreenName.MIXGAME_SETTINGS_SCREEN;
   createModel(componentId: string, params: SkillGameParams): Screen;
   createDelegate(screen: Screen, tools: SkillGameTools): Delegate;
   playView: FunctionComponent<PlayViewProps<Screen, Delegate>>;
@@ -48,10 +48,11 @@ export function defineSkillGame<
   Screen extends SkillGameModel<Question>,
   // biome-ignore lint/suspicious/noExplicitAny: the queue is the game's own
   Delegate extends SkillGameDelegate<Question, Screen, any>,
->(game: SkillGame<Screen, Delegate>): ContainerClass {
+  Name extends SkillGameName,
+>(game: SkillGame<Screen, Delegate> & { rules: SkillGameRules<Name> }): ContainerClass<Name> {
   const { rules, createModel, createDelegate } = game;
-  return defineScreen<ScreenName.MULTI_SCREEN, SkillGameFactory, Screen, Delegate>({
-    name: rules.screenName as ScreenName.MULTI_SCREEN,
+  return defineScreen<Name, SkillGameFactory, Screen, Delegate>({
+    name: rules.screenName,
     styles: gameScreenStyles.screen,
     factory: SkillGameFactory,
     model: ({ componentId, passedProps }) => createModel(componentId, passedProps),

@@ -1,7 +1,7 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SaveCallbacks } from "../skills/SaveCallbacks";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import { saveSetRows } from "./saveSetRows";
 
 /** Reads and saves settings of the current set that are stored one by one. */

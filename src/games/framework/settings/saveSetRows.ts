@@ -1,27 +1,27 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SaveCallbacks } from "../skills/SaveCallbacks";
-import { saveWithCallbacks } from "../skills/saveWithCallbacks";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** Stores settings of the current set. Its other settings stay as they are. */
-export function saveSetRows(
+export async function saveSetRows(
   eventBus: EventBus,
   setStore: Pick<ObservableSetStore, "existingCurrentSet">,
   extraData: readonly { dataName: SetExtraDataName; dataValue: unknown }[],
   callbacks: SaveCallbacks,
-): void {
+): Promise<void> {
   const { setId } = setStore.existingCurrentSet;
-  saveWithCallbacks(
-    eventBus,
-    createAction(ActionType.SET__EDIT, { set: { setId, extraData } }),
-    {
-      saving: ActionType.SET__EDITING,
-      succeeded: ActionType.SET__EDIT_SUCCEEDED,
-      failed: ActionType.SET__EDIT_FAILED,
-    },
-    callbacks,
-  );
+  try {
+    await eventBus.request(
+      ActionType.SET__EDIT,
+      { set: { setId, extraData } },
+      { onProgress: () => callbacks.onSaving() },
+    );
+  } catch (caught) {
+    callbacks.onSaveFailed(toFailure(caught));
+    return;
+  }
+  callbacks.onSaveSucceeded();
 }

@@ -2,8 +2,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ReviewCounts } from "@/wordbook/reviews/ReviewRequests";
 
 type OnCounts = (dueCount: number, newCount: number) => void;
 
@@ -25,18 +25,21 @@ export abstract class SkillCountsDelegate {
   }
 
   /** Without names all word books are counted. After a failure nothing is called: the known counts stay. */
-  fetchDueAndNewCounts(categoryNames: readonly string[] | undefined, onCounts: OnCounts): void {
-    this.eventBus.pubsub(
-      createAction(ActionType[`${this.skill}__FETCH_DUE_AND_NEW_COUNTS`], {
+  async fetchDueAndNewCounts(
+    categoryNames: readonly string[] | undefined,
+    onCounts: OnCounts,
+  ): Promise<void> {
+    let counts: ReviewCounts;
+    try {
+      counts = await this.eventBus.request(ActionType[`${this.skill}__FETCH_DUE_AND_NEW_COUNTS`], {
         setId: this.setStore.existingCurrentSetId,
         initialInterval: this.settingsDelegate.getCurrentSettings().initialInterval,
         categoryNames,
-      }),
-      once(
-        ActionType[`${this.skill}__FETCH_DUE_AND_NEW_COUNTS_SUCCEEDED`],
-        ({ dueCount, newCount }: { dueCount: number; newCount: number }) => onCounts(dueCount, newCount),
-      ),
-    );
+      });
+    } catch {
+      return;
+    }
+    onCounts(counts.dueCount, counts.newCount);
   }
 
   clearDueAndNewCounts(): void {

@@ -1,13 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { AutoArchiveSettings } from "@/database/schedulers/ArchiveDecider";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "./SaveCallbacks";
-import { saveWithCallbacks } from "./saveWithCallbacks";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** Saves the grades of a play as the terms' new levels in one skill. */
 export abstract class SkillSaveResultDelegate {
@@ -26,26 +25,27 @@ export abstract class SkillSaveResultDelegate {
    * @param recordLessonResult the play counts as a lesson; false for grades that are corrected afterwards
    * @param feedbackList in place of the game's own
    */
-  save(
+  async save(
     recordLessonResult: boolean,
     callbacks: SaveCallbacks,
     feedbackList: ReadonlyMap<string, Feedback> | null = null,
-  ): void {
-    saveWithCallbacks(
-      this.eventBus,
-      createAction(ActionType[`${this.skill}__SAVE_RESULT`], {
-        setId: this.setStore.existingCurrentSetId,
-        vocabularyList: this.vocabularyList,
-        feedbackList: feedbackList ?? this.feedbackList,
-        autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
-        recordLessonResult,
-      }),
-      {
-        saving: ActionType[`${this.skill}__SAVING_RESULT`],
-        succeeded: ActionType[`${this.skill}__SAVE_RESULT_SUCCEEDED`],
-        failed: ActionType[`${this.skill}__SAVE_RESULT_FAILED`],
-      },
-      callbacks,
-    );
+  ): Promise<void> {
+    try {
+      await this.eventBus.request(
+        ActionType[`${this.skill}__SAVE_RESULT`],
+        {
+          setId: this.setStore.existingCurrentSetId,
+          vocabularyList: this.vocabularyList,
+          feedbackList: feedbackList ?? this.feedbackList,
+          autoArchiveSettings: this.autoArchiveSettingsDelegate.getCurrentSettings(),
+          recordLessonResult,
+        },
+        { onProgress: () => callbacks.onSaving() },
+      );
+    } catch (caught) {
+      callbacks.onSaveFailed(toFailure(caught));
+      return;
+    }
+    callbacks.onSaveSucceeded();
   }
 }

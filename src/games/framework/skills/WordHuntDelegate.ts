@@ -1,13 +1,11 @@
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
 import type { WordHuntHit } from "@/state/wordHunt/ObservableWordHuntStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface WordHuntCallbacks<Data = readonly WordHuntHit[]> {
   onActioning(): void;
@@ -31,11 +29,12 @@ export class WordHuntDelegate {
   };
 
   /** Finds a text and keeps its hits in the state. */
-  readonly getWordHunt = (text: string, callbacks: WordHuntCallbacks): void => {
-    this.request(
-      "SEARCH_WORD",
-      "SEARCHING_WORD",
-      { text, isGetLinkVideo: false },
+  readonly getWordHunt = (text: string, callbacks: WordHuntCallbacks): Promise<void> => {
+    const search = { text, isGetLinkVideo: false };
+    return this.tell(
+      this.eventBus.request(ActionType.API_VIDEO__SEARCH_WORD, search, {
+        onProgress: () => callbacks.onActioning(),
+      }),
       {
         ...callbacks,
         onSucceeded: (hits: readonly WordHuntHit[] = []) => {
@@ -47,11 +46,31 @@ export class WordHuntDelegate {
   };
 
   /** Finds more places in the same video. */
-  readonly getMoreHits = <Data>(params: object, callbacks: WordHuntCallbacks<Data>): void =>
-    this.request("GET_HIT_WORD_HUNT", "GETTING_HIT_WORD_HUNT", { params }, callbacks);
+  readonly getMoreHits = (
+    params: PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT>["params"],
+    callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__GET_HIT_WORD_HUNT_SUCCEEDED>["data"]>,
+  ): Promise<void> =>
+    this.tell(
+      this.eventBus.request(
+        ActionType.API_VIDEO__GET_HIT_WORD_HUNT,
+        { params },
+        { onProgress: () => callbacks.onActioning() },
+      ),
+      callbacks,
+    );
 
-  readonly getWordHuntFull = <Data>(params: object, callbacks: WordHuntCallbacks<Data>): void =>
-    this.request("SEARCH_WORD_HUNT_FULL", "SEARCHING_WORD_HUNT_FULL", { params }, callbacks);
+  readonly getWordHuntFull = (
+    params: PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL>["params"],
+    callbacks: WordHuntCallbacks<PayloadOf<ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL_SUCCEEDED>["data"]>,
+  ): Promise<void> =>
+    this.tell(
+      this.eventBus.request(
+        ActionType.API_VIDEO__SEARCH_WORD_HUNT_FULL,
+        { params },
+        { onProgress: () => callbacks.onActioning() },
+      ),
+      callbacks,
+    );
 
   /** Finds the texts one after the other, from the one at `index` on. A failure ends the walk without a word. */
   readonly getWordHuntRollBack = (
@@ -74,19 +93,17 @@ export class WordHuntDelegate {
     });
   };
 
-  private request<Data>(
-    name: "SEARCH_WORD" | "GET_HIT_WORD_HUNT" | "SEARCH_WORD_HUNT_FULL",
-    progress: "SEARCHING_WORD" | "GETTING_HIT_WORD_HUNT" | "SEARCHING_WORD_HUNT_FULL",
-    payload: object,
-    { onActioning, onSucceeded, onFailed }: WordHuntCallbacks<Data>,
-  ): void {
-    this.eventBus.pubsub(
-      createAction(ActionType[`API_VIDEO__${name}`], payload),
-      group(
-        on(ActionType[`API_VIDEO__${progress}`], () => onActioning()),
-        once(ActionType[`API_VIDEO__${name}_SUCCEEDED`], ({ data }: { data: Data }) => onSucceeded(data)),
-        once(ActionType[`API_VIDEO__${name}_FAILED`], (failure: Failure) => onFailed(failure)),
-      ),
-    );
+  private async tell<Data>(
+    answer: Promise<{ data: Data }>,
+    { onSucceeded, onFailed }: WordHuntCallbacks<Data>,
+  ): Promise<void> {
+    let data: Data;
+    try {
+      ({ data } = await answer);
+    } catch (caught) {
+      onFailed(toFailure(caught));
+      return;
+    }
+    onSucceeded(data);
   }
 }

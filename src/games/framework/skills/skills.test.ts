@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import type { Action } from "@/core/actions/Action";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { set } from "@/core/config/remoteSettings";
 import { EventBus } from "@/core/events/EventBus";
 import { EventFacade } from "@/core/events/EventFacade";
@@ -19,7 +18,7 @@ function createBus() {
   const requests: Action[] = [];
   const dispatch = facade.getMiddleware()({} as never)((action) => requests.push(action as Action));
   const bus = new EventBus({ dispatch }, facade);
-  const answer = (type: ActionType, payload: object) => bus.publish(createAction(type, payload));
+  const answer = (type: ActionType, payload: object) => dispatch({ type, payload });
   return { bus, requests, answer };
 }
 
@@ -76,7 +75,7 @@ test("only changed switches are saved, and no change is a success at once", () =
   });
 });
 
-test("clips are looked for one text after the other, and kept under the text", () => {
+test("clips are looked for one text after the other, and kept under the text", async () => {
   jest.useFakeTimers();
   const { bus, requests, answer } = createBus();
   const state = new ObservableWordHuntState();
@@ -89,13 +88,13 @@ test("clips are looked for one text after the other, and kept under the text", (
       .map(({ payload }) => (payload as { text: string }).text);
   const hit = { _id: "1" };
   answer(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [hit] });
-  jest.advanceTimersByTime(499);
+  await jest.advanceTimersByTimeAsync(499);
   expect(getSearched()).toEqual(["ice"]);
-  jest.advanceTimersByTime(1);
+  await jest.advanceTimersByTimeAsync(1);
   expect(getSearched()).toEqual(["ice", "snow"]);
   answer(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
   expect(onSucceeded).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(500);
+  await jest.advanceTimersByTimeAsync(500);
   expect(onSucceeded).toHaveBeenCalledWith();
   expect([...(state.wordHunts ?? [])]).toEqual([["ice", [hit]]]);
   expect(state.getWordHuntById("snow")).toEqual([]);

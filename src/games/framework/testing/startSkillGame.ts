@@ -1,10 +1,10 @@
 import { config } from "@/core/config/config";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { Observer } from "@/core/observer/Observer";
 import { ENGLISH } from "@/database/testing/createLearner";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
@@ -40,11 +40,9 @@ export async function startSkillGame<
   const open = (name: ScreenName, props: Record<string, unknown>) => opened.push([name, props]);
   const screen = createModel("game", { selectedCategoryNames: ["Fruit"] });
   const observer = new Observer();
-  const dialogDelegate = {
-    dismiss: () => {},
-    show: () => {},
-    showCustomDialog: () => {},
-  } as unknown as DialogDelegate;
+  const dialogDelegate = createFakeDialogs({
+    dismiss: (then?: () => void) => then?.(),
+  });
   const common = { ...config.gameCommonSettings, maxLimit: 10 };
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
@@ -61,7 +59,6 @@ export async function startSkillGame<
   const tools = {
     eventBus: bus,
     observer,
-    observableLightBox: { state: LightBoxState.UNMOUNTED },
     stores: {
       setStore,
       globalVarStore: { dataStorage: {} },

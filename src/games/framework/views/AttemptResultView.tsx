@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameResultCard } from "./GameResultCard";
 import { gameIds } from "./gameIds";
@@ -25,51 +26,52 @@ interface Props {
 export function AttemptResultView(props: Props) {
   const { layout, title, correct, total, rows, takeAnotherQuiz, quit } = props;
   return (
-    <ScrollView testID="GAME_RESULT" contentContainerStyle={styles.content}>
-      <GameResultCard
-        theme={Theme.DARK}
-        screenLayout={layout}
-        title={title}
-        value={correct}
-        total={total}
-        showPoints={false}
+    <View style={styles.page}>
+      <ResultPage
+        testID="GAME_RESULT"
+        layout={layout}
+        buttons={
+          <>
+            <Button
+              testID="TAKE_ANOTHER_QUIZ_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={strings.playNext}
+              onPress={takeAnotherQuiz}
+            />
+            <Button
+              testID={gameIds.QUIT_BTN}
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Quit}
+              onPress={quit}
+            />
+          </>
+        }
       >
-        {rows.map(([label, value]) => (
-          <View key={label} style={styles.row}>
-            <DefaultText style={styles.label}>{label}</DefaultText>
-            <DefaultText style={styles.value}>{value}</DefaultText>
-          </View>
-        ))}
-      </GameResultCard>
-      <Button
-        testID="TAKE_ANOTHER_QUIZ_BTN"
-        theme={Theme.DARK}
-        size={ButtonSize.X_LARGE}
-        text={strings.playNext}
-        onPress={takeAnotherQuiz}
-      />
-      <Button
-        testID={gameIds.QUIT_BTN}
-        theme={Theme.DARK}
-        kind="text"
-        size={ButtonSize.LARGE}
-        text={strings.Quit}
-        onPress={quit}
-      />
-    </ScrollView>
+        <GameResultCard
+          theme={Theme.DARK}
+          screenLayout={layout}
+          title={title}
+          value={correct}
+          total={total}
+          showPoints={false}
+        >
+          {rows.map(([label, value]) => (
+            <View key={label} style={styles.row}>
+              <DefaultText style={styles.label}>{label}</DefaultText>
+              <DefaultText style={styles.value}>{value}</DefaultText>
+            </View>
+          ))}
+        </GameResultCard>
+      </ResultPage>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    gap: 12,
-    padding: 16,
-  },
+  page: { flex: 1, paddingHorizontal: 16 },
   row: { alignSelf: "stretch", flexDirection: "row", justifyContent: "space-between", gap: 16 },
   label: { flexShrink: 1, color: stage.secondaryText },
   value: { color: stage.text, fontWeight: "700" },

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
@@ -8,12 +8,13 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { StateView } from "@/ui-framework/controls/StateView";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { DueAndNewCounts } from "../counts/DueAndNewCounts";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import type { SkillGameModel } from "../play/SkillGameModel";
 import { GameResultCard } from "./GameResultCard";
+import { GradesNotSaved } from "./GradesNotSaved";
 import { gameIds } from "./gameIds";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
@@ -29,11 +30,38 @@ interface Props {
 /** How a play went, and the ways on. */
 export const GameResultView = observer(function GameResultView({ layout, screen, delegate }: Props) {
   const { gameStats, result, saveState, counts } = screen;
-  const isLying = layout.width > layout.height;
   return (
-    <ScrollView
+    <ResultPage
       testID="GAME_RESULT"
-      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+      layout={layout}
+      note={saveState.get() === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null}
+      buttons={
+        <>
+          <Button
+            testID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={gameViewStrings.playAgain}
+            onPress={delegate.restartAndCheckShowResult}
+          />
+          <Button
+            testID="VIEW_ALL_FEEDBACK_BTN"
+            theme={Theme.DARK}
+            kind="tinted"
+            size={ButtonSize.LARGE}
+            text={gameViewStrings.seeWords}
+            onPress={delegate.showReviewFeedback}
+          />
+          <Button
+            testID={gameIds.QUIT_BTN}
+            theme={Theme.DARK}
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={strings.Quit}
+            onPress={() => delegate.quit(true)}
+          />
+        </>
+      }
     >
       <GameResultCard
         theme={Theme.DARK}
@@ -58,62 +86,10 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
           />
         ) : null}
       </GameResultCard>
-      {saveState.get() === ActivityState.ERROR ? (
-        <StateView
-          theme={Theme.DARK}
-          kind="error"
-          isCompact
-          text={gameViewStrings.notSaved}
-          onAction={delegate.saveGrades}
-        />
-      ) : null}
-      <View style={[styles.buttons, isLying ? styles.beside : undefined]}>
-        <Button
-          testID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
-          theme={Theme.DARK}
-          size={ButtonSize.X_LARGE}
-          text={gameViewStrings.playAgain}
-          onPress={delegate.restartAndCheckShowResult}
-        />
-        <Button
-          testID="VIEW_ALL_FEEDBACK_BTN"
-          theme={Theme.DARK}
-          kind="tinted"
-          size={ButtonSize.LARGE}
-          text={gameViewStrings.seeWords}
-          onPress={delegate.showReviewFeedback}
-        />
-        <Button
-          testID={gameIds.QUIT_BTN}
-          theme={Theme.DARK}
-          kind="text"
-          size={ButtonSize.LARGE}
-          text={strings.Quit}
-          onPress={() => delegate.quit(true)}
-        />
-      </View>
-    </ScrollView>
+    </ResultPage>
   );
 });
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    gap: 24,
-  },
-  lying: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignContent: "center",
-    alignItems: "center",
-    maxWidth: 720,
-    columnGap: 48,
-  },
   text: { color: stage.secondaryText, textAlign: "center" },
-  buttons: { gap: 12 },
-  beside: { flexGrow: 1 },
 });

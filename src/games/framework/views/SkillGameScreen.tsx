@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
@@ -59,7 +60,10 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
       playNow={delegate.startGame}
       onBtn2={
         settingsScreen
-          ? () => navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode })
+          ? () =>
+              settingsScreen === ScreenName.GAME_DETAIL_SETTINGS_SCREEN
+                ? navigatorDelegate.push(settingsScreen, { typeGame: game.rules.mode })
+                : navigatorDelegate.push(settingsScreen)
           : undefined
       }
       textBtn2={strings.Settings}

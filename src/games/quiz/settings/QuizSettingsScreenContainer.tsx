@@ -4,7 +4,7 @@ import { strings } from "@/core/strings/strings";
 import { defineSettingsScreen } from "../../settings/form/defineSettingsScreen";
 import { SettingsForm } from "../../settings/form/SettingsForm";
 import { quizStrings } from "../quizStrings";
-import { type QuizSettings, QuizSettingsDelegate } from "./QuizSettingsDelegate";
+import { QuizSettingsDelegate } from "./QuizSettingsDelegate";
 
 /** The number of questions, as both quizzes offer it. */
 const createSizeRow = (sizes: readonly number[], id: string) => ({
@@ -16,7 +16,7 @@ const createSizeRow = (sizes: readonly number[], id: string) => ({
 });
 
 /** The current set's settings for quizzes. */
-export const QuizSettingsScreenContainer = defineSettingsScreen<QuizSettings>({
+export const QuizSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.QUIZ_SETTINGS_SCREEN,
   topBarId: "QUIZ_SETTINGS_TOP_BAR",
   getTitle: () => strings.QUIZ_SETTINGS,

@@ -3,12 +3,10 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { Screen } from "@/ui-framework/containers/Screen";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
-import { GameStartScreen } from "../../framework/views/GameStartScreen";
-import { stage } from "../../framework/views/stage";
+import { GameStartPage } from "../../framework/views/GameStartPage";
 import { gameStrings } from "../../gameStrings";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { QuizScreenDelegate } from "./QuizScreenDelegate";
@@ -24,42 +22,31 @@ export const QuizScreenContainer = defineScreen({
   styles: gameScreenStyles.screen,
   model: ({ componentId, passedProps }) =>
     new ObservableQuizScreen(passedProps.selectedCategoryNames, componentId, ScreenName.QUIZ_SCREEN, null),
-  delegate: ({ eventBus, observer, props, observableScreen, screenFactory, navigatorDelegate }) => {
-    const { rootStore, observableLightBox } = props;
+  delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => {
+    const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
     return new QuizScreenDelegate(observableScreen, {
       eventBus,
-      observer,
-      observableLightBox,
       setStore: rootStore.setStore,
       quizSettingsDelegate: new QuizSettingsDelegate(eventBus, rootStore.setStore),
-      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, observer),
+      requestDialogs: new RequestDialogs(dialogDelegate),
       navigatorDelegate,
     });
   },
   view: ({ observableScreen, screenDelegate }) => (
-    <Screen
-      testID={observableScreen.screenName}
+    <GameStartPage
       observableScreen={observableScreen}
-      useSafeAreaView
-      style={{ backgroundColor: stage.ground }}
-    >
-      <GameStartScreen
-        screenLayout={observableScreen.screenLayout}
-        name={strings.Quiz}
-        description={gameStrings.quizDesc}
-        icon={Images.GameQuiz}
-        selectedCategoryNames={observableScreen.selectedCategoryNames}
-        selectCategory={screenDelegate.selectCategory}
-        back={screenDelegate.back}
-        playNow={screenDelegate.startMultipleChoiceQuiz}
-        txtPlayNow={strings.MultiGameName}
-        playNow2={screenDelegate.startWritingQuiz}
-        txtPlayNow2={strings.Writing}
-        onBtn2={screenDelegate.showSettings}
-        textBtn2={strings.Settings}
-      />
-    </Screen>
+      screenDelegate={screenDelegate}
+      name={strings.Quiz}
+      description={gameStrings.quizDesc}
+      icon={Images.GameQuiz}
+      playNow={screenDelegate.startMultipleChoiceQuiz}
+      txtPlayNow={strings.MultiGameName}
+      playNow2={screenDelegate.startWritingQuiz}
+      txtPlayNow2={strings.Writing}
+      onBtn2={screenDelegate.showSettings}
+      textBtn2={strings.Settings}
+    />
   ),
   onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
 });

@@ -1,19 +1,11 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
-import { LightBoxState } from "@/core/enums/LightBoxState";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
-import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { saveLatestGame } from "../../framework/play/saveLatestGame";
 import type { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
@@ -23,8 +15,6 @@ import type { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 
 interface Tools {
   eventBus: EventBus;
-  observer: Observer;
-  observableLightBox: Pick<ObservableLightBox, "state">;
   setStore: Pick<ObservableSetStore, "existingCurrentSetId">;
   quizSettingsDelegate: Pick<QuizSettingsDelegate, "getCurrentSettings">;
   requestDialogs: RequestDialogs;
@@ -70,36 +60,37 @@ export class QuizScreenDelegate {
   };
 
   /** @param fewestMeanings that the terms must have between them */
-  private draw(limit: number, fewestMeanings: number, open: (terms: QuizTerm[]) => void): void {
+  private async draw(
+    limit: number,
+    fewestMeanings: number,
+    open: (terms: QuizTerm[]) => void,
+  ): Promise<void> {
     if (this.isDrawing) return;
     this.isDrawing = true;
     const { eventBus, setStore, quizSettingsDelegate, requestDialogs } = this.tools;
     const learnedOnly = quizSettingsDelegate.getCurrentSettings().vocabularyPool === "learned";
-    eventBus.pubsub(
-      createAction(ActionType.GAME__FETCH_VOCABULARY, {
-        setId: setStore.existingCurrentSetId,
-        selectedCategoryNames: this.screen.selectedCategoryNames?.slice(),
-        limit,
-        quiz: { learnedOnly },
-      }),
-      group(
-        on(ActionType.GAME__FETCHING_VOCABULARY, () => requestDialogs.showWaiting(strings.Preparing_wait)),
-        once(
-          ActionType.GAME__FETCH_VOCABULARY_SUCCEEDED,
-          ({ vocabularyList }: { vocabularyList: SavedTerm[] }) => {
-            this.isDrawing = false;
-            const terms = formatQuizTerms(vocabularyList);
-            if (new Set(terms.map(({ meaning }) => meaning)).size < fewestMeanings)
-              this.showNotEnoughTerms(learnedOnly);
-            else this.whenDialogClosed(() => open(terms));
-          },
-        ),
-        once(ActionType.GAME__FETCH_VOCABULARY_FAILED, (failure: Failure) => {
-          this.isDrawing = false;
-          requestDialogs.showFailure(failure);
-        }),
-      ),
-    );
+    let terms: QuizTerm[];
+    try {
+      const { vocabularyList } = await eventBus.request(
+        ActionType.GAME__FETCH_VOCABULARY,
+        {
+          setId: setStore.existingCurrentSetId,
+          selectedCategoryNames: this.screen.selectedCategoryNames?.slice(),
+          limit,
+          quiz: { learnedOnly },
+        },
+        { onProgress: () => requestDialogs.showWaiting(strings.Preparing_wait) },
+      );
+      terms = formatQuizTerms(vocabularyList);
+    } catch (caught) {
+      requestDialogs.showFailure(toFailure(caught));
+      return;
+    } finally {
+      this.isDrawing = false;
+    }
+    if (new Set(terms.map(({ meaning }) => meaning)).size < fewestMeanings)
+      this.showNotEnoughTerms(learnedOnly);
+    else requestDialogs.dismiss(() => open(terms));
   }
 
   private showNotEnoughTerms(learnedOnly: boolean): void {
@@ -111,11 +102,5 @@ export class QuizScreenDelegate {
         closeOnTouchOutside: true,
       }),
     );
-  }
-
-  private whenDialogClosed(effect: () => void): void {
-    const { observer, observableLightBox, requestDialogs } = this.tools;
-    requestDialogs.dismiss();
-    observer.when(() => observableLightBox.state === LightBoxState.UNMOUNTED, effect);
   }
 }

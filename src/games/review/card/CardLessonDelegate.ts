@@ -1,11 +1,11 @@
 import { computed, runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
 import type { ReviewLessonRules } from "../lesson/ReviewLessonRules";
 import { reviewStrings } from "../reviewStrings";

@@ -9,8 +9,8 @@ import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 
 /** Makes the container of a screen that answers what learners ask about a kind of review. */
-export const defineReviewFaq = (
-  name: ScreenName,
+export const defineReviewFaq = <Name extends ScreenName>(
+  name: Name,
   /** Asked while drawing, so that the texts follow the display language. */
   getSections: () => readonly FAQSection[],
 ) =>

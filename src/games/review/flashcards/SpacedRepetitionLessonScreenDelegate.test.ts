@@ -3,6 +3,7 @@ import { Feedback } from "@/core/enums/Feedback";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { ObservableCardLesson } from "../card/ObservableCardLesson";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
@@ -43,7 +44,7 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
     leave();
   };
   const getLevels = async () => {
-    await lesson.settle();
+    await whenIdle();
     const terms = await Promise.all(["apple", "pear", "plum"].map(lesson.getTerm));
     return terms.map((term) => term?.level);
   };
@@ -51,7 +52,7 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
 }
 
 test("a grade is stored as soon as it is given, and a lesson that is left counts with what was answered", async () => {
-  const { grade, getLevels, getLessons, delegate, points, settle } = await startLesson();
+  const { grade, getLevels, getLessons, delegate, points } = await startLesson();
   expect(await getLevels()).toEqual([1, 3, 0]);
   grade(GOOD);
   // As if the app were ended here.
@@ -60,7 +61,7 @@ test("a grade is stored as soon as it is given, and a lesson that is left counts
 
   delegate.close();
   delegate.close();
-  await settle();
+  await whenIdle();
   expect(await getLessons()).toMatchObject([{ goodCount: 1, totalCount: 1 }]);
   expect(await getLevels()).toEqual([2, 3, 0]);
   expect(points).toEqual([50]);

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
@@ -7,9 +7,10 @@ import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { StateView } from "@/ui-framework/controls/StateView";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { DueAndNewCounts } from "../../framework/counts/DueAndNewCounts";
 import { GameResultCard } from "../../framework/views/GameResultCard";
+import { GradesNotSaved } from "../../framework/views/GradesNotSaved";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { stage } from "../../framework/views/stage";
 import { QuizStage } from "../../quiz/QuizStage";
@@ -26,12 +27,41 @@ interface Props {
 /** What a lesson has brought, and the ways on. */
 export const ReviewResultView = observer(function ReviewResultView({ screen, delegate, text }: Props) {
   const { screenLayout, score, vocabularyList, saveState, counts } = screen;
-  const isLying = screenLayout.width > screenLayout.height;
   return (
     <QuizStage screen={screen} quit={delegate.quit}>
-      <ScrollView
+      <ResultPage
         testID="REVIEW_RESULT"
-        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+        layout={screenLayout}
+        note={
+          saveState.get() === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null
+        }
+        buttons={
+          <>
+            <Button
+              testID="TAKE_ANOTHER_LESSON_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={gameViewStrings.playAgain}
+              onPress={() => delegate.restartGame()}
+            />
+            <Button
+              testID="VIEW_ALL_FEEDBACK_BTN"
+              theme={Theme.DARK}
+              kind="tinted"
+              size={ButtonSize.LARGE}
+              text={gameViewStrings.seeWords}
+              onPress={delegate.showReviewFeedback}
+            />
+            <Button
+              testID="QUIT_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Quit}
+              onPress={delegate.quit}
+            />
+          </>
+        }
       >
         <GameResultCard
           theme={Theme.DARK}
@@ -54,56 +84,11 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
             />
           )}
         </GameResultCard>
-        {saveState.get() === ActivityState.ERROR ? (
-          <StateView
-            theme={Theme.DARK}
-            kind="error"
-            isCompact
-            text={gameViewStrings.notSaved}
-            onAction={delegate.saveGrades}
-          />
-        ) : null}
-        <View style={[styles.buttons, isLying ? styles.beside : undefined]}>
-          <Button
-            testID="TAKE_ANOTHER_LESSON_BTN"
-            theme={Theme.DARK}
-            size={ButtonSize.X_LARGE}
-            text={gameViewStrings.playAgain}
-            onPress={() => delegate.restartGame()}
-          />
-          <Button
-            testID="VIEW_ALL_FEEDBACK_BTN"
-            theme={Theme.DARK}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            text={gameViewStrings.seeWords}
-            onPress={delegate.showReviewFeedback}
-          />
-          <Button
-            testID="QUIT_BTN"
-            theme={Theme.DARK}
-            kind="text"
-            size={ButtonSize.LARGE}
-            text={strings.Quit}
-            onPress={delegate.quit}
-          />
-        </View>
-      </ScrollView>
+      </ResultPage>
     </QuizStage>
   );
 });
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: "center",
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    gap: 24,
-  },
-  lying: { flexDirection: "row", alignItems: "center", maxWidth: 800, gap: 48 },
   text: { color: stage.secondaryText, textAlign: "center" },
-  buttons: { gap: 12 },
-  beside: { flexGrow: 1 },
 });

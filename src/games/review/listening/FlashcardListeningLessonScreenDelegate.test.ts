@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
 import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
@@ -61,7 +62,7 @@ async function startListening() {
 }
 
 test("the cards play by themselves, wait in a pause, and move no level", async () => {
-  const { screen, reviewState, delegate, said, listen, settle, getTerm, points } = await startListening();
+  const { screen, reviewState, delegate, said, listen, getTerm, points } = await startListening();
   expect(said).toEqual(["apple"]);
   await listen(1);
   expect(reviewState.shouldShowAnswer).toBe(false);
@@ -76,7 +77,7 @@ test("the cards play by themselves, wait in a pause, and move no level", async (
   expect(screen.shouldShowResult.get()).toBe(true);
   expect([...screen.feedbackListState.feedbackList.values()]).toEqual(["Superb", "Superb", "Superb"]);
   expect(points).toEqual([60]);
-  await settle();
+  await whenIdle();
   expect(await getTerm("apple")).toMatchObject({ level: 1, challengePoint: 1 });
 });
 

@@ -4,17 +4,21 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { EventBus } from "@/core/events/EventBus";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 
+export type ReviewStartName =
+  ScreenName.SPACED_REPETITION_SCREEN | ScreenName.FLASHCARD_LISTENING_SCREEN | ScreenName.WRITING_SCREEN;
+
 /** What tells one start screen from another. */
-export interface ReviewKind {
-  screenName: ScreenName;
+export interface ReviewKind<Name extends ReviewStartName = ReviewStartName> {
+  screenName: Name;
   lessonScreen:
     | ScreenName.SPACED_REPETITION_LESSON_SCREEN
     | ScreenName.FLASHCARD_LISTENING_LESSON_SCREEN
     | ScreenName.WRITING_LESSON_SCREEN;
-  faqScreen: ScreenName;
-  settingsScreen: ScreenName;
+  faqScreen: PlainScreenName;
+  settingsScreen: PlainScreenName;
   skill: TypeSkillGame;
   /** What analytics call it. */
   game: string;

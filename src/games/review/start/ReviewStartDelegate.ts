@@ -1,13 +1,10 @@
 import { observable, runInAction } from "mobx";
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
-import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
@@ -18,8 +15,6 @@ import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen"
 import type { ReviewKind } from "./ReviewKind";
 
 interface Tools {
-  observer: Observer;
-  observableLightBox: Pick<ObservableLightBox, "state">;
   navigatorDelegate: NavigatorDelegate;
   requestDialogs: RequestDialogs;
   fetchVocabularyDelegate: FetchVocabularyDelegate;
@@ -119,11 +114,7 @@ export class ReviewStartDelegate {
 
   /** Starts again when the dialog has gone. */
   private startWith(change: Partial<ObservableReviewStartScreen>): void {
-    const { observer, observableLightBox } = this.tools;
     runInAction(() => Object.assign(this.screen, change));
-    observer.when(
-      () => observableLightBox.state === LightBoxState.UNMOUNTED,
-      () => this.startLesson(),
-    );
+    this.tools.requestDialogs.dismiss(() => this.startLesson());
   }
 }

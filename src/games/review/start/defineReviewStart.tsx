@@ -4,13 +4,14 @@ import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartScreen } from "../../framework/views/GameStartScreen";
 import { stage } from "../../framework/views/stage";
 import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
-import type { ReviewKind } from "./ReviewKind";
+import type { ReviewKind, ReviewStartName } from "./ReviewKind";
 import { ReviewStartDelegate } from "./ReviewStartDelegate";
 
 interface ReviewStartParams extends SkillGameParams {
@@ -27,10 +28,9 @@ declare module "@/ui-framework/containers/ScreenParams" {
 }
 
 /** Makes the screen on which a review is started. */
-export const defineReviewStart = (kind: ReviewKind) =>
+export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind<Name>) =>
   defineScreen({
-    // All start screens take the same.
-    name: kind.screenName as ScreenName.SPACED_REPETITION_SCREEN,
+    name: kind.screenName,
     styles: gameScreenStyles.screen,
     model: ({ componentId, passedProps }) =>
       new ObservableReviewStartScreen(
@@ -39,25 +39,15 @@ export const defineReviewStart = (kind: ReviewKind) =>
         kind.screenName,
         passedProps.vocabularyStatus,
       ),
-    delegate: ({
-      eventBus,
-      observer,
-      props,
-      passedProps,
-      observableScreen,
-      screenFactory,
-      navigatorDelegate,
-    }) => {
-      const { observableLightBox, rootStore } = props;
+    delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) => {
+      const { rootStore } = props;
       const { setStore, userStore, categoryStore } = rootStore;
       const dialogs = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
       return new ReviewStartDelegate(
         observableScreen,
         {
-          observer,
-          observableLightBox,
           navigatorDelegate,
-          requestDialogs: new RequestDialogs(dialogs, observableLightBox, observer),
+          requestDialogs: new RequestDialogs(dialogs),
           fetchVocabularyDelegate: new FetchVocabularyDelegate(
             eventBus,
             setStore,
@@ -72,7 +62,7 @@ export const defineReviewStart = (kind: ReviewKind) =>
       );
     },
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
-      const open = (name: ScreenName) => () => navigatorDelegate.push(name);
+      const open = (name: PlainScreenName) => () => navigatorDelegate.push(name);
       return (
         <Screen
           testID={kind.screenName}

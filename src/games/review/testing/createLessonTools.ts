@@ -57,10 +57,6 @@ export async function createLessonTools(isPlayNotPoint = false) {
       startLesson: params.startLesson,
     } as unknown as ReviewLessonTools;
   };
-  /** Waits until what was asked for before is in the database. */
-  const settle = async () => {
-    for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setImmediate(resolve));
-  };
   const getLessons = () => models.lessonResultModel.getLessonResults(userDb, 9);
-  return { ...learner, params, points, createTools, settle, getLessons };
+  return { ...learner, params, points, createTools, getLessons };
 }

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { ObservableWritingFormState } from "../../quiz/writing/ObservableWritingFormState";
 import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
@@ -9,7 +10,7 @@ import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
 import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
 
 test("hints and mistakes lower the grade, and only who has tried in vain has forgotten a word", async () => {
-  const { params, createTools, settle, getTerm, getLessons, points } = await createLessonTools();
+  const { params, createTools, getTerm, getLessons, points } = await createLessonTools();
   const questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
   const formState = new ObservableWritingFormState(questions.current(), 3, false);
   const screen = new ObservableWritingLessonScreen("lesson", params, formState, true);
@@ -41,7 +42,7 @@ test("hints and mistakes lower the grade, and only who has tried in vain has for
   expect(getId()).toBe(first);
   const before =
     params.vocabularyList.find(({ vocabularyId }) => vocabularyId === first)?.writing?.level ?? 0;
-  await settle();
+  await whenIdle();
   expect((await getTerm(first))?.writing?.level).toBe(before + 1);
 
   goOn();
@@ -54,7 +55,7 @@ test("hints and mistakes lower the grade, and only who has tried in vain has for
   expect(feedbackList.get(getId())).toBe("Poor");
   goOn();
   expect(screen.shouldShowResult.get()).toBe(true);
-  await settle();
+  await whenIdle();
   expect(await getLessons()).toMatchObject([{ goodCount: 1, poorCount: 1, totalCount: 2 }]);
   expect(points).toEqual([50]);
 });

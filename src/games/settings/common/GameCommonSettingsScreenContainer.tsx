@@ -1,10 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { strings } from "@/core/strings/strings";
-import {
-  type GameCommonSettings,
-  GameCommonSettingsDelegate,
-} from "../../framework/settings/GameCommonSettingsDelegate";
+import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
@@ -16,7 +13,7 @@ import { NoteRows } from "./NoteRows";
 const limits = [5, 10, 15, 20, 30];
 
 /** What all games of the current set have in common. */
-export const GameCommonSettingsScreenContainer = defineSettingsScreen<GameCommonSettings>({
+export const GameCommonSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_COMMON_SETTINGS_SCREEN,
   topBarId: "GAME_COMMON_SETTINGS_TOP_BAR",
   getTitle: () => strings.GameSettings,

@@ -49,10 +49,7 @@ const createSections = (typeGame: ModeMixGame | undefined): SettingsSection<Game
   });
 
 /** What single games ask and read aloud. */
-export const GameDetailSettingsScreenContainer = defineSettingsScreen<
-  GameDetailSettings,
-  DetailSettingsParams
->({
+export const GameDetailSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   topBarId: "THEME_TOP_BAR",
   isNight: true,

@@ -24,7 +24,7 @@ const createRows = (): SettingRow<FeatureSettings>[] =>
   );
 
 /** Which games the current set offers. */
-export const FeatureManagementScreenContainer = defineSettingsScreen<FeatureSettings>({
+export const FeatureManagementScreenContainer = defineSettingsScreen({
   name: ScreenName.FEATURE_MANAGEMENT_SCREEN,
   topBarId: "FEATURE_MANAGEMENT_TOP_BAR",
   getTitle: () => gameSettingStrings.chooseGames,

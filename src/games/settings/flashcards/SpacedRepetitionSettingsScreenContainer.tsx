@@ -1,9 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import {
-  type SpacedRepetitionSettings,
-  SpacedRepetitionSettingsDelegate,
-} from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -13,7 +10,7 @@ import { openStrategies } from "../strategy/openStrategies";
 import { cardStrategies } from "../strategy/strategies";
 
 /** The current set's settings for reviews with cards. */
-export const SpacedRepetitionSettingsScreenContainer = defineSettingsScreen<SpacedRepetitionSettings>({
+export const SpacedRepetitionSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.SPACED_REPETITION_SETTINGS_SCREEN,
   topBarId: "SPACED_REPETITION_SETTINGS_TOP_BAR",
   isNight: true,

@@ -1,4 +1,4 @@
-import type { SaveCallbacks } from "../../framework/skills/SaveCallbacks";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** Reads and stores the settings of a screen. */
 export interface SettingsKeeper<Settings> {

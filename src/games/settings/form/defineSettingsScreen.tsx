@@ -8,6 +8,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
@@ -17,22 +18,22 @@ import type { OpenSettings } from "./OpenSettings";
 import type { SettingsKeeper } from "./SettingsKeeper";
 import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 
-interface SettingsScreen<Settings extends object, Passed> {
-  name: ScreenName;
+interface SettingsScreen<Settings extends object, Name> {
+  name: Name;
   topBarId: string;
   getTitle(): string;
   /** Dark in both themes, like the games. */
   isNight?: boolean;
   createKeeper(eventBus: EventBus, rootStore: RootStores): SettingsKeeper<Settings>;
-  view(screen: OpenSettings<Settings, Passed>): ReactNode;
+  view(screen: OpenSettings<NoInfer<Settings>, ParamsOf<Name>>): ReactNode;
   /** The screen has closed, and its settings are stored. */
-  onSaved?(settings: Settings, passedProps: Passed): void;
+  onSaved?(settings: Settings, passedProps: ParamsOf<Name>): void;
 }
 
 /** Makes the container of a screen on which settings are changed, and stored when it is left. */
-export function defineSettingsScreen<Settings extends object, Passed extends object = object>(
-  definition: SettingsScreen<Settings, Passed>,
-): ContainerClass {
+export function defineSettingsScreen<Settings extends object, Name extends ScreenName>(
+  definition: SettingsScreen<Settings, Name>,
+): ContainerClass<Name> {
   const { name, topBarId, getTitle, isNight = false, createKeeper, onSaved } = definition;
   const View = observer(definition.view);
   return defineScreen({
@@ -42,14 +43,14 @@ export function defineSettingsScreen<Settings extends object, Passed extends obj
       const settings = createKeeper(eventBus, props.rootStore).getCurrentSettings();
       return new ObservableSettingsScreen(settings, componentId, name);
     },
-    delegate: ({ eventBus, observer, props, observableScreen, screenFactory, navigatorDelegate }) => {
+    delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) => {
       const dialogDelegate = screenFactory.createDialogDelegate(LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES);
       return new SettingsScreenDelegate(
         observableScreen,
         createKeeper(eventBus, props.rootStore),
-        new RequestDialogs(dialogDelegate, props.observableLightBox, observer),
+        new RequestDialogs(dialogDelegate),
         navigatorDelegate,
-        (settings) => onSaved?.(settings, props.passedProps as Passed),
+        (settings) => onSaved?.(settings, props.passedProps),
       );
     },
     topBar: ({ screenDelegate }) =>
@@ -63,7 +64,7 @@ export function defineSettingsScreen<Settings extends object, Passed extends obj
         theme={isNight ? Theme.DARK : themeStore.theme}
         screen={observableScreen}
         delegate={screenDelegate}
-        passedProps={props.passedProps as Passed}
+        passedProps={props.passedProps}
         rootStore={props.rootStore}
         eventBus={eventBus}
         navigatorDelegate={navigatorDelegate}

@@ -4,16 +4,17 @@ import { strings } from "@/core/strings/strings";
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
+import type { SettingsKeeper } from "../form/SettingsKeeper";
 import { gameSettingStrings } from "../gameSettingStrings";
 
 type GameSettings = ReturnType<GameSettingsDelegate["getCurrentSettings"]>;
 
 /** The learner's settings for all games of all sets. */
-export const GameSettingsScreenContainer = defineSettingsScreen<GameSettings>({
+export const GameSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.GAME_SETTINGS_SCREEN,
   topBarId: "THEME_TOP_BAR",
   getTitle: () => strings.GameSettings,
-  createKeeper: (eventBus, { userStore }) => {
+  createKeeper: (eventBus, { userStore }): SettingsKeeper<GameSettings> => {
     const delegate = new GameSettingsDelegate(eventBus, userStore);
     return {
       getCurrentSettings: () => delegate.getCurrentSettings(),

@@ -2,10 +2,7 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import {
-  type FlashcardListeningSettings,
-  FlashcardListeningSettingsDelegate,
-} from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -17,7 +14,7 @@ import { listeningStrategies } from "../strategy/strategies";
 const breakTimes = [0, 1, 2, 3, 5, 10];
 
 /** The current set's settings for cards that are read aloud. */
-export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen<FlashcardListeningSettings>({
+export const FlashcardListeningSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.FLASHCARD_LISTENING_SETTINGS_SCREEN,
   topBarId: "FLASHCARD_LISTENING_SETTINGS_TOP_BAR",
   isNight: true,

@@ -23,7 +23,7 @@ const createClipsRow = (): SettingRow<MixGameSettings> => ({
 });
 
 /** The current set's settings for the mixed game. */
-export const MixGameSettingsScreenContainer = defineSettingsScreen<MixGameSettings>({
+export const MixGameSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.MIXGAME_SETTINGS_SCREEN,
   topBarId: "FLASHCARD_LISTENING_SETTINGS_TOP_BAR",
   getTitle: () => gameSettingStrings.mixGame,

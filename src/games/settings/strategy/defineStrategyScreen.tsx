@@ -1,15 +1,14 @@
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingsKeeper } from "../form/SettingsKeeper";
-import type { StrategyParams } from "./openStrategies";
+import type { StrategyName } from "./openStrategies";
 import { StrategyForm } from "./StrategyForm";
 
-interface StrategyScreen<Settings> {
-  name: ScreenName;
+interface StrategyScreen<Settings, Name> {
+  name: Name;
   /** The settings that the strategy belongs to; their screen has the same ids. */
   owner: "SPACED_REPETITION" | "FLASHCARD_LISTENING";
   strategies: readonly ReviewStrategy[];
@@ -17,13 +16,16 @@ interface StrategyScreen<Settings> {
 }
 
 /** Makes the container of a screen that explains the strategies of a review. */
-export const defineStrategyScreen = <Settings extends { reviewStrategy: ReviewStrategy }>({
+export const defineStrategyScreen = <
+  Settings extends { reviewStrategy: ReviewStrategy },
+  Name extends StrategyName,
+>({
   name,
   owner,
   strategies,
   SettingsDelegate,
-}: StrategyScreen<Settings>) =>
-  defineSettingsScreen<Settings, StrategyParams>({
+}: StrategyScreen<Settings, Name>) =>
+  defineSettingsScreen<Settings, Name>({
     name,
     topBarId: `${owner}_SETTINGS_TOP_BAR`,
     isNight: true,

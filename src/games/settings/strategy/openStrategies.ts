@@ -7,6 +7,9 @@ export interface StrategyParams {
   onSelect?(strategy: ReviewStrategy): void;
 }
 
+export type StrategyName =
+  ScreenName.SPACED_REPETITION_SETTINGS_REVIEW_SCREEN | ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN;
+
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.SPACED_REPETITION_SETTINGS_REVIEW_SCREEN]: StrategyParams;
@@ -14,13 +17,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-type StrategyScreen =
-  ScreenName.SPACED_REPETITION_SETTINGS_REVIEW_SCREEN | ScreenName.FLASHCARD_LISTENING_SETTINGS_REVIEW_SCREEN;
-
 /** Shows the strategies with an explanation each. The open settings take over what is chosen there. */
 export const openStrategies =
   <Settings extends { reviewStrategy: ReviewStrategy }>(
-    name: StrategyScreen,
+    name: StrategyName,
     { navigatorDelegate, delegate }: Pick<OpenSettings<Settings>, "navigatorDelegate" | "delegate">,
   ) =>
   (): void =>

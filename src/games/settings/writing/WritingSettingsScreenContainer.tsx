@@ -1,9 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import {
-  type WritingSettings,
-  WritingSettingsDelegate,
-} from "../../framework/settings/WritingSettingsDelegate";
+import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
@@ -21,7 +18,7 @@ const ids = {
 };
 
 /** The current set's settings for reviews in writing. */
-export const WritingSettingsScreenContainer = defineSettingsScreen<WritingSettings>({
+export const WritingSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.WRITING_SETTINGS_SCREEN,
   topBarId: "WRITING_SETTINGS_TOP_BAR",
   getTitle: () => strings.Settings,

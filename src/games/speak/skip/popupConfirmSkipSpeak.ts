@@ -6,28 +6,18 @@ import { speakMinusTime } from "./speakMinusTime";
 
 /** Skipping one question also leaves out those that follow, so the learner is asked first. */
 export function popupConfirmSkipSpeak(
-  dialogDelegate: Pick<DialogDelegate, "showCustomDialog" | "dismiss">,
+  dialogDelegate: Pick<DialogDelegate, "confirm">,
   onSkip: () => void,
 ): void {
-  const close = () => dialogDelegate.dismiss();
-  dialogDelegate.showCustomDialog({
+  dialogDelegate.confirm({
     icon: Images.EGG_MAN_DETERMINED,
     title: strings.confirm_skip_speak_title,
     message: formatString(strings.confirm_skip_speak_desc, speakMinusTime),
     verticalBtn: true,
-    showCloseButton: false,
-    closeOnTouchOutside: true,
-    buttonList: [
-      { testID: "continueBtn", text: strings.confirm_skip_speak_btn1, type: "border", onPress: close },
-      {
-        testID: "ok",
-        text: formatString(strings.skipNowMoreTime, speakMinusTime),
-        type: "save",
-        onPress: () => {
-          close();
-          onSkip();
-        },
-      },
-    ],
+    refusal: strings.confirm_skip_speak_btn1,
+    refusalID: "continueBtn",
+    answer: formatString(strings.skipNowMoreTime, speakMinusTime),
+    answerID: "ok",
+    onConfirm: onSkip,
   });
 }

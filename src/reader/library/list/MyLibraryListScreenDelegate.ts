@@ -12,7 +12,7 @@ export class MyLibraryListScreenDelegate {
     private readonly model: ObservableMyLibraryListScreen,
     readonly lists: readonly LibraryList[],
     private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
-    private readonly dialogDelegate: Pick<DialogDelegate, "askToDelete">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "confirm">,
   ) {}
 
   get list(): LibraryList {
@@ -70,6 +70,12 @@ export class MyLibraryListScreenDelegate {
     });
 
   private confirm({ question, run }: NonNullable<LibraryEntry["remove"]>): void {
-    this.dialogDelegate.askToDelete(run, { icon: Images.EGG_MAN_DELETE, message: question });
+    this.dialogDelegate.confirm({
+      icon: Images.EGG_MAN_DELETE,
+      message: question,
+      answer: strings.delete,
+      isDestructive: true,
+      onConfirm: run,
+    });
   }
 }

@@ -1,7 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createTestCore } from "@/core/saga/createTestCore";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { sound } from "@/platform/sound";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { AudioBookList } from "./AudioBookList";
@@ -36,7 +37,7 @@ test("recordings stand by where they were made, and play line by line until they
   const screenFactory = { createDialogDelegate: () => ({}) };
   const list = new AudioBookList({ eventBus: bus, screenFactory } as unknown as ShelfScreen);
   list.load();
-  await new Promise(setImmediate);
+  await whenIdle();
   expect(list.items?.map(({ title, heading }) => `${heading}: ${title}`)).toEqual([
     "Courses: Lesson",
     "Role plays: Film",
@@ -50,7 +51,7 @@ test("recordings stand by where they were made, and play line by line until they
     if (played.length === 2) list.close();
   });
   list.items?.[2]?.open();
-  await new Promise(setImmediate);
+  await whenIdle();
   expect(played).toEqual(["https://media/a Playing… tap to stop", "https://media/b Playing… tap to stop"]);
   expect(note()).toBe("Lines: 4");
 });

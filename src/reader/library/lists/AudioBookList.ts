@@ -1,37 +1,25 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
+import { toFailure } from "@/core/actions/toFailure";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { sound } from "@/platform/sound";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { AudioBookRow } from "@/video/progress/ClipProgressSaga";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { libraryListStrings } from "../libraryListStrings";
 import { findVideos } from "./findVideos";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 
-/** As the service lists it: what the learner recorded, line by line. */
-interface AudioBook {
-  /** Names the clip, the question of a lesson ("ql_…") or the chat ("chat_…"). */
-  id: string;
-  categoryName?: string;
-  categoryImage?: string;
-  videoId: string;
-  pathAudioArr?: readonly { path?: string }[];
-}
-
 const getGroup = (id: string) => (id.startsWith("ql_") ? 0 : id.startsWith("chat_") ? 2 : 1);
 
 /** What the learner recorded in role plays, lessons and chats. Opening one plays it. */
 export class AudioBookList implements LibraryList {
-  @observableRef private accessor books: readonly AudioBook[] | null = null;
+  @observableRef private accessor books: readonly AudioBookRow[] | null = null;
   @observable private accessor playingId = "";
   private playing = new AbortController();
   private readonly dialogDelegate: DialogDelegate;
@@ -53,17 +41,15 @@ export class AudioBookList implements LibraryList {
   }
 
   readonly load = (): void => {
-    this.screen.eventBus.pubsub(
-      createAction(ActionType.AUDIO__BOOK_ALL_FETCH),
-      group(
-        once(ActionType.AUDIO__BOOK_ALL_FETCH_SUCCEEDED, ({ categoryList }: { categoryList: AudioBook[] }) =>
+    this.screen.eventBus
+      .request(ActionType.AUDIO__BOOK_ALL_FETCH, null, { failed: ActionType.AUDIO__BOOK_ALL_FAILED })
+      .then(
+        ({ categoryList }) =>
           runInAction(() => {
             this.books = categoryList;
           }),
-        ),
-        once(ActionType.AUDIO__BOOK_ALL_FAILED, ({ error }: Failure) => reportFailure(error, "audio books")),
-      ),
-    );
+        (caught) => reportFailure(toFailure(caught).error, "audio books"),
+      );
   };
 
   /** Role plays are played with videos. */
@@ -76,7 +62,7 @@ export class AudioBookList implements LibraryList {
     });
   };
 
-  private toEntry(book: AudioBook): LibraryEntry {
+  private toEntry(book: AudioBookRow): LibraryEntry {
     const { id, categoryName, categoryImage, pathAudioArr = [] } = book;
     return {
       key: id,
@@ -92,7 +78,7 @@ export class AudioBookList implements LibraryList {
   }
 
   /** Chats also hold messages that nobody recorded. */
-  private async play({ id, pathAudioArr = [] }: AudioBook): Promise<void> {
+  private async play({ id, pathAudioArr = [] }: AudioBookRow): Promise<void> {
     this.close();
     this.playing = new AbortController();
     const { signal } = this.playing;
@@ -108,20 +94,16 @@ export class AudioBookList implements LibraryList {
     if (!signal.aborted) this.close();
   }
 
-  private delete({ id, videoId }: AudioBook): void {
+  private delete({ id, videoId }: AudioBookRow): void {
     if (id === this.playingId) this.close();
-    this.screen.eventBus.pubsub(
-      createAction(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: videoId, cutClipId: id }),
-      group(
-        once(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH_SUCCEEDED, () =>
+    this.screen.eventBus
+      .request(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: videoId, cutClipId: id })
+      .then(
+        () =>
           runInAction(() => {
             this.books = this.books?.filter((book) => book.id !== id) ?? null;
           }),
-        ),
-        once(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH_FAILED, (failure: Failure) =>
-          this.dialogDelegate.showFailedDialog(failure),
-        ),
-      ),
-    );
+        (caught) => this.dialogDelegate.showFailedDialog(toFailure(caught)),
+      );
   }
 }

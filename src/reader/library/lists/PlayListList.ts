@@ -1,16 +1,14 @@
 import { computed } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
 import { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
@@ -73,13 +71,9 @@ export class PlayListList implements LibraryList {
   });
 
   private edit(set: { setId: string; setName?: string; setStatus?: SetStatus }): void {
-    this.screen.eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, { set }),
-      group(
-        once(ActionType.SET__EDIT_SUCCEEDED, () => {}),
-        once(ActionType.SET__EDIT_FAILED, this.onFailed),
-      ),
-    );
+    this.screen.eventBus
+      .request(ActionType.SET__EDIT, { set })
+      .catch((caught) => this.onFailed(toFailure(caught)));
   }
 
   private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);

@@ -31,8 +31,8 @@ export const SaveClipboardScreenContainer = defineScreen({
   }),
   factory: BankScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
   model: ({ componentId, passedProps }) => new ObservableSaveClipboardScreen(componentId, passedProps.saved),
-  delegate: ({ props, eventBus, observer, screenFactory, observableScreen, navigatorDelegate }) => {
-    const { observableLightBox, rootStore } = props;
+  delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
+    const { rootStore } = props;
     const { setStore, userStore } = rootStore;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new SaveClipboardScreenDelegate(
@@ -42,7 +42,7 @@ export const SaveClipboardScreenContainer = defineScreen({
         eventBus,
         userStore,
         screenFactory.createActionMenuDelegate(),
-        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        new RequestDialogs(dialogDelegate),
         navigatorDelegate,
       ),
       dialogDelegate,

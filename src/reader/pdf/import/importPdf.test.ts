@@ -1,4 +1,4 @@
-import type { EventBus } from "@/core/events/EventBus";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { DOCUMENTS } from "../documentFolder";
@@ -10,7 +10,7 @@ async function bring(name: string, text: string, isCancelled = false) {
   const model = new ObservableUploadPdfLightBox("import");
   const goToPdf = jest.fn();
   const delegate = new UploadPdfLightBoxScreenDelegate(
-    { publish: jest.fn() } as unknown as EventBus,
+    createTestCore({}).bus,
     model,
     { dismissLightBox: () => {} },
     goToPdf,

@@ -1,7 +1,7 @@
 import { clipboard } from "@/platform/clipboard";
-import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import type { Question } from "@/ui-framework/delegates/Question";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import type { EarlierText } from "../../library/ClipboardHistoryDelegate";
 import type { SavedText } from "../../library/SavedText";
 import { openTextReader } from "../testing/openTextReader";
@@ -11,17 +11,16 @@ function open(text: string) {
   const reader = openTextReader(text);
   const saved: SavedText[] = [];
   const earlier: EarlierText[] = [];
-  const navigator = { dismissScreen: jest.fn(), push: jest.fn() };
-  let dialog: DialogRecord = {};
+  const navigator = createFakeNavigator();
+  let question: Question | undefined;
   const delegate = new ReaderTextDelegate(reader.model, {
     pagesDelegate: reader.pagesDelegate,
-    dialogDelegate: {
-      dismiss: () => {},
-      showChoiceDialog: (record: DialogRecord) => {
-        dialog = record;
+    dialogDelegate: createFakeDialogs({
+      confirm: (asked: Question) => {
+        question = asked;
       },
-    } as unknown as DialogDelegate,
-    navigatorDelegate: navigator as unknown as NavigatorDelegate,
+    }),
+    navigatorDelegate: navigator,
     saveClipboardDelegate: {
       saveAdd: async (record, { onSaveSucceeded } = {}) => {
         saved.push(record);
@@ -36,7 +35,7 @@ function open(text: string) {
     historyReaderDelegate: { saveAdd: () => {} },
   });
   const answer = (type: "save" | "cancel") =>
-    dialog.buttonList?.find((button) => button.type === type)?.onPress?.();
+    type === "save" ? question?.onConfirm() : question?.onRefuse?.();
   const edit = (change: (page: string) => string) => {
     delegate.goToEdit();
     delegate.onEditText(change(reader.model.editText ?? ""));

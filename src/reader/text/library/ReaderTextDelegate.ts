@@ -103,21 +103,13 @@ export class ReaderTextDelegate {
 
   readonly openConfirmReplaceEdit = (): void => {
     const { dialogDelegate } = this.parts;
-    dialogDelegate.showChoiceDialog({
+    dialogDelegate.confirm({
       icon: Images.WONDER,
       title: strings.saveTheNewRecord,
       message: strings.replaceSaved,
-      buttonList: [
-        { text: strings.Cancel2, type: "cancel", onPress: () => dialogDelegate.dismiss() },
-        {
-          text: strings.Save,
-          type: "save",
-          onPress: () => {
-            dialogDelegate.dismiss();
-            this.save();
-          },
-        },
-      ],
+      refusal: strings.Cancel2,
+      answer: strings.Save,
+      onConfirm: () => this.save(),
     });
   };
 
@@ -128,27 +120,13 @@ export class ReaderTextDelegate {
       navigatorDelegate.dismissScreen();
       return;
     }
-    dialogDelegate.showChoiceDialog({
+    dialogDelegate.confirm({
       icon: Images.BIG_SMILE,
       message: strings.remindSaveClipBoard,
-      buttonList: [
-        {
-          text: strings.notNow,
-          type: "cancel",
-          onPress: () => {
-            dialogDelegate.dismiss();
-            navigatorDelegate.dismissScreen();
-          },
-        },
-        {
-          text: strings.Save,
-          type: "save",
-          onPress: () => {
-            dialogDelegate.dismiss();
-            this.save(() => navigatorDelegate.dismissScreen());
-          },
-        },
-      ],
+      refusal: strings.notNow,
+      onRefuse: () => navigatorDelegate.dismissScreen(),
+      answer: strings.Save,
+      onConfirm: () => this.save(() => navigatorDelegate.dismissScreen()),
     });
   };
 

@@ -1,6 +1,4 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
@@ -9,8 +7,10 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { display } from "@/platform/display";
 import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { UserSettings } from "@/validation/userSettings";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 
 export const FONT_SIZES = [15, 18, 21, 25, 30] as const;
@@ -59,14 +59,14 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       this.model.layout.fontSize = this.scale(size);
     });
-    this.saveUserSetting(UserExtraDataName.READER_FONT_SIZE, size);
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_FONT_SIZE]: size });
   };
 
   readonly selectColorPopup = (id: string): void => {
     runInAction(() => {
       this.model.popupColor = id;
     });
-    this.saveUserSetting(UserExtraDataName.READER_POPUP_THEME, id);
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_POPUP_THEME]: id });
   };
 
   /** Who reads at night can have the reader dark, while most screens are only drawn light. */
@@ -78,7 +78,7 @@ export class ReaderSettingsDelegate {
 
   readonly changeDarkTheme = (): void => {
     const trigger = this.theme === Theme.DARK ? ThemeTrigger.ALWAYS_LIGHT : ThemeTrigger.ALWAYS_DARK;
-    this.saveUserSetting(UserExtraDataName.GLOBAL_THEME, { trigger });
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.GLOBAL_THEME]: { trigger } });
   };
 
   readonly toggleScrollingMode = (): void => {
@@ -86,23 +86,27 @@ export class ReaderSettingsDelegate {
     runInAction(() => {
       layout.scrollingMode = !layout.scrollingMode;
     });
-    this.saveUserSetting(UserExtraDataName.CLIP_BOARD_READER_SCOLLING_MODE, layout.scrollingMode);
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.CLIP_BOARD_READER_SCOLLING_MODE]: layout.scrollingMode,
+    });
   };
 
-  readonly togglePopupAudio = (): void => this.toggle("popupAudio", UserExtraDataName.SHOW_POPUP_READING);
+  readonly togglePopupAudio = (): void =>
+    this.toggle("popupAudio", (isOn) => ({ [UserExtraDataName.SHOW_POPUP_READING]: isOn }));
 
   readonly toogleAutoPronunciation = (): void =>
-    this.toggle("autoPronunciation", UserExtraDataName.AUTO_PRONUNCIATION);
+    this.toggle("autoPronunciation", (isOn) => ({ [UserExtraDataName.AUTO_PRONUNCIATION]: isOn }));
 
   /** Look-ups begin with the meanings in the language that is learned. */
   readonly toogleNativeDef = (): void => {
-    this.toggle("nativeDef", UserExtraDataName.SHOW_ENGLISH_MEANING);
+    this.toggle("nativeDef", (isOn) => ({ [UserExtraDataName.SHOW_ENGLISH_MEANING]: isOn }));
     runInAction(() => {
       this.model.popup.isTranslated = !this.model.nativeDef;
     });
   };
 
-  readonly saveSpeed = (speed: number): void => this.saveUserSetting(UserExtraDataName.READER_SPEED, speed);
+  readonly saveSpeed = (speed: number): void =>
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
 
   readonly gotToSetting = (): void => this.setOpen(true);
   readonly closeSetting = (): void => this.setOpen(false);
@@ -111,21 +115,19 @@ export class ReaderSettingsDelegate {
     return Math.round(size * display.getSize().window.fontScale);
   }
 
-  private toggle(field: "popupAudio" | "autoPronunciation" | "nativeDef", name: UserExtraDataName): void {
+  private toggle(
+    field: "popupAudio" | "autoPronunciation" | "nativeDef",
+    toSettings: (isOn: boolean) => Partial<UserSettings>,
+  ): void {
     runInAction(() => {
       this.model[field] = !this.model[field];
     });
-    this.saveUserSetting(name, this.model[field]);
+    void saveUserSettings(this.eventBus, toSettings(this.model[field]));
   }
 
   private setOpen(isOpen: boolean): void {
     runInAction(() => {
       this.model.openSetting = isOpen;
     });
-  }
-
-  private saveUserSetting(dataName: UserExtraDataName, dataValue: unknown): void {
-    const extraData = [{ dataName, dataValue }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
   }
 }

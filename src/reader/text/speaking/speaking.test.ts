@@ -1,3 +1,4 @@
+import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
 import { createReading } from "./createReading";
@@ -19,8 +20,6 @@ test("a text is cut into pieces that a voice takes at once, at places where peop
   expect(split("我们".repeat(100)).join("")).toBe("我们".repeat(100));
 });
 
-const flush = () => new Promise((resolve) => setTimeout(resolve, 0));
-
 test("a reading starts at its word, goes on to the end, and then asks for the next page", async () => {
   const text = "One. Two words. ... Three.";
   const { words, chunks } = createReading(text, 0, text.length, "en");
@@ -39,7 +38,7 @@ test("a reading starts at its word, goes on to the end, and then asks for the ne
     { onWordIndex, onEnd: (isDone) => log.push(isDone) },
     chunks,
   );
-  await flush();
+  await whenIdle();
   expect(log.slice(0, 3)).toEqual(["Two words.", "words", "Three."]);
   expect(log.slice(-2)).toEqual([false, true]);
   speak.mockRestore();
@@ -53,7 +52,7 @@ test("a voice that fails, or is stopped, ends the reading and speaks no further 
   controller.init("en.Ann", "en");
   const speak = jest.spyOn(speech, "speak").mockRejectedValue(new Error("no voice"));
   controller.speak(words, 0, { onEnd, onError }, chunks);
-  await flush();
+  await whenIdle();
   expect(onError).toHaveBeenCalledTimes(1);
   expect(onEnd.mock.calls).toEqual([[false]]);
 
@@ -61,7 +60,7 @@ test("a voice that fails, or is stopped, ends the reading and speaks no further 
   speak.mockClear();
   controller.speak(words, 0, { onEnd }, chunks);
   controller.stop(true);
-  await flush();
+  await whenIdle();
   expect(speak).toHaveBeenCalledTimes(1);
   expect(onEnd).toHaveBeenCalledTimes(1);
   speak.mockRestore();

@@ -1,11 +1,10 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { cutWords } from "@/core/text/cutWords";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
@@ -17,7 +16,7 @@ const GAP = 8;
 const MOST_LOOKED_UP = 3;
 
 interface Parts {
-  eventBus: Pick<EventBus, "publish">;
+  eventBus: Pick<EventBus, "request">;
   page: PageConnection;
   popupDelegate: Pick<PopupLookupDelegate, "showPopup" | "clearData">;
   readAloudDelegate: Pick<PageReadAloudDelegate, "interrupt" | "goOn">;
@@ -98,11 +97,10 @@ export class PageLookupDelegate {
       this.model.disable = disable;
     });
     this.sendMode();
-    const extraData = [
-      { dataName: UserExtraDataName.LOOK_UP_LINK, dataValue: lookupLink },
-      { dataName: UserExtraDataName.DISABLE_LOOK_UP, dataValue: disable },
-    ];
-    const payload = { user: { extraData }, doNotMarkDirty: true, doNotPublishEvent: true };
-    this.parts.eventBus.publish(createAction(ActionType.USER__EDIT, payload));
+    void saveUserSettings(
+      this.parts.eventBus,
+      { [UserExtraDataName.LOOK_UP_LINK]: lookupLink, [UserExtraDataName.DISABLE_LOOK_UP]: disable },
+      { isLocal: true },
+    );
   }
 }

@@ -1,7 +1,8 @@
 import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { changeSetList, type ListCallbacks } from "../../library/changeSetList";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { changeSetList } from "../../library/changeSetList";
 import type { FavoriteSite } from "./FavoriteSite";
 import { getFavoriteSites } from "./getFavoriteSites";
 
@@ -16,12 +17,12 @@ export class ManageFavoriteSiteDelegate {
     return getFavoriteSites(this.setStore.currentSet);
   }
 
-  saveAddAll(sites: readonly FavoriteSite[], callbacks?: ListCallbacks): void {
+  saveAddAll(sites: readonly FavoriteSite[], callbacks?: Partial<SaveCallbacks>): void {
     this.change(() => sites, callbacks);
   }
 
   /** Takes the place of the old site, else goes first. */
-  save(site: FavoriteSite, old: FavoriteSite | undefined, callbacks?: ListCallbacks): void {
+  save(site: FavoriteSite, old: FavoriteSite | undefined, callbacks?: Partial<SaveCallbacks>): void {
     const isSame = ({ url }: FavoriteSite) => url === (old ?? site).url;
     this.change(
       (sites) => (sites.some(isSame) ? sites.map((own) => (isSame(own) ? site : own)) : [site, ...sites]),
@@ -29,13 +30,13 @@ export class ManageFavoriteSiteDelegate {
     );
   }
 
-  remove(site: FavoriteSite, callbacks?: ListCallbacks): void {
+  remove(site: FavoriteSite, callbacks?: Partial<SaveCallbacks>): void {
     this.change((sites) => sites.filter(({ url }) => url !== site.url), callbacks);
   }
 
   private change(
     change: (sites: readonly FavoriteSite[]) => readonly FavoriteSite[],
-    callbacks?: ListCallbacks,
+    callbacks?: Partial<SaveCallbacks>,
   ): void {
     const { eventBus, setStore } = this;
     const { SET_SAVED_FAVORITE_SITE } = SetExtraDataName;

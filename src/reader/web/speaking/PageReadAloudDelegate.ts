@@ -1,6 +1,4 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -8,6 +6,7 @@ import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStor
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { keepAwake } from "@/platform/keepAwake";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { createReading } from "../../text/speaking/createReading";
@@ -18,7 +17,7 @@ import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScre
 import type { PageConnection } from "../PageConnection";
 
 interface Parts {
-  eventBus: Pick<EventBus, "publish">;
+  eventBus: Pick<EventBus, "request">;
   page: PageConnection;
   voiceDelegate: Pick<VoiceDelegate, "getCurrentSettings">;
   networkStore: Pick<ObservableNetworkStore, "isConnected">;
@@ -101,25 +100,22 @@ export class PageReadAloudDelegate {
       this.model.speedAudio = speed;
     });
     speakingController.setOptions({ rate: speed / MAX_SPEED_AUDIO });
-    this.saveSetting(UserExtraDataName.READER_SPEED, speed);
+    void saveUserSettings(this.parts.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
   };
 
   readonly togglePopupAudio = (): void => {
     runInAction(() => {
       this.model.popupAudio = !this.model.popupAudio;
     });
-    this.saveSetting(UserExtraDataName.SHOW_POPUP_READING, this.model.popupAudio);
+    void saveUserSettings(this.parts.eventBus, {
+      [UserExtraDataName.SHOW_POPUP_READING]: this.model.popupAudio,
+    });
   };
 
   private readonly onEndAudio = (isFinished: boolean): void => {
     this.setReading(isFinished);
     if (isFinished) this.parts.page.send({ PlAY_NEXT_SENCTENCE: true });
   };
-
-  private saveSetting(dataName: UserExtraDataName, dataValue: unknown): void {
-    const extraData = [{ dataName, dataValue }];
-    this.parts.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
-  }
 
   private setReading(isReading: boolean): void {
     this.isInterrupted = false;

@@ -21,6 +21,7 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
           testID="ERROR"
           theme={theme}
           kind="error"
+          isLocal={!showsForeignPages}
           text={showsForeignPages ? undefined : webReaderStrings.cantShow}
           actionText={showsForeignPages ? undefined : webReaderStrings.openOutside}
           onAction={showsForeignPages ? screenDelegate.refresh : screenDelegate.openOutside}

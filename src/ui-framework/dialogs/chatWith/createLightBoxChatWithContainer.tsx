@@ -1,6 +1,5 @@
 import type { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { ContainerClass } from "../../containers/ContainerClass";
 import { defineLightBox } from "../../containers/defineScreen";
 import type { StartingScreen } from "../../containers/OpenScreen";
 import type { ScreenFactory } from "../../containers/ScreenFactory";
@@ -22,7 +21,7 @@ declare module "../../containers/ScreenParams" {
 /** The support chat stands in a room below, which makes and registers this light box with its own delegate. */
 export const createLightBoxChatWithContainer = (
   createChatDelegate: (screen: StartingScreen<ChatWithProps, ScreenFactory<ChatWithProps>>) => SupportChat,
-): ContainerClass =>
+) =>
   defineLightBox({
     name: ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN,
     model: ({ componentId }) => new ObservableScreen(componentId, ScreenName.LIGHT_BOX_DIALOG_SCREEN),

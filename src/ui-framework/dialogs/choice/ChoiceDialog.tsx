@@ -18,6 +18,9 @@ interface PartProps {
   screenLayout: Layout;
 }
 
+/** On a lying phone the picture would take the room of the message. */
+const LOW_SCREEN = 480;
+
 /** A question with its possible answers. */
 export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
@@ -30,7 +33,9 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
       style={styles.dialog_container}
     >
       <View style={styles.container}>
-        {icon === undefined ? null : <Picture source={icon} width={88} style={styles.iconContainer} />}
+        {icon === undefined || screenLayout.height < LOW_SCREEN ? null : (
+          <Picture source={icon} width={88} style={styles.iconContainer} />
+        )}
         {title === undefined ? null : (
           <ChoiceDialogTitle theme={theme} screenLayout={screenLayout} title={title ?? ""} />
         )}

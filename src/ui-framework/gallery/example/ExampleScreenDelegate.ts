@@ -26,22 +26,13 @@ export class ExampleScreenDelegate {
   });
 
   readonly askToDelete = (word: string): void => {
-    this.dialogDelegate.showChoiceDialog({
+    this.dialogDelegate.confirm({
       title: formatString(exampleStrings.deleteWord, word),
       message: exampleStrings.comesBack,
-      closeOnTouchOutside: true,
-      buttonList: [
-        { text: strings.Cancel, type: "cancel", onPress: () => this.dialogDelegate.dismiss() },
-        {
-          testID: ExampleScreenIds.DELETE_BTN,
-          text: strings.delete,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.delete(word);
-          },
-        },
-      ],
+      answer: strings.delete,
+      answerID: ExampleScreenIds.DELETE_BTN,
+      isDestructive: true,
+      onConfirm: () => this.delete(word),
     });
   };
 

@@ -48,8 +48,6 @@ export const GoVideoListScreenContainer = defineScreen({
           state={videoList}
           header={isFilterOpen ? <VideoFilter theme={theme} filter={filter} /> : undefined}
           emptyText={filter.isEmpty ? browsingStrings.noVideosHere : browsingStrings.noneFound}
-          onRetry={screenDelegate.reload}
-          onMore={screenDelegate.loadMore}
           openPopup={screenDelegate.openVideo}
         />
       </Screen>

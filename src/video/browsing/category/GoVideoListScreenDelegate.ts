@@ -21,15 +21,11 @@ export class GoVideoListScreenDelegate {
 
   readonly start = (): void => {
     this.observer.reaction(() => this.model.filter.options, this.reload);
-    this.loadMore();
+    this.reload();
   };
 
-  readonly reload = (): void => {
+  private readonly reload = (): void => {
     this.goVideoDelegate.reset();
-    this.loadMore();
-  };
-
-  readonly loadMore = (): void => {
     const { type, genre } = this.params;
     this.goVideoDelegate.fetch(type, {
       id: genre,

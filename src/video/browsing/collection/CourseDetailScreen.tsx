@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -90,15 +89,12 @@ export function CourseDetailScreen({
             />
           )}
           ListEmptyComponent={
-            fetchState === ActivityState.INACTIVE ? (
-              <StateView theme={theme} kind="empty" text={browsingStrings.noVideosHere} />
-            ) : (
-              <StateView
-                theme={theme}
-                kind={fetchState === ActivityState.ERROR ? "error" : "loading"}
-                onAction={screenDelegate.initData}
-              />
-            )
+            <StateView
+              theme={theme}
+              state={fetchState}
+              emptyText={browsingStrings.noVideosHere}
+              onAction={screenDelegate.initData}
+            />
           }
         />
       </View>

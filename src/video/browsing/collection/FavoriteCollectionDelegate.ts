@@ -1,12 +1,9 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import type { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { AddPlayListDelegate } from "../lists/AddPlayListDelegate";
 import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
@@ -24,18 +21,16 @@ export class FavoriteCollectionDelegate {
   load(): void {
     const { setId } = this.setStore.favoriteCourse ?? {};
     if (setId === undefined) return;
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__ALL_FETCH, { setId }),
-      once(
-        ActionType.VIDEO__ALL_FETCH_SUCCEEDED,
-        ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
-          const { courseID } = this.model.course;
-          const kept = vocabularyList.find(
-            ({ vocabularyText }) => readVideoFacts(vocabularyText).videoId === courseID,
-          );
-          this.take(kept?.vocabularyId);
-        },
-      ),
+    this.eventBus.request(ActionType.VIDEO__ALL_FETCH, { setId }).then(
+      ({ vocabularyList }) => {
+        const { courseID } = this.model.course;
+        const kept = vocabularyList.find(
+          ({ vocabularyText }) => readVideoFacts(vocabularyText).videoId === courseID,
+        );
+        this.take(kept?.vocabularyId);
+      },
+      // It then counts as not kept, and keeping it again makes no second entry.
+      () => {},
     );
   }
 

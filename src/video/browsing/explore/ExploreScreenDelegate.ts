@@ -1,8 +1,5 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { get } from "@/core/config/remoteSettings";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -11,6 +8,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
@@ -25,7 +23,6 @@ export class ExploreScreenDelegate {
   readonly recommendDelegate: VideoRecommendDelegate;
   private readonly news: FavoriteTopicReaderDelegate;
   private readonly suggested: FavoriteTopicReaderDelegate;
-  private page = 1;
 
   constructor(
     private readonly eventBus: EventBus,
@@ -56,14 +53,7 @@ export class ExploreScreenDelegate {
     this.getAllLatestNew();
     this.recommendDelegate.recommendVideos(undefined, this.stores.setStore.currentSet?.learningLanguageCode);
     const suggested = get("suggestReader");
-    if (suggested.length > 0) void this.suggested.fetchFavoriteTopic(suggested, 1, SUGGESTED);
-  };
-
-  readonly getMoreNews = (): void => {
-    const { noMore, newsList, fetchState } = this.model.newsListState;
-    if (noMore || !newsList || fetchState.get() !== ActivityState.INACTIVE) return;
-    this.page += 1;
-    this.loadPage();
+    if (suggested.length > 0) void this.suggested.fetchFavoriteTopic(suggested, SUGGESTED);
   };
 
   readonly navigateToFilterScreen = (): void =>
@@ -75,11 +65,10 @@ export class ExploreScreenDelegate {
     });
 
   readonly onBackFilterScreen = (topics: readonly string[], levels: readonly number[]): void => {
-    const extraData = [
-      { dataName: UserExtraDataName.USER_FAVORITE_TOPIC_READER, dataValue: topics },
-      { dataName: UserExtraDataName.USER_FAVORITE_LEVEL_READER, dataValue: levels.map(String) },
-    ];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.USER_FAVORITE_TOPIC_READER]: topics,
+      [UserExtraDataName.USER_FAVORITE_LEVEL_READER]: levels.map(String),
+    });
   };
 
   readonly goToReaderSearch = (news: ObservableNews): void => openNews(this.navigatorDelegate, news);
@@ -133,12 +122,6 @@ export class ExploreScreenDelegate {
     return (this.stores.userStore.currentUser?.getSetting(name) ?? []) as string[];
   }
 
-  private readonly getAllLatestNew = (): void => {
-    this.page = 1;
-    this.loadPage();
-  };
-
-  private loadPage(): void {
-    void this.news.getNewsByCategory(this.topics, this.levels, this.page, PAGE);
-  }
+  private readonly getAllLatestNew = (): void =>
+    void this.news.getNewsByCategory(this.topics, this.levels, PAGE);
 }

@@ -28,9 +28,12 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
   const { highLightVideos, recentlyAddedVideos, videoByCategory, listVideoScroll } = feed;
   const lists = [highLightVideos, recentlyAddedVideos, videoByCategory];
-  const hasFailed = [...lists, screenDelegate.courses].some(
-    ({ fetchState }) => fetchState.get() === ActivityState.ERROR,
-  );
+  const hasFailed = [
+    highLightVideos.fetchState,
+    recentlyAddedVideos.fetchState,
+    videoByCategory.fetchState.get(),
+    screenDelegate.courses.fetchState.get(),
+  ].includes(ActivityState.ERROR);
   const isEmpty = lists.every(({ videoList }) => !videoList?.size);
   const isOffline = rootStore.networkStore.isConnected === false;
   const failure = {
@@ -49,9 +52,9 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       refreshControl={
         <RefreshControl
-          refreshing={highLightVideos.isRefreshing.get() && highLightVideos.videoList !== null}
+          refreshing={highLightVideos.isRefreshing}
           tintColor={getPalette(theme).accent}
-          onRefresh={screenDelegate.refresh}
+          onRefresh={() => highLightVideos.refresh(screenDelegate.refresh)}
         />
       }
       ListHeaderComponent={

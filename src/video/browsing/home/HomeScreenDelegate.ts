@@ -1,6 +1,5 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
@@ -12,6 +11,7 @@ import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
@@ -83,8 +83,8 @@ export class HomeScreenDelegate {
 
   /** The parts come side by side: one that fails does not cost the learner the others. */
   readonly refresh = (): void => {
-    this.highLights.refresh(GoVideoListType.HIGH_LIGHT);
-    this.recentlyAdded.refresh(GoVideoListType.RECENTLY);
+    this.highLights.fetch(GoVideoListType.HIGH_LIGHT);
+    this.recentlyAdded.fetch(GoVideoListType.RECENTLY);
     void this.courses.fetchFeature();
     this.loadWatched();
     this.loadRows();
@@ -99,11 +99,10 @@ export class HomeScreenDelegate {
     });
 
   readonly onBackFilterScreen = (categories: readonly string[], levels: readonly number[]): void => {
-    const extraData = [
-      { dataName: UserExtraDataName.USER_FAVORITE_TOPIC, dataValue: categories },
-      { dataName: UserExtraDataName.USER_FAVORITE_LEVEL, dataValue: levels },
-    ];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, {
+      [UserExtraDataName.USER_FAVORITE_TOPIC]: categories,
+      [UserExtraDataName.USER_FAVORITE_LEVEL]: levels,
+    });
   };
 
   readonly navigateToVideoSearchScreen = (): void =>

@@ -1,6 +1,4 @@
-import { runInAction } from "mobx";
 import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
-import { mergeList } from "@/core/utils/mergeList";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
 import type { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
@@ -18,11 +16,6 @@ export function showSavedHighLights(
   { dataStorage }: Pick<ObservableGlobalVarStore, "dataStorage">,
 ): void {
   const { highLightVideos = [] } = dataStorage;
-  if (highLightVideos.length === 0) return;
-  runInAction(() => {
-    state.videoList = mergeList(
-      null,
-      highLightVideos.map((video) => [video._id, convertToObservableGoVideo(video)]),
-    );
-  });
+  if (highLightVideos.length > 0)
+    state.show(highLightVideos.map((video) => convertToObservableGoVideo(video)));
 }

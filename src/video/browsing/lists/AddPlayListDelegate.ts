@@ -1,13 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { SetType } from "@/core/enums/SetType";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import { random } from "@/platform/random";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 interface Callbacks {
   onSaveSucceeded(set: { setId: string }): void;
@@ -52,12 +50,9 @@ export class AddPlayListDelegate {
       learningLanguageCode: "en",
       translatedToLanguageCode: "en",
     });
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__ADD, { set: { ...set, setId } }),
-      group(
-        once(ActionType.SET__ADD_SUCCEEDED, () => onSaveSucceeded({ setId })),
-        once(ActionType.SET__ADD_FAILED, (failure: Failure) => onSaveFailed?.(failure)),
-      ),
+    this.eventBus.request(ActionType.SET__ADD, { set: { ...set, setId } }).then(
+      () => onSaveSucceeded({ setId }),
+      (caught) => onSaveFailed?.(toFailure(caught)),
     );
   }
 }

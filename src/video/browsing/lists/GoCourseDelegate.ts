@@ -6,9 +6,13 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
-import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
+import type { Collection } from "../../catalogue/getCollection";
 
-type Collection = ConstructorParameters<typeof ObservableGoCourse>[0];
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.GO_COURSE__FEATURE_FETCH_SUCCEEDED]: { data: readonly Collection[] };
+  }
+}
 
 const MOST = 20;
 

@@ -1,21 +1,13 @@
 import { runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import { convertToObservableGoVideo } from "@/state/video/convertToObservableGoVideo";
-import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { ObservableGoVideoByCategoryListState } from "./ObservableGoVideoByCategoryListState";
-
-interface Answer {
-  data: ConstructorParameters<typeof ObservableGoVideoByCategory>[0][];
-  clipsCache: Readonly<Record<string, VideoRecord>>;
-}
 
 /** Loads a row of clips for each category that the learner likes. */
 export class GoVideoByCategoryDelegate {
@@ -36,22 +28,19 @@ export class GoVideoByCategoryDelegate {
       settings: { favorite: categories, level: levels },
       allCategoryList: this.categoryStore.categoryList,
     };
-    this.eventBus.pubsub(
-      createAction(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, payload),
-      group(
-        once(ActionType.GO_VIDEO_BY_CATEGORY__FETCH_SUCCEEDED, (answer: Answer) => {
-          if (round !== this.round) return;
-          this.take(answer);
-          done?.();
-        }),
-        once(ActionType.GO_VIDEO_BY_CATEGORY__FETCH_FAILED, () => {
-          if (round === this.round) runInAction(() => this.state.fetchState.set(ActivityState.ERROR));
-        }),
-      ),
+    this.eventBus.request(ActionType.GO_VIDEO_BY_CATEGORY__FETCH, payload).then(
+      (answer) => {
+        if (round !== this.round) return;
+        this.take(answer);
+        done?.();
+      },
+      () => {
+        if (round === this.round) runInAction(() => this.state.fetchState.set(ActivityState.ERROR));
+      },
     );
   }
 
-  private take({ data, clipsCache }: Answer): void {
+  private take({ data, clipsCache }: PayloadOf<ActionType.GO_VIDEO_BY_CATEGORY__FETCH_SUCCEEDED>): void {
     runInAction(() => {
       const rows = data.filter(({ list }) => list.length > 0);
       this.state.videoList = mergeList(

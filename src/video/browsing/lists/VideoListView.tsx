@@ -18,9 +18,6 @@ interface Props {
   header?: ReactElement;
   /** What to say where there is nothing. */
   emptyText: string;
-  onRetry(): void;
-  /** For lists that come in pages. */
-  onMore?(): void;
   openPopup(video: ObservableGoVideo): void;
 }
 
@@ -31,10 +28,8 @@ export const VideoListView = observer(function VideoListView(props: Props) {
     <VideoGrid
       {...shared}
       theme={theme}
-      items={state.videoList && [...state.videoList.values()]}
-      fetchState={state.fetchState.get()}
+      list={state}
       empty={<StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />}
-      getKey={({ _id }) => _id}
       renderItem={(video) => (
         <WatchableRow theme={theme} video={video} viewing={viewing} onPress={openPopup} />
       )}

@@ -84,8 +84,6 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
             </View>
           }
           emptyText={browsingStrings.noneFound}
-          onRetry={screenDelegate.search}
-          onMore={screenDelegate.loadMore}
           openPopup={screenDelegate.openPopup}
         />
       )}

@@ -1,5 +1,4 @@
 import { action } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { constants } from "@/core/tables/constants";
@@ -48,11 +47,6 @@ export class SearchScreenDelegate {
   readonly showCategory = (id: string): void => {
     this.goVideoDelegate.reset(id);
     this.load();
-  };
-
-  readonly loadMore = (): void => {
-    const { noMore, fetchState, videoList } = this.model.videoList;
-    if (!noMore && videoList && fetchState.get() === ActivityState.INACTIVE) this.load();
   };
 
   readonly toggleFilter = action((): void => {

@@ -59,8 +59,6 @@ export const VideoListScreenContainer = defineScreen({
             ) : undefined
           }
           emptyText={browsingStrings.noVideosHere}
-          onRetry={screenDelegate.retry}
-          onMore={screenDelegate.loadMore}
           openPopup={screenDelegate.openVideo}
         />
       </Screen>

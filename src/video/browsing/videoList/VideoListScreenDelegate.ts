@@ -20,20 +20,9 @@ export class VideoListScreenDelegate {
 
   /** Lists of the learner are read anew each time: they change elsewhere. */
   readonly loadAllFavouriteData = (): void => {
-    const { playListId, type } = this.params;
+    const { playListId, type = GoVideoListType.RECENTLY } = this.params;
     if (playListId) this.goVideoDelegate.loadPlayList(playListId);
-    else if (type === GoVideoListType.WATCHED) this.goVideoDelegate.loadIsWatchedData();
-    else this.loadMore();
-  };
-
-  readonly retry = (): void => {
-    this.goVideoDelegate.reset();
-    this.loadAllFavouriteData();
-  };
-
-  readonly loadMore = (): void => {
-    const { type = GoVideoListType.RECENTLY } = this.params;
-    this.goVideoDelegate.fetch(type);
+    else this.goVideoDelegate.fetch(type);
   };
 
   readonly openVideo = (video: ObservableGoVideo): void => {

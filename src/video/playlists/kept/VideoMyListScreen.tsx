@@ -71,10 +71,14 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
       {tab === "left" ? (
         <VideoGrid
           {...shared}
-          items={keptVideos.videoList && [...(keptVideos.videoInfoList?.values() ?? [])]}
-          fetchState={keptVideos.fetchState.get()}
+          list={{
+            items: keptVideos.videoList && [...(keptVideos.videoInfoList?.values() ?? [])],
+            fetchState: keptVideos.fetchState,
+            getKey: ({ videoId }) => videoId,
+            retry: screenDelegate.loadAllFavouriteData,
+          }}
+          isLocal
           empty={empty(strings.haventAddedVideos, strings.goToTheVideo)}
-          getKey={({ videoId }) => videoId}
           renderItem={(video) => (
             <VideoRow
               testID={`VIDEO_${video.videoId}`}
@@ -86,16 +90,19 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
               onPress={() => screenDelegate.navigateToVideoInfoScreen(video)}
             />
           )}
-          onRetry={screenDelegate.loadAllFavouriteData}
         />
       ) : (
         <VideoGrid
           {...shared}
           testID="COLLECTION_LIST"
-          items={courseList}
-          fetchState={courseState}
+          list={{
+            items: courseList,
+            fetchState: courseState,
+            getKey: ({ courseID }) => courseID,
+            retry: screenDelegate.loadCollections,
+          }}
+          isLocal
           empty={empty(strings.haventAddedCollection, strings.goToTheCollection)}
-          getKey={({ courseID }) => courseID}
           renderItem={(course) => (
             <CollectionCard
               course={course}
@@ -104,7 +111,6 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
               onPress={screenDelegate.navigateCourseDetail}
             />
           )}
-          onRetry={screenDelegate.loadCollections}
         />
       )}
     </Screen>

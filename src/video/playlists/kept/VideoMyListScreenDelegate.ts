@@ -1,13 +1,10 @@
 import { action, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { CourseDelegate } from "@/state/links/CourseDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -38,7 +35,7 @@ export class VideoMyListScreenDelegate {
   }
 
   readonly loadAllFavouriteData = (): void => {
-    this.kept.refresh(GoVideoListType.FAVORITE);
+    this.kept.fetch(GoVideoListType.FAVORITE);
     this.watched.loadIsWatchedData();
     this.loadCollections();
   };
@@ -49,26 +46,18 @@ export class VideoMyListScreenDelegate {
       this.takeCollections([]);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.VIDEO__ALL_FETCH, {
-        setId,
-        sortType: VocabularySortType.SORT_BY_UPDATE_TIME_DESC,
-      }),
-      group(
-        once(
-          ActionType.VIDEO__ALL_FETCH_SUCCEEDED,
-          ({ vocabularyList }: { vocabularyList: readonly SavedTerm[] }) => {
-            this.takeCollections(vocabularyList.map(readCollection));
-            vocabularyList.forEach(this.loadDetail);
-          },
-        ),
-        once(ActionType.VIDEO__ALL_FETCH_FAILED, () =>
+    this.eventBus
+      .request(ActionType.VIDEO__ALL_FETCH, { setId, sortType: VocabularySortType.SORT_BY_UPDATE_TIME_DESC })
+      .then(
+        ({ vocabularyList }) => {
+          this.takeCollections(vocabularyList.map(readCollection));
+          vocabularyList.forEach(this.loadDetail);
+        },
+        () =>
           runInAction(() => {
             this.model.courseState = ActivityState.ERROR;
           }),
-        ),
-      ),
-    );
+      );
   };
 
   readonly select = action((tab: "left" | "right"): void => {

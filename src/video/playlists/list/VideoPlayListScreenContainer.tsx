@@ -28,14 +28,14 @@ export const VideoPlayListScreenContainer = defineScreen({
     light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
   }),
   title: "Playlist",
-  delegate: ({ props, eventBus, observer, themeStore, screenFactory, navigatorDelegate }) => {
+  delegate: ({ props, eventBus, themeStore, screenFactory, navigatorDelegate }) => {
     const { setStore, userStore } = props.rootStore;
     const dialogDelegate = screenFactory.createDialogDelegate(lightBoxStyles);
     return new VideoPlayListScreenDelegate(
       eventBus,
       navigatorDelegate,
       dialogDelegate,
-      new ActionMenuDelegate(observer, props.observableLightBox, navigatorDelegate, lightBoxStyles),
+      new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
       new BookNameDelegate(dialogDelegate, themeStore),
       new AddPlayListDelegate(eventBus, userStore),
       new PlayListDelegate(eventBus, setStore),

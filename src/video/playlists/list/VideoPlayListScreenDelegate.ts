@@ -1,16 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
 import type { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
 import type { AddPlayListDelegate } from "../../browsing/lists/AddPlayListDelegate";
@@ -64,20 +62,17 @@ export class VideoPlayListScreenDelegate {
     });
 
   private confirmDelete(setId: string): void {
-    this.dialogDelegate.askToDelete(() => this.edit({ setId, setStatus: SetStatus.DELETED }), {
+    this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: strings.Delete_playlist_confim,
+      answer: strings.delete,
+      isDestructive: true,
+      onConfirm: () => this.edit({ setId, setStatus: SetStatus.DELETED }),
     });
   }
 
   private edit(set: { setId: string; setName?: string; setStatus?: SetStatus }): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, { set }),
-      group(
-        once(ActionType.SET__EDIT_SUCCEEDED, () => {}),
-        once(ActionType.SET__EDIT_FAILED, this.onFailed),
-      ),
-    );
+    this.eventBus.request(ActionType.SET__EDIT, { set }).catch((caught) => this.onFailed(toFailure(caught)));
   }
 
   private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);

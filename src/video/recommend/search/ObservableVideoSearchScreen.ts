@@ -1,8 +1,8 @@
 import { observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { createSubtitleFilter, type SubtitleFilter } from "../filter/SubtitleFilter";
 
@@ -13,10 +13,7 @@ export class ObservableVideoSearchScreen extends ObservableScreen {
   @observableRef accessor suggestList: readonly ObservableSuggestItem[] = [];
   /** What the list below was searched for; empty before the first search. */
   @observable accessor searchedText = "";
-  /** Null while nothing is found yet. */
-  @observableRef accessor videoList: readonly ObservableVideoSet[] | null = null;
-  @observable accessor searchState = ActivityState.INACTIVE;
-  @observable accessor noMore = false;
+  readonly videoList = new PagedList<ObservableVideoSet>(({ videoId }) => videoId);
 
   constructor(componentId: string) {
     super(componentId, ScreenName.VIDEO_SEARCH_SETTING_SCREEN);

@@ -18,7 +18,7 @@ type Props = OpenScreen<object, ScreenFactory, ObservableVideoSearchScreen, Vide
 
 export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
-  const { screenLayout, searchInput, searchedText, suggestList, videoList, searchState } = observableScreen;
+  const { screenLayout, searchInput, searchedText, suggestList, videoList } = observableScreen;
   const margin = screenLayout.width >= 768 ? 32 : 16;
   return (
     <Screen
@@ -45,17 +45,13 @@ export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate
         <VideoGrid
           theme={theme}
           screenLayout={screenLayout}
-          items={videoList}
-          fetchState={searchState}
+          list={videoList}
           empty={
             <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={browsingStrings.noneFound} />
           }
-          getKey={({ videoId }) => videoId}
           renderItem={(video) => (
             <HostVideoRow theme={theme} video={video} onPress={screenDelegate.openVideo} />
           )}
-          onRetry={screenDelegate.retry}
-          onMore={screenDelegate.loadMore}
         />
       ) : (
         <StateView theme={theme} kind="empty" text={recommendStrings.searchHint} />

@@ -1,5 +1,4 @@
 import { action, runInAction } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
@@ -20,10 +19,6 @@ const PATIENCE = 3;
 
 /** Searches the videos of the whole world, or opens the one whose link was pasted. */
 export class VideoSearchScreenDelegate {
-  private page = 0;
-  /** Counts the requests: only the newest answer still belongs to the list. */
-  private round = 0;
-
   constructor(
     private readonly model: ObservableVideoSearchScreen,
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
@@ -67,13 +62,6 @@ export class VideoSearchScreenDelegate {
     this.restart();
   };
 
-  readonly loadMore = (): void => {
-    const { noMore, searchState, videoList } = this.model;
-    if (videoList && !noMore && searchState === ActivityState.INACTIVE) void this.load();
-  };
-
-  readonly retry = (): void => void this.load();
-
   readonly openVideo = (video: ObservableVideoSet): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
 
@@ -94,43 +82,20 @@ export class VideoSearchScreenDelegate {
   };
 
   private restart(): void {
-    this.page = 0;
-    runInAction(() => {
-      this.model.videoList = null;
-      this.model.noMore = false;
-    });
-    void this.load();
-  }
-
-  private async load(): Promise<void> {
-    this.round += 1;
-    const { round, model } = this;
-    const { searchedText, filterParams } = model;
-    const isCurrent = () => round === this.round;
-    runInAction(() => {
-      model.searchState = ActivityState.ACTIVE;
-    });
-    try {
-      for (let tries = 1; ; tries++) {
-        const hits = await searchHostVideos(searchedText, this.page + 1);
+    const { videoList, searchedText, filterParams } = this.model;
+    videoList.clear();
+    void videoList.start<number>(async ({ cursor: first = 1 }) => {
+      for (let page = first; ; page++) {
+        const hits = await searchHostVideos(searchedText, page);
         const found = await filterHits(hits, filterParams);
-        if (!isCurrent()) return;
-        this.page += 1;
-        if (found.length === 0 && hits.length > 0 && tries < PATIENCE) continue;
-        runInAction(() => {
-          const known = new Map((model.videoList ?? []).map((video) => [video.videoId, video]));
-          for (const hit of found) known.set(hit.videoId, convertToObservableVideosSearch(hit));
-          model.videoList = [...known.values()];
-          model.noMore = hits.length === 0;
-          model.searchState = ActivityState.INACTIVE;
-        });
-        return;
+        const noMore = hits.length === 0;
+        if (found.length > 0 || noMore || page - first + 1 >= PATIENCE)
+          return {
+            items: found.map((hit) => convertToObservableVideosSearch(hit)),
+            noMore,
+            cursor: page + 1,
+          };
       }
-    } catch {
-      if (isCurrent())
-        runInAction(() => {
-          model.searchState = ActivityState.ERROR;
-        });
-    }
+    });
   }
 }

@@ -1,17 +1,13 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { strings } from "@/core/strings/strings";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ObservableAutoArchiveScreen } from "./ObservableAutoArchiveScreen";
 
@@ -27,24 +23,22 @@ export class AutoArchiveScreenDelegate {
   ) {}
 
   /** Closes the screen once everything is saved. */
-  readonly save = (): void => {
+  readonly save = async (): Promise<void> => {
     const { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold } = this.model;
-    const dataValue = { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold };
-    const extraData = [{ dataName: UserExtraDataName.GLOBAL_AUTO_ARCHIVE, dataValue }];
-    this.eventBus.pubsub(
-      createAction(ActionType.USER__EDIT, { user: { extraData } }),
-      group(
-        on(ActionType.USER__EDITING, () => this.dialogDelegate.showSavingDialog()),
-        once(ActionType.USER__EDIT_SUCCEEDED, () => {
-          this.dialogDelegate.dismiss();
-          this.navigatorDelegate.dismissScreen();
-        }),
-        once(ActionType.USER__EDIT_FAILED, (failure: Failure) => {
-          this.dialogDelegate.dismiss();
-          this.dialogDelegate.showSaveFailedDialog(failure);
-        }),
-      ),
-    );
+    const autoArchive = { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold };
+    try {
+      await saveUserSettings(
+        this.eventBus,
+        { [UserExtraDataName.GLOBAL_AUTO_ARCHIVE]: autoArchive },
+        { onProgress: () => this.dialogDelegate.showSavingDialog() },
+      );
+    } catch (caught) {
+      this.dialogDelegate.dismiss();
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.dialogDelegate.dismiss();
+    this.navigatorDelegate.dismissScreen();
   };
 
   readonly setEnabled = (isEnabled: boolean): void =>

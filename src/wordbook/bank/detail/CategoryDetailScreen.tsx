@@ -48,8 +48,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           showVocabularyDetail={screen.showVocabularyDetail}
           showVocabularyActionMenu={screen.showVocabularyActionMenu}
           toggleSelection={selection.toggleSelection}
-          fetchNext={screen.fetch}
-          refresh={screen.pullRefresh}
+          refresh={screen.refresh}
           empty={
             <StateView
               theme={theme}

@@ -36,7 +36,7 @@ async function open(
   );
   const { vocabularyListState: state } = model;
   const ids = () => state.terms.map(({ vocabularyId }) => vocabularyId);
-  const settled = () => when(() => state.vocabularyList !== null && state.fetchState.get() === "INACTIVE");
+  const settled = () => when(() => state.vocabularyList !== null && state.fetchState === "INACTIVE");
   delegate.start(new Observer());
   delegate.onAppear();
   await settled();

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
-import type { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
@@ -10,23 +9,15 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ListCondition } from "../../sagas/selectByCondition";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { addWordTo } from "../menus/addWordTo";
 import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { openTerm } from "../terms/openTerm";
-import { TermPages } from "../terms/TermPages";
 import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
 import { VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
 import { toConditions, type VocabularyFilter } from "../terms/vocabularyFilters";
 import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
-
-interface TermList {
-  filterCondition: readonly ListCondition[];
-  sortType: VocabularySortType;
-  textSearch: string;
-}
 
 const SEARCH_PAUSE = 80;
 
@@ -39,7 +30,6 @@ declare module "@/core/store/ServiceRegistry" {
 
 /** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
 export class CategoryDetailScreenDelegate {
-  private readonly pages: TermPages<TermList>;
   private readonly refresher: ListRefresher;
   private searchTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -53,11 +43,6 @@ export class CategoryDetailScreenDelegate {
     private readonly openClip?: Services["openClip"],
   ) {
     const { vocabularyListState } = model;
-    this.pages = new TermPages(eventBus, vocabularyListState, {
-      fetch: ActionType.VOCABULARY__FETCH,
-      succeeded: ActionType.VOCABULARY__FETCH_SUCCEEDED,
-      failed: ActionType.VOCABULARY__FETCH_FAILED,
-    });
     this.refresher = new ListRefresher(eventBus, vocabularyListState.shouldShowRefreshNotice, this.refresh);
   }
 
@@ -97,7 +82,7 @@ export class CategoryDetailScreenDelegate {
     const interval =
       this.setStore.currentSet?.spacedRepetitionInitialInterval ||
       config.spacedRepetition.defaultInitialInterval;
-    this.pages.start({
+    const list = {
       filterCondition: toConditions(
         model.selectedVocabularyFilter,
         { setId, categoryNames: place.categoryName === undefined ? undefined : [place.categoryName] },
@@ -105,19 +90,15 @@ export class CategoryDetailScreenDelegate {
       ),
       sortType: model.selectedSortType,
       textSearch: model.textSearch.trim(),
-    });
+    };
+    model.vocabularyListState.listTerms((offset) =>
+      this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, offset }),
+    );
   }
-
-  readonly fetch = (): void => this.pages.fetch();
 
   readonly refresh = (): void => {
     runInAction(() => this.model.vocabularyListState.shouldShowRefreshNotice.set(false));
     this.prepareAndFetch();
-  };
-
-  readonly pullRefresh = (): void => {
-    runInAction(() => this.model.vocabularyListState.isRefreshing.set(true));
-    this.refresh();
   };
 
   readonly onChangeSearchText = (text: string): void => {
@@ -132,7 +113,7 @@ export class CategoryDetailScreenDelegate {
     runInAction(() => {
       this.model.selectedVocabularyFilter = filter;
     });
-    this.pages.clear();
+    this.model.vocabularyListState.clear();
     this.prepareAndFetch();
   };
 
@@ -146,7 +127,7 @@ export class CategoryDetailScreenDelegate {
         runInAction(() => {
           this.model.selectedSortType = sortType;
         });
-        this.pages.clear();
+        this.model.vocabularyListState.clear();
         this.prepareAndFetch();
       },
     );

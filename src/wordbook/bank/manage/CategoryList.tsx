@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, RefreshControl, StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet } from "react-native";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { bankStrings } from "../bankStrings";
 import { CategoryItem } from "./CategoryItem";
 import { ManageScreenIds as Ids } from "./ManageScreenIds";
@@ -20,16 +18,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
   const { theme } = themeStore;
   const { screen, selection, addWordBook } = screenDelegate;
   const { screenLayout, categoryListState, isClipbank, selectedVocabularyStatus } = observableScreen;
-  const { categoryList, isSelectionModeOn, isRefreshing } = categoryListState;
-  const fetchState = categoryListState.fetchState.get();
-  if (!categoryList)
-    return (
-      <StateView
-        theme={theme}
-        kind={fetchState === ActivityState.ERROR ? "error" : "loading"}
-        onAction={screen.refresh}
-      />
-    );
+  const { isSelectionModeOn } = categoryListState;
   const columns = screenLayout.width >= 768 ? 2 : 1;
   const margin = columns > 1 ? 32 : 16;
   const isArriving = screenProps.rootStore.syncStore.isSyncVocabulary;
@@ -40,25 +29,18 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       ? strings.emptyClipBank
       : bankStrings.noWordBooks;
   return (
-    <FlatList
-      // The number of columns cannot change in a list that is there.
-      key={columns}
+    <PagedListView
       testID={Ids.CATEGORY_LIST}
-      data={[...categoryList]}
+      theme={theme}
+      list={categoryListState}
+      isLocal
       numColumns={columns}
-      keyExtractor={([key]) => key}
       initialNumToRender={8}
       onEndReachedThreshold={1.5}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       columnWrapperStyle={columns > 1 ? { gap: GAP } : undefined}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing.get()}
-          tintColor={config.styles.primaryColor}
-          onRefresh={screen.pullRefresh}
-        />
-      }
-      renderItem={({ item: [, category] }) => (
+      onRefresh={screen.refresh}
+      renderItem={({ item: category }) => (
         <CategoryItem
           theme={theme}
           // One that is alone in its row is no wider than the others.
@@ -70,7 +52,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
           toggleSelection={isClipbank ? undefined : selection.toggleSelection}
         />
       )}
-      ListEmptyComponent={
+      empty={
         <StateView
           theme={theme}
           kind="empty"
@@ -79,10 +61,6 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
           onAction={canAdd ? addWordBook : undefined}
         />
       }
-      ListFooterComponent={
-        fetchState === ActivityState.ACTIVE && categoryList.size > 0 ? <LoadingLines /> : undefined
-      }
-      onEndReached={screen.fetch}
     />
   );
 });

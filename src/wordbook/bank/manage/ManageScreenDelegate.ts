@@ -65,23 +65,16 @@ export class ManageScreenDelegate {
     this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType);
   }
 
-  readonly fetch = (): void => this.listDelegate.fetch();
-
   readonly refresh = (): void => {
     runInAction(() => this.model.categoryListState.shouldShowRefreshNotice.set(false));
     this.prepareAndFetch();
-  };
-
-  readonly pullRefresh = (): void => {
-    runInAction(() => this.model.categoryListState.isRefreshing.set(true));
-    this.refresh();
   };
 
   readonly selectStatus = (status: VocabularyStatus): void => {
     runInAction(() => {
       this.model.selectedVocabularyStatus = status;
     });
-    this.listDelegate.clearFetch();
+    this.model.categoryListState.clear();
     this.prepareAndFetch();
   };
 
@@ -95,7 +88,7 @@ export class ManageScreenDelegate {
         runInAction(() => {
           this.model.selectedSortType = sortType;
         });
-        this.listDelegate.clearFetch();
+        this.model.categoryListState.clear();
         this.prepareAndFetch();
       },
     );

@@ -6,7 +6,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 
 export class ObservableManageScreen extends ObservableScreen {
-  readonly categoryListState = new ObservableCategoryListState();
+  readonly categoryListState: ObservableCategoryListState;
   @observable accessor selectedVocabularyStatus = VocabularyStatus.ACTIVE;
   @observable accessor selectedSortType = CategorySortType.SORT_BY_CREATION_TIME_DESC;
 
@@ -15,5 +15,6 @@ export class ObservableManageScreen extends ObservableScreen {
     readonly isClipbank: boolean,
   ) {
     super(componentId, ScreenName.MANAGE_SCREEN);
+    this.categoryListState = new ObservableCategoryListState(isClipbank);
   }
 }

@@ -1,6 +1,4 @@
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { Observer } from "@/core/observer/Observer";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
 import type { ActionMenuRecord } from "@/ui-framework/dialogs/records/ActionMenuRecord";
@@ -9,7 +7,6 @@ import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBo
 /** Shows menus whose actions run once the menu is gone, so that they can open dialogs and screens. */
 export class ActionMenuDelegate {
   constructor(
-    private readonly observer: Observer,
     private readonly observableLightBox: ObservableLightBox,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly styles: ThemedOptions,
@@ -17,16 +14,15 @@ export class ActionMenuDelegate {
 
   show(menu: ActionMenuRecord): void {
     const { observableLightBox, navigatorDelegate } = this;
+    let isChosen = false;
     observableLightBox.actionMenu = {
       ...menu,
       items: menu.items.map((item) => ({
         ...item,
         onPress: () => {
-          navigatorDelegate.dismissLightBox();
-          this.observer.when(
-            () => observableLightBox.state === LightBoxState.UNMOUNTED,
-            () => item.onPress(),
-          );
+          if (isChosen) return;
+          isChosen = true;
+          navigatorDelegate.dismissLightBox(() => item.onPress());
         },
       })),
     };

@@ -39,27 +39,13 @@ export class WordBookEditDelegate {
 
   /** For what a touch too many would do to hundreds of words. */
   confirm(question: string, answer: string, run: () => void, message?: string): void {
-    this.dialogDelegate.showChoiceDialog({
+    this.dialogDelegate.confirm({
       title: question,
       message,
-      closeOnTouchOutside: true,
-      buttonList: [
-        {
-          testID: "CLOSE_DIALOG_BTN",
-          text: strings.Cancel,
-          type: "cancel",
-          onPress: () => this.dialogDelegate.dismiss(),
-        },
-        {
-          testID: "OKAY_BTN",
-          text: answer,
-          type: "delete",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            run();
-          },
-        },
-      ],
+      refusalID: "CLOSE_DIALOG_BTN",
+      answer,
+      isDestructive: true,
+      onConfirm: run,
     });
   }
 

@@ -46,7 +46,6 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           showVocabularyDetail={open}
           showVocabularyActionMenu={termMenu.show}
           toggleSelection={selection.toggleSelection}
-          fetchNext={screen.search}
           refresh={screen.refreshCurrentList}
           empty={
             <StateView

@@ -4,7 +4,6 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ListRefresher } from "../lists/ListRefresher";
-import { TermPages } from "../terms/TermPages";
 import { VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
 import type { ObservableSearchScreen } from "./ObservableSearchScreen";
 
@@ -12,7 +11,6 @@ const PAUSE = 80;
 
 /** Finds the learner's own words of the current set while the learner types. */
 export class SearchScreenDelegate {
-  private readonly pages: TermPages<{ setId: string; searchTerm: string }>;
   private readonly refresher: ListRefresher;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -21,11 +19,6 @@ export class SearchScreenDelegate {
     private readonly model: ObservableSearchScreen,
     private readonly setStore: ObservableSetStore,
   ) {
-    this.pages = new TermPages(eventBus, model.vocabularyListState, {
-      fetch: ActionType.SEARCH__SEARCH,
-      succeeded: ActionType.SEARCH__SEARCH_SUCCEEDED,
-      failed: ActionType.SEARCH__SEARCH_FAILED,
-    });
     const { shouldShowRefreshNotice } = model.vocabularyListState;
     this.refresher = new ListRefresher(eventBus, shouldShowRefreshNotice, this.refreshCurrentList);
   }
@@ -74,13 +67,14 @@ export class SearchScreenDelegate {
     this.refreshCurrentList();
   };
 
-  readonly search = (): void => this.pages.fetch();
-
   readonly refreshCurrentList = (): void => {
     const { vocabularyListState, searchedText: searchTerm } = this.model;
     const setId = this.setStore.currentSetId;
     runInAction(() => vocabularyListState.shouldShowRefreshNotice.set(false));
-    if (searchTerm && setId) this.pages.start({ setId, searchTerm });
-    else this.pages.clear();
+    if (searchTerm && setId)
+      vocabularyListState.listTerms((offset) =>
+        this.eventBus.request(ActionType.SEARCH__SEARCH, { list: { setId, searchTerm }, offset }),
+      );
+    else vocabularyListState.clear();
   };
 }

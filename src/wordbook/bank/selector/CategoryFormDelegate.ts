@@ -1,13 +1,9 @@
 import { action, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
-import type { Category } from "@/database/models/CategoryModel";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategoryFormState } from "./ObservableCategoryFormState";
 
@@ -22,25 +18,26 @@ export class CategoryFormDelegate {
     private readonly state: ObservableCategoryFormState,
   ) {}
 
-  readonly fetchSuggestions = (): void => {
+  readonly fetchSuggestions = async (): Promise<void> => {
     const setId = this.setStore.currentSetId;
+    // Without a set there are no word books.
+    if (!setId) return;
     const filterCondition = { setId, vocabularyStatus: VocabularyStatus.ACTIVE };
     const sortType = CategorySortType.SORT_BY_NAME_ASC;
     this.setFetchState(ActivityState.ACTIVE);
-    this.eventBus.pubsub(
-      createAction(ActionType.MY_LIBRARY__FETCH_CATEGORY, { filterCondition, sortType, limit: LIMIT }),
-      group(
-        once(
-          ActionType.MY_LIBRARY__FETCH_CATEGORY_SUCCEEDED,
-          ({ categoryList }: { categoryList: readonly Category[] }) =>
-            runInAction(() => {
-              this.state.categories = categoryList;
-              this.setFetchState(ActivityState.INACTIVE);
-            }),
-        ),
-        once(ActionType.MY_LIBRARY__FETCH_CATEGORY_FAILED, () => this.setFetchState(ActivityState.ERROR)),
-      ),
-    );
+    try {
+      const { categoryList } = await this.eventBus.request(ActionType.MY_LIBRARY__FETCH_CATEGORY, {
+        filterCondition,
+        sortType,
+        limit: LIMIT,
+      });
+      runInAction(() => {
+        this.state.categories = categoryList;
+        this.setFetchState(ActivityState.INACTIVE);
+      });
+    } catch {
+      this.setFetchState(ActivityState.ERROR);
+    }
   };
 
   readonly handleInputChange = action((text: string) => {

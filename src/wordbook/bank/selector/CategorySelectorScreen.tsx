@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -26,7 +25,6 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
   const { theme, observableScreen, formDelegate, selectAll } = props;
   const { screenLayout, screenName, categoryFormState } = observableScreen;
   const { suggestions, categories, categoryName, newName, searchInput } = categoryFormState;
-  const hasFailed = categoryFormState.fetchSuggestionsState.get() === ActivityState.ERROR;
   const margin = { marginHorizontal: getPageMargin(screenLayout.width) };
   return (
     <Screen testID={screenName} observableScreen={observableScreen}>
@@ -87,7 +85,8 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
       ) : (
         <StateView
           theme={theme}
-          kind={hasFailed ? "error" : "loading"}
+          state={categoryFormState.fetchSuggestionsState.get()}
+          isLocal
           onAction={formDelegate.fetchSuggestions}
         />
       )}

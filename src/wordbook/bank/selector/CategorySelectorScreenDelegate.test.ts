@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/testing/createTestCore";
 import { CategorySelectorScreenDelegate } from "./CategorySelectorScreenDelegate";
 import { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
 
@@ -14,9 +15,11 @@ function open({ name, isRemembered }: { name: string; isRemembered: boolean }) {
     });
   setState(ScreenState.MOUNTED);
   const published: ActionType[] = [];
+  const { bus } = createTestCore({});
+  bus.subscribe(({ action }) => void published.push(action.type));
   const onSelect = jest.fn();
   const delegate = new CategorySelectorScreenDelegate(
-    { publish: ({ type }: { type: ActionType }) => published.push(type) } as never,
+    bus,
     new Observer(),
     model,
     { dismissScreen: jest.fn() } as never,

@@ -4,6 +4,7 @@ import { ScreenState } from "@/core/enums/ScreenState";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
 
@@ -42,7 +43,6 @@ export class CategorySelectorScreenDelegate {
       createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb: categoryName === "" }),
     );
     if (categoryName === "") return;
-    const extraData = [{ dataName: UserExtraDataName.USER_ACTIVE_BOOK, dataValue: categoryName }];
-    this.eventBus.publish(createAction(ActionType.USER__EDIT, { user: { extraData } }));
+    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: categoryName });
   }
 }

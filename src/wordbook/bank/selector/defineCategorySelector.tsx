@@ -30,8 +30,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
  * The two screens on which a word book is chosen: the selector for what to practise or to list, which also offers
  * all of them and remembers the choice, and the other for where to put words.
  */
-export const defineCategorySelector = (
-  name: ScreenName.CATEGORY_SELECTOR_SCREEN | ScreenName.CATEGORIZE_SCREEN,
+export const defineCategorySelector = <
+  Name extends ScreenName.CATEGORY_SELECTOR_SCREEN | ScreenName.CATEGORIZE_SCREEN,
+>(
+  name: Name,
 ) => {
   const isSelector = name === ScreenName.CATEGORY_SELECTOR_SCREEN;
   return defineScreen({

@@ -1,16 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { type Failure, getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { bankStrings } from "../bankStrings";
@@ -150,19 +148,17 @@ export class VocabularyActionMenuDelegate {
     });
   }
 
-  private edit(
+  private async edit(
     request: ActionType.VOCABULARY__EDIT | ActionType.VOCABULARY__EDIT_CATEGORY,
     vocabulary: VocabularyChange,
     onDone?: () => void,
-  ): void {
-    this.eventBus.pubsub(
-      createAction(request, { vocabulary }),
-      group(
-        once(ActionType[`${request}_SUCCEEDED`], () => onDone?.()),
-        once(ActionType[`${request}_FAILED`], (failure: Failure) =>
-          showSnackBar({ text: getFailureMessage(failure) }),
-        ),
-      ),
-    );
+  ): Promise<void> {
+    try {
+      await this.eventBus.request(request, { vocabulary });
+    } catch (caught) {
+      showSnackBar({ text: getFailureMessage(toFailure(caught)) });
+      return;
+    }
+    onDone?.();
   }
 }

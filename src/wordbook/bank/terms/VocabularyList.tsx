@@ -1,11 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { FlatList, RefreshControl, StyleSheet } from "react-native";
-import { config } from "@/core/config/config";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
-import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
@@ -21,46 +18,28 @@ interface Props extends VocabularyItemActions {
   /** Of the words. */
   language?: string;
   empty: ReactElement;
-  fetchNext(): void;
   refresh(): void;
 }
 
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
-  const { testID, theme, screenLayout, vocabularyListState, empty, fetchNext, refresh, ...item } = props;
-  const { vocabularyList, terms, isSelectionModeOn, isRefreshing } = vocabularyListState;
-  const fetchState = vocabularyListState.fetchState.get();
-  if (!vocabularyList)
-    return (
-      <StateView
-        theme={theme}
-        kind={fetchState === ActivityState.ERROR ? "error" : "loading"}
-        onAction={refresh}
-      />
-    );
+  const { testID, theme, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
+  const { isSelectionModeOn } = vocabularyListState;
   const columns = screenLayout.width >= 768 ? 2 : 1;
   return (
-    <FlatList
-      // The number of columns cannot change in a list that is there.
-      key={columns}
+    <PagedListView
       testID={testID}
-      data={terms}
+      theme={theme}
+      list={vocabularyListState}
+      isLocal
       numColumns={columns}
-      keyExtractor={({ vocabularyId }) => vocabularyId}
-      keyboardShouldPersistTaps="handled"
       initialNumToRender={15}
       // Every row of the window is drawn again for each letter of a search.
       windowSize={5}
       maxToRenderPerBatch={5}
       onEndReachedThreshold={1.5}
       contentContainerStyle={styles.list}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing.get()}
-          tintColor={config.styles.primaryColor}
-          onRefresh={refresh}
-        />
-      }
+      onRefresh={refresh}
       renderItem={({ item: vocabulary }) => (
         <VocabularyItem
           {...item}
@@ -70,15 +49,7 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
           isSelectionModeOn={isSelectionModeOn}
         />
       )}
-      ListEmptyComponent={empty}
-      ListFooterComponent={
-        terms.length === 0 ? undefined : fetchState === ActivityState.ERROR ? (
-          <StateView theme={theme} kind="error" isCompact onAction={refresh} />
-        ) : fetchState === ActivityState.ACTIVE ? (
-          <LoadingLines />
-        ) : undefined
-      }
-      onEndReached={fetchNext}
+      empty={empty}
     />
   );
 });

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { baseConstants } from "@/core/config/baseConstants";
 import type { EventBus } from "@/core/events/EventBus";
@@ -9,11 +10,7 @@ import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import { listsStatus, type VocabularyFilter } from "./vocabularyFilters";
 
-interface Edited {
-  vocabulary: SavedTerm;
-  /** Given when the term was moved there. */
-  setId?: string;
-}
+type Edited = PayloadOf<ActionType.VOCABULARY__EDIT_SUCCEEDED>;
 
 export interface ListedTerms {
   setId: string | undefined;
@@ -38,9 +35,8 @@ export class VocabularyLiveUpdateDelegate {
 
   autoUpdateEditedVocabulary(): void {
     this.eventBus.subscribe(
-      on(
-        [ActionType.VOCABULARY__EDIT_SUCCEEDED, ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED],
-        (edited: Edited) => runInAction(() => this.update(edited)),
+      on([ActionType.VOCABULARY__EDIT_SUCCEEDED, ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED], (edited) =>
+        runInAction(() => this.update(edited)),
       ),
     );
   }
@@ -68,7 +64,7 @@ export class VocabularyLiveUpdateDelegate {
     this.left.delete(vocabularyId);
     const entries = [...vocabularyList];
     entries.splice(place, 0, [vocabularyId, term]);
-    this.state.vocabularyList = mergeList(null, entries);
+    this.state.byKey = mergeList(null, entries);
     this.state.totalCount++;
   }
 

@@ -25,16 +25,8 @@ export const AddWordBookContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "ADD_WORDBOOK_CONTAINER_TOP_BAR" }),
   factory: BankScreenFactory<AddWordBookParams>,
   model: ({ componentId }) => new ObservableAddWordBookScreen(componentId),
-  delegate: ({
-    props,
-    passedProps,
-    eventBus,
-    observer,
-    screenFactory,
-    observableScreen,
-    navigatorDelegate,
-  }) => {
-    const { observableLightBox, rootStore } = props;
+  delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
+    const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new AddWordBookScreenDelegate(
       observableScreen,
@@ -44,7 +36,7 @@ export const AddWordBookContainer = defineScreen({
         eventBus,
         rootStore.userStore,
         screenFactory.createActionMenuDelegate(),
-        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        new RequestDialogs(dialogDelegate),
         navigatorDelegate,
       ),
       dialogDelegate,

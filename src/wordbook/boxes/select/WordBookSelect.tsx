@@ -1,18 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { FlatList } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
-import { CategorySortType } from "@/core/enums/CategorySortType";
 import type { Theme } from "@/core/enums/Theme";
-import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { bankStrings } from "../../bank/bankStrings";
 import { CategoryOption } from "../../bank/selector/CategoryOption";
-import type { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 import { boxStrings } from "../boxStrings";
 import { countReviews, type Skill } from "./countReviews";
@@ -22,18 +18,13 @@ interface Props extends WordBookSelectParams {
   theme: Theme;
   screenLayout: Layout;
   state: ObservableCategoryListState;
-  listDelegate: CategoryListDelegate;
 }
 
 /** The learner's word books. A touch chooses one. */
 export const WordBookSelect = observer(function WordBookSelect(props: Props) {
-  const { theme, screenLayout, state, listDelegate, selectedCategoryName, selectCategory } = props;
+  const { theme, screenLayout, state, selectedCategoryName, selectCategory } = props;
   const { isShowAllWb, isAllWb = isShowAllWb === true && !selectedCategoryName, createCategory } = props;
   const skill = props.isMixGame ? undefined : props.typeGame?.get();
-  const hasFailed = state.fetchState.get() === ActivityState.ERROR;
-  const categories = [...(state.categoryList?.values() ?? [])];
-  const retry = () =>
-    listDelegate.prepareAndFetch(VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_NAME_ASC);
   return (
     <>
       <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text, paddingBottom: 8 }}>
@@ -48,12 +39,13 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
           onPress={createCategory}
         />
       ) : null}
-      <FlatList
-        data={categories}
-        keyExtractor={({ categoryName }) => categoryName}
+      <PagedListView
+        theme={theme}
+        list={state}
+        isLocal
+        isCompact
         style={{ maxHeight: screenLayout.height * 0.6 }}
-        onEndReached={() => listDelegate.fetch()}
-        ListHeaderComponent={
+        header={
           isShowAllWb ? (
             <CategoryOption
               testID="ALL_WORD_BOOKS_OPTION"
@@ -65,13 +57,7 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
             />
           ) : undefined
         }
-        ListEmptyComponent={
-          state.categoryList ? (
-            <StateView theme={theme} kind="empty" isCompact text={bankStrings.noWordBooks} />
-          ) : (
-            <StateView theme={theme} kind={hasFailed ? "error" : "loading"} isCompact onAction={retry} />
-          )
-        }
+        empty={<StateView theme={theme} kind="empty" isCompact text={bankStrings.noWordBooks} />}
         renderItem={({ item }) => (
           <CountedOption
             theme={theme}

@@ -55,7 +55,6 @@ export const WordBookSelectContainer = defineLightBox({
           theme={theme}
           screenLayout={screenLayout}
           state={screen.observableScreen.categoryListState}
-          listDelegate={screen.screenDelegate}
         />
       )}
     </SheetFrame>

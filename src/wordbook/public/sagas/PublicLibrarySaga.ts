@@ -4,7 +4,7 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import type { AbstractResolver, Resolved } from "@/core/validator/AbstractResolver";
 import { resolveReply } from "@/core/validator/resolveRows";
 import type { Rules } from "@/core/validator/rules";
 import { askMainServer } from "@/state/services/askMainServer";
@@ -22,6 +22,17 @@ export interface LibrarySearch {
   limit: number;
 }
 
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    [ActionType.PUBLIC_LIBRARY__SEARCH_SETS]: LibrarySearch;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_SETS_SUCCEEDED]: Resolved<SearchPublicSetsResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY]: LibrarySearch;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY_SUCCEEDED]: Resolved<SearchPublicPhrasesResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__GET_SET]: { id: string };
+    [ActionType.PUBLIC_LIBRARY__GET_SET_SUCCEEDED]: Resolved<GetPublicSetResponseResolver>;
+  }
+}
+
 /** Reads the word books that the app offers to everybody, and their words. */
 export class PublicLibrarySaga extends ProtectedSaga {
   private readonly setsResolver = new SearchPublicSetsResponseResolver();
@@ -34,20 +45,16 @@ export class PublicLibrarySaga extends ProtectedSaga {
 
   run({ API_URL }: Env) {
     return [
-      serve(
-        { request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" },
-        (query: LibrarySearch, { signal }) =>
-          this.read(this.setsResolver, API_URL, "/search-public-sets", query, signal),
+      serve({ request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" }, (query, { signal }) =>
+        this.read(this.setsResolver, API_URL, "/search-public-sets", query, signal),
       ),
       serve(
         { request: ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY, policy: "parallel" },
-        (query: LibrarySearch, { signal }) =>
+        (query, { signal }) =>
           this.read(this.phrasesResolver, API_URL, "/search-public-vocabulary", query, signal),
       ),
-      serve(
-        { request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" },
-        (query: { id: string }, { signal }) =>
-          this.read(this.setResolver, API_URL, "/get-public-set-detail", query, signal),
+      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" }, (query, { signal }) =>
+        this.read(this.setResolver, API_URL, "/get-public-set-detail", query, signal),
       ),
     ];
   }

@@ -1,11 +1,7 @@
-import { observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { PagedList } from "@/ui-framework/lists/PagedList";
 
 /** What a search in the public library has found so far. */
-export class ObservablePublicListState<Item> {
-  /** Null until something was searched. */
-  @observableRef accessor list: readonly Item[] | null = null;
-  @observable accessor noMore = false;
-  @observable accessor searchState = ActivityState.INACTIVE;
-  @observable accessor isRefreshing = false;
+export class ObservablePublicListState<Item> extends PagedList<Item> {
+  /** The text and the languages that were searched. */
+  searched: string | undefined;
 }

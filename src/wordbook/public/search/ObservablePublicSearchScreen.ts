@@ -13,16 +13,18 @@ export class ObservablePublicSearchScreen extends ObservableScreen {
   @observable accessor searchedText = "";
   /** The ready-made word books until something is searched. */
   @observable accessor listType = LibraryListType.PREMADE_SET_LIST;
-  readonly publicSetListState = new ObservablePublicListState<PublicSet>();
-  readonly publicVocabularyListState = new ObservablePublicListState<ObservablePublicVocabulary>();
+  readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ id }) => id);
+  readonly publicVocabularyListState = new ObservablePublicListState<ObservablePublicVocabulary>(
+    ({ vocabularyId }) => vocabularyId,
+  );
   readonly translationListState = new ObservableTranslationListState();
 
   get numOfSets(): number {
-    return this.publicSetListState.list?.length ?? 0;
+    return this.publicSetListState.items?.length ?? 0;
   }
 
   get numOfTranslationsAndVocabulary(): number {
     const { translationListState, publicVocabularyListState } = this;
-    return (translationListState.translations?.length ?? 0) + (publicVocabularyListState.list?.length ?? 0);
+    return (translationListState.translations?.length ?? 0) + (publicVocabularyListState.items?.length ?? 0);
   }
 }

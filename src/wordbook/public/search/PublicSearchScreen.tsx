@@ -51,10 +51,9 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           screenLayout={screenLayout}
           state={publicSetListState}
           showSetDetail={screenDelegate.showSetDetail}
-          fetchMore={screenDelegate.fetchMore}
           refresh={screenDelegate.refreshCurrentList}
           header={
-            isPremade && publicSetListState.list?.length ? (
+            isPremade && publicSetListState.items?.length ? (
               <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
                 {publicStrings.readyMade}
               </DefaultText>

@@ -82,24 +82,23 @@ export class PublicSearchScreenDelegate {
   };
 
   readonly refreshCurrentList = (): void => {
-    const { searchedText: text } = this.model;
-    this.publicSetListDelegate.refresh(text);
+    const { searchedText: text, publicSetListState, publicVocabularyListState } = this.model;
+    void publicSetListState.reload();
     if (!text) return;
-    this.publicVocabularyListDelegate.refresh(text);
+    void publicVocabularyListState.reload();
     this.translate(text);
   };
-
-  readonly fetchMore = (): void =>
-    (this.model.listType === TRANSLATION_AND_PUBLIC_VOCABULARY_LIST
-      ? this.publicVocabularyListDelegate
-      : this.publicSetListDelegate
-    ).fetch();
 
   readonly showSetDetail = (publicSet: PublicSet): void =>
     this.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
 
   readonly showTermDetail = (vocabulary: ObservablePublicVocabulary): void =>
-    openPublicTerm(vocabulary, this.model.publicVocabularyListState.list ?? [], this, this.navigatorDelegate);
+    openPublicTerm(
+      vocabulary,
+      this.model.publicVocabularyListState.items ?? [],
+      this,
+      this.navigatorDelegate,
+    );
 
   readonly addVocabulary = ({ publicVocabulary }: ObservablePublicVocabulary): void =>
     this.addWordDelegate.add(publicVocabulary);

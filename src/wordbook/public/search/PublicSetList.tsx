@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { FlatList, StyleSheet } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
-import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "../../library/BookCover";
 import { ShelfCard } from "../../library/ShelfCard";
@@ -20,7 +19,6 @@ interface Props {
   header?: ReactElement;
   empty: ReactElement;
   showSetDetail(publicSet: PublicSet): void;
-  fetchMore(): void;
   refresh(): void;
 }
 
@@ -32,28 +30,17 @@ export const PublicSetList = observer(function PublicSetList(props: Props) {
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const columns = Math.max(2, Math.floor(screenLayout.width / 220));
   const width = (screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns;
-  const hasFailed = state.searchState === ActivityState.ERROR;
   return (
-    <FlatList
-      key={columns}
+    <PagedListView
       testID={testID}
-      data={state.list ?? []}
+      theme={theme}
+      list={state}
       numColumns={columns}
-      keyExtractor={({ id }) => id}
-      keyboardShouldPersistTaps="handled"
       columnWrapperStyle={styles.row}
       contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
-      refreshing={state.isRefreshing}
       onRefresh={props.refresh}
-      onEndReached={props.fetchMore}
-      ListHeaderComponent={props.header}
-      ListEmptyComponent={
-        state.list ? (
-          props.empty
-        ) : (
-          <StateView theme={theme} kind={hasFailed ? "error" : "loading"} onAction={props.refresh} />
-        )
-      }
+      header={props.header}
+      empty={props.empty}
       renderItem={({ item }) => (
         <ShelfCard
           testID={`VIEW_DETAIL_BTN_BY_SET_TITLE_${item.name}`}

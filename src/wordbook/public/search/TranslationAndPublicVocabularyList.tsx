@@ -1,16 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { SectionList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
-import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
 import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
 import type { ObservablePublicSearchScreen } from "./ObservablePublicSearchScreen";
@@ -28,71 +27,70 @@ interface Props {
   learningLanguageCode: string;
 }
 
-type Found = ObservableTranslation | ObservablePublicVocabulary;
-
-const getKey = (item: Found) =>
-  item instanceof ObservableTranslation ? `${item.sourceText} ${item.translatedText}` : item.vocabularyId;
-
 /** What was found for a searched text: its translations, then words of the library. */
 export const TranslationAndPublicVocabularyList = observer(function TranslationAndPublicVocabularyList(
   props: Props,
 ) {
   const { ids, theme, observableScreen, screenDelegate, menu, ...voice } = props;
   const { translationListState, publicVocabularyListState, searchedText, screenLayout } = observableScreen;
-  const states = [translationListState.translateState.get(), publicVocabularyListState.searchState];
-  const { translations } = translationListState;
-  const { list, isRefreshing } = publicVocabularyListState;
-  const sections: { key: LibrarySectionType; title: string; data: readonly Found[] }[] = [
-    { key: LibrarySectionType.TRANSLATIONS, title: publicStrings.translation, data: translations ?? [] },
-    { key: LibrarySectionType.PUBLIC_VOCABULARY_LIST, title: publicStrings.fromLibrary, data: list ?? [] },
-  ];
+  const translations = translationListState.translations ?? [];
+  const translateState = translationListState.translateState.get();
   const common = { ...voice, theme, addedWords: screenDelegate.addedWords };
+  const renderTitle = (section: LibrarySectionType, title: string) => (
+    <DefaultText
+      key={section}
+      role="heading"
+      kind="label"
+      style={[styles.title, { color: getPalette(theme).secondaryText }]}
+    >
+      {title}
+    </DefaultText>
+  );
   return (
-    <SectionList
+    <PagedListView
       testID={ids.TRANSLATION_AND_PUBLIC_VOCABULARY_LIST}
-      sections={sections.filter(({ data }) => data.length > 0)}
-      keyExtractor={getKey}
-      keyboardShouldPersistTaps="handled"
-      stickySectionHeadersEnabled={false}
+      errorTestID={ids.ERROR}
+      theme={theme}
+      list={publicVocabularyListState}
+      isCompact={translations.length > 0}
       contentContainerStyle={[styles.list, screenLayout.width >= 768 ? styles.wide : undefined]}
-      refreshing={isRefreshing}
       onRefresh={screenDelegate.refreshCurrentList}
-      onEndReached={screenDelegate.fetchMore}
-      renderSectionHeader={({ section }) => (
-        <DefaultText
-          role="heading"
-          kind="label"
-          style={[styles.title, { color: getPalette(theme).secondaryText }]}
-        >
-          {section.title}
-        </DefaultText>
-      )}
-      renderItem={({ item }) =>
-        item instanceof ObservableTranslation ? (
-          <TranslationItem
-            {...common}
-            translation={item}
-            addTranslation={screenDelegate.addTranslation}
-            showTranslationActionMenu={menu.showForTranslation}
-          />
-        ) : (
-          <PublicVocabularyItem
-            {...common}
-            vocabulary={item}
-            addVocabulary={screenDelegate.addVocabulary}
-            showPublicVocabularyDetail={screenDelegate.showTermDetail}
-            showPublicVocabularyActionMenu={menu.showForVocabulary}
-          />
-        )
+      onRetry={publicVocabularyListState.isOutdated ? screenDelegate.refreshCurrentList : undefined}
+      header={
+        <>
+          {translations.length > 0
+            ? renderTitle(LibrarySectionType.TRANSLATIONS, publicStrings.translation)
+            : null}
+          {translations.map((translation) => (
+            <TranslationItem
+              key={`${translation.sourceText} ${translation.translatedText}`}
+              {...common}
+              translation={translation}
+              addTranslation={screenDelegate.addTranslation}
+              showTranslationActionMenu={menu.showForTranslation}
+            />
+          ))}
+          {publicVocabularyListState.items?.length
+            ? renderTitle(LibrarySectionType.PUBLIC_VOCABULARY_LIST, publicStrings.fromLibrary)
+            : null}
+        </>
       }
-      ListEmptyComponent={
-        states.includes(ActivityState.ACTIVE) ? (
-          <StateView theme={theme} kind="loading" />
-        ) : states.includes(ActivityState.ERROR) ? (
+      renderItem={({ item }) => (
+        <PublicVocabularyItem
+          {...common}
+          vocabulary={item}
+          addVocabulary={screenDelegate.addVocabulary}
+          showPublicVocabularyDetail={screenDelegate.showTermDetail}
+          showPublicVocabularyActionMenu={menu.showForVocabulary}
+        />
+      )}
+      empty={
+        translations.length > 0 ? undefined : translateState === ActivityState.ACTIVE ||
+          translateState === ActivityState.ERROR ? (
           <StateView
-            testID={ids.ERROR}
+            testID={translateState === ActivityState.ERROR ? ids.ERROR : undefined}
             theme={theme}
-            kind="error"
+            state={translateState}
             onAction={screenDelegate.refreshCurrentList}
           />
         ) : (

@@ -1,5 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen, type ScreenOptionSets } from "@/ui-framework/containers/defineScreen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
@@ -27,8 +28,10 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-interface Kind {
-  name: ScreenName.DISCOVER_SCREEN | ScreenName.LIBRARY_SCREEN;
+type SearchName = ScreenName.DISCOVER_SCREEN | ScreenName.LIBRARY_SCREEN;
+
+interface Kind<Name> {
+  name: Name;
   ids: PublicSearchIds;
   styles: ScreenOptionSets;
   /** The word book that gets the found words; the usual one when it is empty. */
@@ -38,11 +41,17 @@ interface Kind {
 }
 
 /** Makes a screen that searches the public library. */
-export const definePublicSearch = ({ name, ids, styles, categoryName, showsCounts }: Kind) =>
+export const definePublicSearch = <Name extends SearchName>({
+  name,
+  ids,
+  styles,
+  categoryName,
+  showsCounts,
+}: Kind<Name>) =>
   defineScreen({
     name,
     styles,
-    factory: PublicWordFactory<Params>,
+    factory: PublicWordFactory<ParamsOf<Name>>,
     model: ({ componentId }) => new ObservablePublicSearchScreen(componentId, name),
     delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
       const { rootStore } = props;

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -49,8 +49,9 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
         ListEmptyComponent={
           <StateView
             theme={theme}
-            kind={fetchState === ActivityState.ERROR ? "error" : vocabularyList ? "empty" : "loading"}
-            onAction={vocabularyList ? undefined : screenDelegate.fetch}
+            state={fetchState}
+            emptyText={vocabularyList ? strings.noResultFound : undefined}
+            onAction={screenDelegate.fetch}
           />
         }
         renderItem={({ item }) => (

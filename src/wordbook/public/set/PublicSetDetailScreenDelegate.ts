@@ -1,19 +1,14 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
-import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { createPracticeItems } from "../../bank/menus/createPracticeItems";
 import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
-import type { GetPublicSetResponseResolver } from "../sagas/libraryAnswers";
 import { getLibraryLanguages } from "../search/createPublicLists";
 import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
@@ -46,33 +41,25 @@ export class PublicSetDetailScreenDelegate {
     this.fetch();
   }
 
-  readonly fetch = (): void => {
+  readonly fetch = async (): Promise<void> => {
     const { model } = this;
     const { id, name, image, source } = model.publicSet;
     runInAction(() => {
       model.fetchState = ActivityState.ACTIVE;
     });
-    this.eventBus.pubsub(
-      createAction(ActionType.PUBLIC_LIBRARY__GET_SET, { id }),
-      group(
-        once(
-          ActionType.PUBLIC_LIBRARY__GET_SET_SUCCEEDED,
-          (answer: Resolved<GetPublicSetResponseResolver>) => {
-            const origin = { categoryName: name, categoryImage: image, source };
-            const words = toPublicVocabulary(answer, getLibraryLanguages(this.stores), origin);
-            runInAction(() => {
-              model.vocabularyList = words;
-              model.fetchState = ActivityState.INACTIVE;
-            });
-          },
-        ),
-        once(ActionType.PUBLIC_LIBRARY__GET_SET_FAILED, () =>
-          runInAction(() => {
-            model.fetchState = ActivityState.ERROR;
-          }),
-        ),
-      ),
-    );
+    try {
+      const answer = await this.eventBus.request(ActionType.PUBLIC_LIBRARY__GET_SET, { id });
+      const origin = { categoryName: name, categoryImage: image, source };
+      const words = toPublicVocabulary(answer, getLibraryLanguages(this.stores), origin);
+      runInAction(() => {
+        model.vocabularyList = words;
+        model.fetchState = ActivityState.INACTIVE;
+      });
+    } catch {
+      runInAction(() => {
+        model.fetchState = ActivityState.ERROR;
+      });
+    }
   };
 
   readonly addVocabulary = ({ publicVocabulary }: ObservablePublicVocabulary): void =>
@@ -82,26 +69,12 @@ export class PublicSetDetailScreenDelegate {
   readonly showAddAllDialog = (): void => {
     const { vocabularyList, numberOfAdded } = this.model;
     const terms = (vocabularyList ?? []).map(({ publicVocabulary }) => publicVocabulary);
-    this.dialogDelegate.showChoiceDialog({
+    this.dialogDelegate.confirm({
       message: numberOfAdded > 0 ? strings.preventDuplicate : strings.wantAddAllTerm,
-      closeOnTouchOutside: true,
-      buttonList: [
-        {
-          testID: Ids.CANCEL_BTN,
-          text: strings.Cancel,
-          type: "cancel",
-          onPress: () => this.dialogDelegate.dismiss(),
-        },
-        {
-          testID: Ids.CONFIRM_ADD_ALL_BTN,
-          text: strings.add,
-          type: "save",
-          onPress: () => {
-            this.dialogDelegate.dismiss();
-            this.addWordDelegate.addAll(terms);
-          },
-        },
-      ],
+      refusalID: Ids.CANCEL_BTN,
+      answer: strings.add,
+      answerID: Ids.CONFIRM_ADD_ALL_BTN,
+      onConfirm: () => this.addWordDelegate.addAll(terms),
     });
   };
 

@@ -10,8 +10,8 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SpeakerButton } from "../../terms/speech/SpeakerButton";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
-import { DefinitionCard } from "../../terms/views/DefinitionCard";
 import { LeafBar } from "../../terms/views/LeafBar";
+import { SpokenDefinitions } from "../../terms/views/SpokenDefinitions";
 import { TermCard } from "../../terms/views/TermCard";
 import { publicStrings } from "../publicStrings";
 import type { PublicWordList } from "../words/openPublicTerm";
@@ -77,24 +77,13 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
             />
           )}
         </TermCard>
-        {vocabulary.definitions.map((definition) => (
-          <DefinitionCard
-            key={definition.definitionId}
-            theme={theme}
-            screenLayout={screenLayout}
-            definition={definition}
-            right={
-              <SpeakerButton
-                theme={theme}
-                speaker={speaker}
-                speakKey={definition.definitionId}
-                onPress={(speaks) =>
-                  speaks.speakText(definition.plainMeaning, languages.meaning, definition.definitionId)
-                }
-              />
-            }
-          />
-        ))}
+        <SpokenDefinitions
+          theme={theme}
+          screenLayout={screenLayout}
+          definitions={vocabulary.definitions}
+          speaker={speaker}
+          languageCode={languages.meaning}
+        />
       </ScrollView>
       {vocabularyList.length > 1 ? (
         <LeafBar

@@ -1,3 +1,4 @@
+import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -7,10 +8,9 @@ import type { PublicVocabulary } from "@/state/terms/PublicVocabularyConverter";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
-import { createDuplicateDialog } from "../../terms/edit/addDialogs";
+import { createDuplicateQuestion } from "../../terms/edit/addQuestions";
 
 type Retry = (checkDuplicate: boolean) => void;
 
@@ -60,12 +60,7 @@ export class AddPublicWordDelegate {
       this.showFailure(failure);
       return;
     }
-    const close = () => this.dialogDelegate.dismiss();
-    const addAgain = () => {
-      close();
-      retry(false);
-    };
-    this.dialogDelegate.show(createDuplicateDialog(close, addAgain));
+    this.dialogDelegate.confirm(createDuplicateQuestion(() => retry(false)));
   }
 
   private readonly showFailure = (failure: Failure): void =>

@@ -1,9 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { normalizeText } from "@/core/text/normalizeText";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -19,25 +17,24 @@ export class AddedWords {
   /** Marks what is added while the screen is open, wherever that happens. */
   autoCheckExist(): void {
     this.eventBus.subscribe(
-      on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ vocabulary }: { vocabulary: SavedTerm }) =>
-        this.note([vocabulary]),
-      ),
+      on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ vocabulary }) => this.note([vocabulary])),
     );
     this.eventBus.subscribe(
-      on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer: { vocabularyList: readonly SavedTerm[] }) =>
-        this.note(answer.vocabularyList),
-      ),
+      on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer) => this.note(answer.vocabularyList)),
     );
   }
 
-  /** Marks what a word book holds. Without an answer nothing is marked, and adding a word again does no harm. */
-  load(setId: string, categoryName: string): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__ALL_FETCH, { setId, categoryNames: [categoryName] }),
-      once(ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED, (answer: { vocabularyList: readonly SavedTerm[] }) =>
-        this.note(answer.vocabularyList),
-      ),
-    );
+  /** Marks what a word book holds. Without an answer nothing is marked. */
+  async load(setId: string, categoryName: string): Promise<void> {
+    try {
+      const { vocabularyList } = await this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, {
+        setId,
+        categoryNames: [categoryName],
+      });
+      this.note(vocabularyList);
+    } catch {
+      // Adding a word again does no harm.
+    }
   }
 
   has(term: string, meaning: string): boolean {

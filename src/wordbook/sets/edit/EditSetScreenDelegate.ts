@@ -1,14 +1,11 @@
 import { action } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
-import type { ObservableSet, SetRecord } from "@/state/set/ObservableSet";
+import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { Language } from "../LanguagePicker";
 import type { ObservableEditSetScreen } from "./ObservableEditSetScreen";
 
@@ -38,24 +35,22 @@ export class EditSetScreenDelegate {
     });
 
   /** Sends only what was changed. A set without a name is called like its language. */
-  readonly saveEdit = (): void => {
+  readonly saveEdit = async (): Promise<void> => {
     const { originalSet, model } = this;
     const setName = model.setName.trim() || this.language?.fullName || originalSet.setName;
     const { learningLanguageCode } = model;
-    const set: Partial<SetRecord> = {
+    const set = {
       setId: originalSet.setId,
       ...(setName !== originalSet.setName && { setName }),
       ...(learningLanguageCode !== originalSet.learningLanguageCode && { learningLanguageCode }),
     };
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, { set }),
-      group(
-        once(ActionType.SET__EDIT_SUCCEEDED, () => this.navigatorDelegate.dismissScreen()),
-        once(ActionType.SET__EDIT_FAILED, (failure: Failure) =>
-          this.dialogDelegate.showSaveFailedDialog(failure),
-        ),
-      ),
-    );
+    try {
+      await this.eventBus.request(ActionType.SET__EDIT, { set });
+    } catch (caught) {
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    this.navigatorDelegate.dismissScreen();
   };
 
   /** The name goes along, unless the learner has given one of their own. */

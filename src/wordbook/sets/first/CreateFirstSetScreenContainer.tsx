@@ -17,10 +17,8 @@ export const CreateFirstSetScreenContainer = defineScreen({
   styles: createScreenStyles(SingleScreenStyle, ScreenName.CREATE_FIRST_SET_SCREEN, {
     testID: CreateFirstSetScreenIds.TOP_BAR,
   }),
-  delegate: ({ eventBus, observer, props, screenFactory }) =>
+  delegate: ({ eventBus, props, screenFactory }) =>
     new CreateFirstSetScreenDelegate(
-      observer,
-      props.observableLightBox,
       new AddSetDelegate(eventBus, props.rootStore.userStore),
       screenFactory.createRootScreenDelegate(),
       screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES),

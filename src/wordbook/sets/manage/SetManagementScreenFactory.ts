@@ -13,9 +13,7 @@ export class SetManagementScreenFactory extends ScreenFactory {
     const navigatorDelegate = this.createNavigatorDelegate();
     const setStatusDelegate = new SetStatusDelegate(
       this.eventBus,
-      this.observer,
       rootStore.setStore,
-      observableLightBox,
       this.createRootScreenDelegate(),
       this.createDialogDelegate(styles),
     );

@@ -1,19 +1,15 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { LightBoxState } from "@/core/enums/LightBoxState";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
-import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { setStrings } from "../setStrings";
 
@@ -27,9 +23,7 @@ const DONE = {
 export class SetStatusDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly observer: Observer,
     private readonly setStore: ObservableSetStore,
-    private readonly observableLightBox: ObservableLightBox,
     private readonly rootScreenDelegate: RootScreenDelegate,
     private readonly dialogDelegate: DialogDelegate,
   ) {}
@@ -41,9 +35,8 @@ export class SetStatusDelegate {
     for (const set of sets) this.save(set, setStatus);
     if (isLeaving && !this.selectOther(sets)) {
       // The tabs can't do without a set.
-      this.observer.when(
-        () => this.observableLightBox.state === LightBoxState.UNMOUNTED,
-        () => this.rootScreenDelegate.setRootToSingleScreen(ScreenName.CREATE_FIRST_SET_SCREEN),
+      this.dialogDelegate.dismiss(() =>
+        this.rootScreenDelegate.setRootToSingleScreen(ScreenName.CREATE_FIRST_SET_SCREEN),
       );
       return;
     }
@@ -52,12 +45,12 @@ export class SetStatusDelegate {
       actionText: strings.undo,
       onAction: () => {
         for (const { set, setStatus: earlier } of before) this.save(set, earlier);
-        if (isLeaving) this.select(currentSetId);
+        if (isLeaving && currentSetId) this.select(currentSetId);
       },
     });
   }
 
-  select(setId: string | undefined): void {
+  select(setId: string): void {
     this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId }));
   }
 
@@ -68,12 +61,11 @@ export class SetStatusDelegate {
     return other !== undefined;
   }
 
-  private save({ setId }: ObservableSet, setStatus: SetStatus): void {
-    this.eventBus.pubsub(
-      createAction(ActionType.SET__EDIT, { set: { setId, setStatus } }),
-      once(ActionType.SET__EDIT_FAILED, (failure: Failure) =>
-        this.dialogDelegate.showSaveFailedDialog(failure),
-      ),
-    );
+  private async save({ setId }: ObservableSet, setStatus: SetStatus): Promise<void> {
+    try {
+      await this.eventBus.request(ActionType.SET__EDIT, { set: { setId, setStatus } });
+    } catch (caught) {
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+    }
   }
 }

@@ -14,7 +14,7 @@ export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate
   }
 
   /** A word that is there already gets the new meanings. */
-  readonly saveAdd = (): void =>
+  readonly saveAdd = (): Promise<void> =>
     this.addVocabularyDelegate.saveAdd(true, {
       onSaving: this.showSavingDialog,
       onSaveSucceeded: () => {

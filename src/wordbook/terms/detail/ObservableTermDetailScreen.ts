@@ -1,6 +1,5 @@
 import { computed, observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { mergeList } from "@/core/utils/mergeList";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableVocabularyListState } from "../../bank/terms/ObservableVocabularyListState";
@@ -22,10 +21,7 @@ export class ObservableTermDetailScreen extends ObservableScreen {
     super(componentId, ScreenName.TERM_DETAIL_SCREEN);
     this.vocabulary = vocabulary;
     this.indexVocabulary = index;
-    this.vocabularyListState.vocabularyList = mergeList(
-      null,
-      vocabularyList.map((term) => [term.vocabularyId, term] as const),
-    );
+    this.vocabularyListState.show(vocabularyList);
   }
 
   @computed get hasPrevious(): boolean {

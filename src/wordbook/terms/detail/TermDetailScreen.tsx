@@ -8,8 +8,8 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SpeakerButton } from "../speech/SpeakerButton";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { termStrings } from "../termStrings";
-import { DefinitionCard } from "../views/DefinitionCard";
 import { LeafBar } from "../views/LeafBar";
+import { SpokenDefinitions } from "../views/SpokenDefinitions";
 import { TermCard } from "../views/TermCard";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { StatusButtons } from "./StatusButtons";
@@ -70,24 +70,13 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
             />
           )}
         </TermCard>
-        {vocabulary.definitions.map((definition) => (
-          <DefinitionCard
-            key={definition.definitionId}
-            theme={theme}
-            screenLayout={screenLayout}
-            definition={definition}
-            right={
-              <SpeakerButton
-                theme={theme}
-                speaker={speaker}
-                speakKey={definition.definitionId}
-                onPress={(speaks) =>
-                  speaks.speakText(definition.plainMeaning, languages.meaning, definition.definitionId)
-                }
-              />
-            }
-          />
-        ))}
+        <SpokenDefinitions
+          theme={theme}
+          screenLayout={screenLayout}
+          definitions={vocabulary.definitions}
+          speaker={speaker}
+          languageCode={languages.meaning}
+        />
         <TermStatistics
           theme={theme}
           vocabulary={vocabulary}

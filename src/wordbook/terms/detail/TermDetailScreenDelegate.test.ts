@@ -1,7 +1,9 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
+import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
 import { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
@@ -9,16 +11,12 @@ import { signInLearner } from "../../testing/signInLearner";
 import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreenDelegate } from "./TermDetailScreenDelegate";
 
-const waitFor = async (isDone: () => boolean) => {
-  while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
-
 test("a learner leafs through the list; what they change is shown, and a deleted term is left", async () => {
   const { bus, list, getTerm } = await signInLearner((services) => new VocabularySaga(services));
   const ids = (await list({})).slice(0, 2);
   const terms = await Promise.all(ids.map(async (id) => new ObservableVocabulary((await getTerm(id))!)));
   const model = new ObservableTermDetailScreen("1", terms[0]!, terms, 0);
-  const navigator = { dismissScreen: jest.fn() };
+  const navigator = createFakeNavigator();
   const choose = jest.fn();
   const onBack = jest.fn();
   const delegate = new TermDetailScreenDelegate(
@@ -26,11 +24,11 @@ test("a learner leafs through the list; what they change is shown, and a deleted
     new Observer(),
     model,
     { currentSet: undefined },
-    new VocabularyActionMenuDelegate(bus, {} as never, navigator as never),
+    new VocabularyActionMenuDelegate(bus, {} as never, navigator),
     new VocabularyLiveUpdateDelegate(bus, model.vocabularyListState, () => ({ setId: ENGLISH })),
     { choose } as never,
     () => {},
-    navigator as never,
+    navigator,
     onBack,
   );
   delegate.setup();
@@ -41,14 +39,14 @@ test("a learner leafs through the list; what they change is shown, and a deleted
   expect(model.vocabulary.vocabularyId).toBe(ids[1]);
 
   delegate.toggleStatus(VocabularyStatus.STARED);
-  await waitFor(() => model.vocabulary.vocabularyStatus === VocabularyStatus.STARED);
+  await until(() => model.vocabulary.vocabularyStatus === VocabularyStatus.STARED);
   delegate.toggleStatus(VocabularyStatus.STARED);
-  await waitFor(() => model.vocabulary.vocabularyStatus === VocabularyStatus.ACTIVE);
+  await until(() => model.vocabulary.vocabularyStatus === VocabularyStatus.ACTIVE);
   delegate.changeImage();
   choose.mock.lastCall[2]("new.png");
-  await waitFor(() => model.vocabulary.vocabularyExtraFields.image[0]?.[0] === "new.png");
+  await until(() => model.vocabulary.vocabularyExtraFields.image[0]?.[0] === "new.png");
 
   delegate.toggleStatus(VocabularyStatus.DELETED);
-  await waitFor(() => navigator.dismissScreen.mock.calls.length > 0);
+  await until(() => navigator.dismissScreen.mock.calls.length > 0);
   expect(onBack.mock.lastCall[0]).toHaveLength(2);
 });

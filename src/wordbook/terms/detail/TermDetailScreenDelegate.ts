@@ -1,15 +1,14 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { once } from "@/core/events/once";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";
 import type { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
@@ -80,13 +79,14 @@ export class TermDetailScreenDelegate {
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 
-  private readonly setAvatar = (address: string): void => {
+  private readonly setAvatar = async (address: string): Promise<void> => {
     const { vocabularyId, vocabularyText } = this.model.vocabulary;
     const vocabulary = { vocabularyId, vocabularyText: setTermImage(vocabularyText, address) };
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__EDIT, { vocabulary }),
-      once(ActionType.VOCABULARY__EDIT_FAILED, this.showSaveFailed),
-    );
+    try {
+      await this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary });
+    } catch (caught) {
+      this.showSaveFailed(toFailure(caught));
+    }
   };
 
   private browse(step: 1 | -1): void {

@@ -25,14 +25,12 @@ export class TermDetailScreenFactory extends BankScreenFactory {
     onBack?: TermDetailParams["onBack"],
   ): TermDetailScreenDelegate {
     const { eventBus, observer } = this;
-    const { rootStore, observableLightBox } = this.props;
+    const { rootStore } = this.props;
     const { setStore, userStore } = rootStore;
     const menu = this.createActionMenuDelegate();
     const navigatorDelegate = this.createNavigatorDelegate();
     const requestDialogs = new RequestDialogs(
       this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-      observableLightBox,
-      observer,
     );
     return new TermDetailScreenDelegate(
       eventBus,

@@ -1,23 +1,14 @@
-import { action, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { convertToObservableDictionaryEntry } from "@/state/dictionary/convertToObservableDictionaryEntry";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
 import type { ObservableDictionaryEntryState } from "@/state/dictionary/ObservableDictionaryEntryState";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { getMeaningLanguage, type MeaningLanguageStores } from "./getMeaningLanguage";
-
-interface Answer {
-  dictionaryEntry: DictionaryEntry;
-  traditionalEntry?: DictionaryEntry;
-  masculineEntry?: DictionaryEntry;
-}
 
 const convert = (entry: DictionaryEntry | undefined) =>
   entry ? convertToObservableDictionaryEntry(entry) : null;
@@ -30,7 +21,7 @@ export class DictionaryEntryDelegate {
     private readonly state: ObservableDictionaryEntryState,
   ) {}
 
-  getDictionaryEntry(searchTerm: string): void {
+  async getDictionaryEntry(searchTerm: string): Promise<void> {
     const searchTermLanguageCode = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
     const translatedToLanguageCode = getMeaningLanguage(this.stores);
     if (searchTermLanguageCode === "any" || translatedToLanguageCode === "any") {
@@ -46,30 +37,21 @@ export class DictionaryEntryDelegate {
       this.fail(ErrorCode.DICTIONARY__UNSUPPORTED);
       return;
     }
-    this.eventBus.pubsub(
-      createAction(ActionType.DICTIONARY__GET_ENTRY, {
-        searchTerm,
-        searchTermLanguageCode,
-        translatedToLanguageCode,
-      }),
-      group(
-        on(ActionType.DICTIONARY__GETTING_ENTRY, () =>
-          runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE)),
-        ),
-        once(
-          ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED,
-          action((answer: Answer) => {
-            this.state.fetchState.set(ActivityState.INACTIVE);
-            this.state.dictionaryEntry = convert(answer.dictionaryEntry);
-            this.state.traditionalEntry = convert(answer.traditionalEntry);
-            this.state.masculineEntry = convert(answer.masculineEntry);
-          }),
-        ),
-        once(ActionType.DICTIONARY__GET_ENTRY_FAILED, ({ errorCode }: Failure) =>
-          this.fail(errorCode as ErrorCode),
-        ),
-      ),
-    );
+    try {
+      const answer = await this.eventBus.request(
+        ActionType.DICTIONARY__GET_ENTRY,
+        { searchTerm, searchTermLanguageCode, translatedToLanguageCode },
+        { onProgress: () => runInAction(() => this.state.fetchState.set(ActivityState.ACTIVE)) },
+      );
+      runInAction(() => {
+        this.state.fetchState.set(ActivityState.INACTIVE);
+        this.state.dictionaryEntry = convert(answer.dictionaryEntry);
+        this.state.traditionalEntry = convert(answer.traditionalEntry);
+        this.state.masculineEntry = convert(answer.masculineEntry);
+      });
+    } catch (caught) {
+      this.fail(toFailure(caught).errorCode as ErrorCode);
+    }
   }
 
   /** Also stops a look-up that is still running. */

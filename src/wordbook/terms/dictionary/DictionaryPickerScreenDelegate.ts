@@ -16,11 +16,12 @@ export class DictionaryPickerScreenDelegate {
     private readonly onPick: (picked: PickedDefinition) => void,
   ) {}
 
-  readonly getDictionaryEntry = (): void =>
+  readonly getDictionaryEntry = (): Promise<void> =>
     this.dictionaryEntryDelegate.getDictionaryEntry(this.model.currentTerm);
   readonly clearDictionaryEntry = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();
   readonly canTranslate = (): boolean => this.translationListDelegate.canTranslate();
-  readonly translate = (): void => this.translationListDelegate.translate(this.model.currentTerm, TRANSLATOR);
+  readonly translate = (): Promise<void> =>
+    this.translationListDelegate.translate(this.model.currentTerm, TRANSLATOR);
   readonly clearTranslations = (): void => this.translationListDelegate.clearTranslations();
 
   readonly onPickDictionaryDefinition = (definition: ObservableDictionaryDefinition): void => {

@@ -34,6 +34,7 @@ export const DictionarySection = observer(function DictionarySection(props: Prop
         testID={isFinal ? VocabularyFormIds.DICTIONARY_SPECIFIC_LANGUAGE_REQUIRED : undefined}
         theme={theme}
         kind="error"
+        isLocal={isFinal}
         isCompact
         text={getFailureMessage({ errorCode })}
         onAction={isFinal ? undefined : getDictionaryEntry}

@@ -1,8 +1,8 @@
 import { type IObservableValue, observable, observableRef } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { observableRecordOf } from "@/state/observableRecordOf";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import type { TranslationResolver } from "@/validation/entities";
 
 export class ObservableTranslation extends observableRecordOf<

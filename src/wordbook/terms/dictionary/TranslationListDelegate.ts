@@ -1,17 +1,14 @@
-import { action, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { compareText } from "@/core/text/compareText";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { TranslationConverter } from "@/state/terms/TranslationConverter";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
-import type { TranslationResolver, TranslationWithLanguagesResolver } from "@/validation/entities";
+import type { TranslationWithLanguagesResolver } from "@/validation/entities";
 import { getMeaningLanguage, type MeaningLanguageStores } from "./getMeaningLanguage";
 import { ObservableTranslation, type ObservableTranslationListState } from "./ObservableTranslationListState";
 
@@ -36,59 +33,41 @@ export class TranslationListDelegate {
     return from !== to && from !== "any" && to !== "any";
   }
 
-  translate(sourceText: string, translator: string): void {
+  async translate(sourceText: string, translator: string): Promise<void> {
     if (!this.canTranslate()) {
       this.fail({ errorCode: ErrorCode.DICTIONARY__SPECIFIC_LANAGUAGE_REQUIRED });
       return;
     }
     const request = {
       sourceText,
-      sourceLanguageCode: this.stores.setStore.currentSet?.learningLanguageCode,
+      sourceLanguageCode: this.stores.setStore.currentSet?.learningLanguageCode ?? "any",
       translatedToLanguageCode: getMeaningLanguage(this.stores),
       translator,
     };
-    this.eventBus.pubsub(
-      createAction(ActionType.TRANSLATION__TRANSLATE, request),
-      group(
-        on(ActionType.TRANSLATION__TRANSLATING, () =>
-          runInAction(() => this.state.translateState.set(ActivityState.ACTIVE)),
-        ),
-        once(
-          ActionType.TRANSLATION__TRANSLATE_SUCCEEDED,
-          action(({ translations }: { translations: readonly Resolved<TranslationResolver>[] }) => {
-            this.state.translateState.set(ActivityState.INACTIVE);
-            this.state.translations = translations.map(
-              (translation) => new ObservableTranslation({ ...translation, isAdded: false }),
-            );
-          }),
-        ),
-        once(ActionType.TRANSLATION__TRANSLATE_FAILED, (failure: Failure) => this.fail(failure)),
-      ),
-    );
+    try {
+      const { translations } = await this.eventBus.request(ActionType.TRANSLATION__TRANSLATE, request, {
+        onProgress: () => runInAction(() => this.state.translateState.set(ActivityState.ACTIVE)),
+      });
+      this.show(
+        translations.map((translation) => new ObservableTranslation({ ...translation, isAdded: false })),
+      );
+    } catch (caught) {
+      this.fail(toFailure(caught));
+    }
   }
 
   /**
    * Translates a text that may be in either of the two languages. What comes out is turned to a term of the set and
    * its meaning.
    */
-  translateBidrection(sourceText: string): void {
+  async translateBidrection(sourceText: string): Promise<void> {
     const learning = this.stores.setStore.currentSet?.learningLanguageCode ?? "any";
     const meaning = getMeaningLanguage(this.stores);
     const found: ObservableTranslation[] = [];
     const search = {};
     this.search = search;
-    let waiting = 2;
-    const finish = (failure?: Failure) => {
-      waiting--;
-      if (waiting > 0 || search !== this.search) return;
-      if (failure && found.length === 0) this.fail(failure);
-      else
-        runInAction(() => {
-          this.state.translateState.set(ActivityState.INACTIVE);
-          this.state.translations = found;
-        });
-    };
-    const take = ({ translations }: { translations: readonly TranslationWithLanguages[] }) => {
+    let failure: Failure | undefined;
+    const take = (translations: readonly TranslationWithLanguages[]) => {
       for (const translation of translations) {
         const turned = this.converter.convertToTranslation(translation, learning, meaning);
         const isKnown = found.some(
@@ -100,22 +79,36 @@ export class TranslationListDelegate {
         if (!isKnown && !compareText(turned.sourceText, turned.translatedText))
           found.push(new ObservableTranslation({ ...turned, isAdded: false }));
       }
-      finish();
     };
     runInAction(() => this.state.translateState.set(ActivityState.ACTIVE));
-    for (const languageCodePair of [`${learning}-${meaning}`, `${meaning}-${learning}`])
-      this.eventBus.pubsub(
-        createAction(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION, { sourceText, languageCodePair }),
-        group(
-          once(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION_SUCCEEDED, take),
-          once(ActionType.TRANSLATION__TRANSLATE_BIDIRECTION_FAILED, finish),
-        ),
-      );
+    await Promise.all(
+      [`${learning}-${meaning}`, `${meaning}-${learning}`].map(async (languageCodePair) => {
+        try {
+          const { translations } = await this.eventBus.request(
+            ActionType.TRANSLATION__TRANSLATE_BIDIRECTION,
+            { sourceText, languageCodePair },
+          );
+          take(translations);
+        } catch (caught) {
+          failure = toFailure(caught);
+        }
+      }),
+    );
+    if (search !== this.search) return;
+    if (failure && found.length === 0) this.fail(failure);
+    else this.show(found);
   }
 
   clearTranslations(): void {
     this.search = undefined;
     runInAction(() => this.state.reset());
+  }
+
+  private show(translations: ObservableTranslation[]): void {
+    runInAction(() => {
+      this.state.translateState.set(ActivityState.INACTIVE);
+      this.state.translations = translations;
+    });
   }
 
   private fail(failure: Failure): void {

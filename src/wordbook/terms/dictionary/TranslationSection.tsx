@@ -28,12 +28,11 @@ export const TranslationSection = observer(function TranslationSection(props: Pr
   const { translations } = state;
   const failure = state.translateError.get();
   const translateState = state.translateState.get();
-  if (translateState === ActivityState.ACTIVE) return <StateView theme={theme} kind="loading" isCompact />;
-  if (translateState === ActivityState.ERROR)
+  if (translateState === ActivityState.ACTIVE || translateState === ActivityState.ERROR)
     return (
       <StateView
         theme={theme}
-        kind="error"
+        state={translateState}
         isCompact
         text={getFailureMessage(failure ?? {})}
         onAction={translate}

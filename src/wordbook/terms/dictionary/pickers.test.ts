@@ -1,8 +1,10 @@
-import { runInAction } from "mobx";
+import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { WordClass } from "@/core/enums/WordClass";
 import { EventBusFactory } from "@/core/events/EventBusFactory";
 import { EventFacade } from "@/core/events/EventFacade";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { ObservableSuggestionListState } from "../suggestions/ObservableSuggestionListState";
 import { SuggestionsPickerScreenDelegate } from "../suggestions/SuggestionsPickerScreenDelegate";
 import { DictionaryEntryDelegate } from "./DictionaryEntryDelegate";
@@ -13,7 +15,7 @@ import { TranslationListDelegate } from "./TranslationListDelegate";
 
 const entry = {
   vocabularyTerm: "dog",
-  definitions: [{ meaning: "con chó", wordClasses: ["NOUN"], source: "wiktionary" }],
+  definitions: [{ meaning: "con chó", wordClasses: [WordClass.NOUN], source: "wiktionary" }],
   categories: [],
   tags: [],
   ipa: ["dɔg", "dɒg"],
@@ -43,12 +45,14 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
     dispatch,
     sent,
     stores,
-    answer: (payload: object) =>
-      bus.publish(createAction(ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED, payload)),
+    answer: async (payload: PayloadOf<ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED>) => {
+      dispatch(createAction(ActionType.DICTIONARY__GET_ENTRY_SUCCEEDED, payload));
+      await whenIdle();
+    },
   };
 }
 
-test("a definition is handed back once, and is looked up in the language the learner knows", () => {
+test("a definition is handed back once, and is looked up in the language the learner knows", async () => {
   const { bus, sent, stores, answer } = open("en");
   const model = new ObservableDictionaryPickerScreen("1", "dog");
   const onPick = jest.fn();
@@ -64,7 +68,7 @@ test("a definition is handed back once, and is looked up in the language the lea
     searchTermLanguageCode: "en",
     translatedToLanguageCode: "vi",
   });
-  answer({ dictionaryEntry: entry });
+  await answer({ dictionaryEntry: entry });
   const definition = model.dictionaryEntryState.dictionaryEntry!.definitions[0]!;
   delegate.onPickDictionaryDefinition(definition);
   delegate.onPickDictionaryDefinition(definition);
@@ -88,14 +92,14 @@ test("a set of any language asks for one, and words are never translated into th
   expect(new TranslationListDelegate(bus, open("en").stores, translationListState).canTranslate()).toBe(true);
 });
 
-test("suggestions know what the form has already", () => {
+test("suggestions know what the form has already", async () => {
   const { bus, stores, answer } = open("en");
   const state = new ObservableSuggestionListState("dog\n[ipa: dɔg]");
   const lookUp = new DictionaryEntryDelegate(bus, stores, state.dictionaryEntryState);
   const select = (name: string, value: string) => `${state.currentVocabularyText}\n[${name}: ${value}]`;
   const delegate = new SuggestionsPickerScreenDelegate(state, lookUp, select);
   delegate.getSuggestions();
-  runInAction(() => answer({ dictionaryEntry: entry }));
+  await answer({ dictionaryEntry: entry });
   const getAdded = () => state.suggestions.flatMap(({ buttons }) => buttons.map(({ isAdded }) => isAdded));
   expect(state.suggestions[0]).toMatchObject({ name: "ipa" });
   expect(getAdded()).toEqual([true, false]);
@@ -111,29 +115,30 @@ test("suggestions know what the form has already", () => {
   ]);
 });
 
-test("a word in either language is translated to a term and its meaning, each once", () => {
+test("a word in either language is translated to a term and its meaning, each once", async () => {
   const { bus, sent, stores, dispatch } = open("en");
   const state = new ObservableTranslationListState();
   const delegate = new TranslationListDelegate(bus, stores, state);
   delegate.translateBidrection("bò");
   delegate.translateBidrection("mèo");
-  const answer = (index: number, translatedText: string) => {
+  const answer = async (index: number, translatedText: string) => {
     const { requestId, payload } = sent[index] as {
       requestId?: string;
       payload: { languageCodePair: string };
     };
-    const [sourceLanguageCode, translatedLanguageCode] = payload.languageCodePair.split("-");
+    const [sourceLanguageCode = "", translatedLanguageCode = ""] = payload.languageCodePair.split("-");
     const languages = { sourceLanguageCode, translatedLanguageCode };
     const translations = [{ ...languages, sourceText: "mèo", translatedText, translatedBy: "google" }];
     const type = ActionType.TRANSLATION__TRANSLATE_BIDIRECTION_SUCCEEDED;
     dispatch({ ...createAction(type, { translations }), requestId });
+    await whenIdle();
   };
   // The answers to the older search come too late.
-  answer(0, "cow");
-  answer(1, "cow");
+  await answer(0, "cow");
+  await answer(1, "cow");
   expect(state.translations).toBeNull();
   // Handed back unchanged by the translator, who took it for English.
-  answer(2, "mèo");
-  answer(3, "cat");
+  await answer(2, "mèo");
+  await answer(3, "cat");
   expect(state.translations).toMatchObject([{ sourceText: "cat", translatedText: "mèo" }]);
 });

@@ -3,14 +3,13 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyExtraFieldDetails";
-import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { CategoryRow } from "../form/CategoryRow";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { TermFormFooter } from "../form/TermFormFooter";
 import { TermTools } from "../form/TermTools";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
 import type { TermSpeaker } from "../speech/TermSpeaker";
@@ -88,20 +87,12 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           />
         )}
       />
-      <Button
-        testID={Ids.NEW_DEFINITION_BTN}
-        theme={theme}
-        kind="text"
-        icon="plus"
-        text={strings.newDefinition}
-        style={styles.add}
-        onPress={screenDelegate.addDefinitionSlot}
-      />
-      <CategoryRow
+      <TermFormFooter
+        addTestID={Ids.NEW_DEFINITION_BTN}
         theme={theme}
         screenLayout={screenLayout}
         form={form}
-        editCategory={screenDelegate.editCategory}
+        screenDelegate={screenDelegate}
       />
     </>
   );
@@ -110,5 +101,4 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 4 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
-  add: { alignSelf: "flex-start" },
 });

@@ -17,7 +17,7 @@ import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import { insertExtraField } from "../form/insertExtraField";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
-import { createDuplicateDialog, createNextDialog } from "./addDialogs";
+import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
 import { moveItem } from "./moveItem";
 
 export interface EditTermParams {
@@ -94,21 +94,13 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
       return;
     }
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.showChoiceDialog({
+      dialogs.confirm({
         icon: Images.EGG_MAN_DELETE,
         title: strings.deleteAudioTitle,
         message: strings.deleteAudioDescription,
-        buttonList: [
-          { text: strings.Cancel, type: "cancel", onPress: () => dialogs.dismiss() },
-          {
-            text: strings.delete,
-            type: "delete",
-            onPress: () => {
-              this.fields.deleteExtraFieldTerm(name, place);
-              dialogs.dismiss();
-            },
-          },
-        ],
+        answer: strings.delete,
+        isDestructive: true,
+        onConfirm: () => this.fields.deleteExtraFieldTerm(name, place),
       }),
     );
   };
@@ -172,22 +164,14 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   }
 
   private showWhatToDoNextDialog(): void {
-    const addMore = () => {
-      this.own.form.fill();
-      this.requestDialogs.dismiss();
-    };
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.show(createNextDialog(this.showSaveSucceededDialog, addMore)),
+      dialogs.confirm(createNextQuestion(this.showSaveSucceededDialog, () => this.own.form.fill())),
     );
   }
 
   private showDuplicateDialog(): void {
-    const retry = () => {
-      this.requestDialogs.dismiss();
-      this.saveAddFunc(false);
-    };
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.show(createDuplicateDialog(() => dialogs.dismiss(), retry)),
+      dialogs.confirm(createDuplicateQuestion(() => this.saveAddFunc(false))),
     );
   }
 }

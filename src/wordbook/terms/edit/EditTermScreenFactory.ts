@@ -12,11 +12,10 @@ export class EditTermScreenFactory extends VocabularyFormScreenFactory<EditTermP
   createScreenDelegate({
     vocabularyFormState: form,
   }: ObservableAddEditVocabularyScreen): EditTermScreenDelegate {
-    const { eventBus, observer } = this;
+    const { eventBus } = this;
     const { rootStore, observableLightBox, passedProps: params } = this.props;
     const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } = this.createFormDelegates(form);
     const menu = new ActionMenuDelegate(
-      observer,
       observableLightBox,
       navigatorDelegate,
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,

@@ -11,7 +11,7 @@ export class EditVocabularyScreenDelegate extends AddEditVocabularyScreenDelegat
     super(...base);
   }
 
-  readonly saveEdit = (): void =>
+  readonly saveEdit = (): Promise<void> =>
     this.editVocabularyDelegate.saveEdit({
       onSaving: this.showSavingDialog,
       onSaveSucceeded: this.showSaveSucceededDialog,

@@ -1,6 +1,6 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
+import type { Failure } from "@/core/actions/Failure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { termStrings } from "../termStrings";
 import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 

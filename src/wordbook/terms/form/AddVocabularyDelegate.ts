@@ -1,16 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import type { SaveCallbacks } from "./SaveCallbacks";
 
 /** Adds the term of a form to the set that is current when the learner saves. */
 export class AddVocabularyDelegate {
@@ -43,19 +39,21 @@ export class AddVocabularyDelegate {
     return new ObservableVocabulary(this.prepareVocabulary());
   }
 
-  saveAdd(checkDuplicate: boolean, callbacks: SaveCallbacks): void {
+  async saveAdd(checkDuplicate: boolean, callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
     const setId = this.setStore.currentSetId;
     if (!setId) return;
     const vocabulary = this.prepareVocabulary();
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__ADD, { vocabulary, setId, checkDuplicate }),
-      group(
-        on(ActionType.VOCABULARY__ADDING, () => callbacks.onSaving()),
-        once(ActionType.VOCABULARY__ADD_SUCCEEDED, (answer: { vocabulary: SavedTerm }) =>
-          callbacks.onSaveSucceeded(answer.vocabulary),
-        ),
-        once(ActionType.VOCABULARY__ADD_FAILED, (failure: Failure) => callbacks.onSaveFailed(failure)),
-      ),
-    );
+    let saved: SavedTerm;
+    try {
+      ({ vocabulary: saved } = await this.eventBus.request(
+        ActionType.VOCABULARY__ADD,
+        { vocabulary, setId, checkDuplicate },
+        { onProgress: () => callbacks.onSaving() },
+      ));
+    } catch (caught) {
+      callbacks.onSaveFailed(toFailure(caught));
+      return;
+    }
+    callbacks.onSaveSucceeded(saved);
   }
 }

@@ -1,18 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
-import type { SaveCallbacks } from "./SaveCallbacks";
 
 /** Stores a form over the term that it was opened with. */
 export class EditVocabularyDelegate {
@@ -33,7 +29,7 @@ export class EditVocabularyDelegate {
     });
   }
 
-  saveEdit(callbacks: SaveCallbacks): void {
+  async saveEdit(callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
     const written = this.getWrittenDefinitions();
     if (written.length === 0) {
       const errorCode = ErrorCode.VOCABULARY__NO_DEFINITIONS;
@@ -41,16 +37,18 @@ export class EditVocabularyDelegate {
       return;
     }
     const vocabulary = this.createChange(written);
-    this.eventBus.pubsub(
-      createAction(ActionType.VOCABULARY__EDIT, { vocabulary }),
-      group(
-        on(ActionType.VOCABULARY__EDITING, () => callbacks.onSaving()),
-        once(ActionType.VOCABULARY__EDIT_SUCCEEDED, (answer: { vocabulary: SavedTerm }) =>
-          callbacks.onSaveSucceeded(answer.vocabulary),
-        ),
-        once(ActionType.VOCABULARY__EDIT_FAILED, (failure: Failure) => callbacks.onSaveFailed(failure)),
-      ),
-    );
+    let saved: SavedTerm;
+    try {
+      ({ vocabulary: saved } = await this.eventBus.request(
+        ActionType.VOCABULARY__EDIT,
+        { vocabulary },
+        { onProgress: () => callbacks.onSaving() },
+      ));
+    } catch (caught) {
+      callbacks.onSaveFailed(toFailure(caught));
+      return;
+    }
+    callbacks.onSaveSucceeded(saved);
   }
 
   /** Only what the form knows: reviews that are saved meanwhile keep their levels. */

@@ -1,15 +1,14 @@
 import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { termStrings } from "../termStrings";
 import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenDelegate";
-import { CategoryRow } from "./CategoryRow";
 import { DefinitionInput } from "./DefinitionInput";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+import { TermFormFooter } from "./TermFormFooter";
 import { TermTools } from "./TermTools";
 import { takeWish } from "./useCaret";
 import { VocabularyFormIds } from "./VocabularyFormIds";
@@ -62,20 +61,12 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
           screenDelegate={screenDelegate}
         />
       ))}
-      <Button
-        testID={VocabularyFormIds.ADD_DEFINITION_BTN}
-        theme={theme}
-        kind="text"
-        icon="plus"
-        text={strings.newDefinition}
-        style={styles.add}
-        onPress={screenDelegate.addDefinitionSlot}
-      />
-      <CategoryRow
+      <TermFormFooter
+        addTestID={VocabularyFormIds.ADD_DEFINITION_BTN}
         theme={theme}
         screenLayout={screenLayout}
         form={form}
-        editCategory={screenDelegate.editCategory}
+        screenDelegate={screenDelegate}
       />
     </>
   );
@@ -84,6 +75,5 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
 const addEditVocabularyScreenResponsiveStyles = defineStyleSheet({
   baseStyles: () => ({
     card: { gap: 12 },
-    add: { alignSelf: "flex-start" },
   }),
 });

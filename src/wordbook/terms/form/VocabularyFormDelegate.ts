@@ -1,15 +1,11 @@
 import { Keyboard } from "react-native";
 import { Platform } from "@/core/config/Platform";
-import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { WordClass } from "@/core/enums/WordClass";
-import type { Observer } from "@/core/observer/Observer";
 import { Images } from "@/core/theme/Images";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
-import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { termStrings } from "../termStrings";
 import { createDefinition } from "./createDefinition";
@@ -33,8 +29,6 @@ const FOCUS_TIME = 200;
 /** How the form of a term is filled, by hand and from the pickers. */
 export class VocabularyFormDelegate {
   constructor(
-    private readonly observer: Observer,
-    private readonly observableLightBox: ObservableLightBox,
     private readonly form: ObservableVocabularyFormState,
     private readonly definitionDelegate: DefinitionDelegate,
     private readonly dialogDelegate: DialogDelegate,
@@ -66,27 +60,15 @@ export class VocabularyFormDelegate {
 
   showConfirmDeleteDefinition(index: number): void {
     Keyboard.dismiss();
-    this.dialogDelegate.show({
+    this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       message: termStrings.confirmDeleteDefinition,
-      closeOnTouchOutside: true,
-      buttonList: [
-        {
-          testID: VocabularyFormIds.CANCEL_BTN,
-          text: termStrings.cancel,
-          styles: outlineDialogButton,
-          onPress: () => this.dialogDelegate.dismiss(),
-        },
-        {
-          testID: VocabularyFormIds.DELETE_BTN,
-          text: termStrings.delete,
-          styles: solidDialogButton,
-          onPress: () => {
-            this.deleteDefinition(index);
-            this.dialogDelegate.dismiss();
-          },
-        },
-      ],
+      refusal: termStrings.cancel,
+      refusalID: VocabularyFormIds.CANCEL_BTN,
+      answer: termStrings.delete,
+      answerID: VocabularyFormIds.DELETE_BTN,
+      isDestructive: true,
+      onConfirm: () => this.deleteDefinition(index),
     });
   }
 
@@ -217,11 +199,7 @@ export class VocabularyFormDelegate {
 
   /** Runs the effect once the picker has gone and its opener takes the focus again. */
   closePicker(effect: () => void): void {
-    this.navigatorDelegate.dismissLightBox();
-    this.observer.when(
-      () => this.observableLightBox.state === LightBoxState.UNMOUNTED,
-      () => setTimeout(effect),
-    );
+    this.dialogDelegate.dismiss(() => setTimeout(effect));
   }
 
   private selectImagesFor(index: number): void {

@@ -8,15 +8,12 @@ import { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 /** Builds what every screen with the form of a term works with. */
 export class VocabularyFormScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   protected createFormDelegates(form: ObservableVocabularyFormState) {
-    const { observableLightBox } = this.props;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return {
       navigatorDelegate,
-      requestDialogs: new RequestDialogs(dialogDelegate, observableLightBox, this.observer),
+      requestDialogs: new RequestDialogs(dialogDelegate),
       vocabularyFormDelegate: new VocabularyFormDelegate(
-        this.observer,
-        observableLightBox,
         form,
         new DefinitionDelegate(),
         dialogDelegate,

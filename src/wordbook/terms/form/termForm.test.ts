@@ -1,6 +1,5 @@
 import { Keyboard } from "react-native";
 import { WordClass } from "@/core/enums/WordClass";
-import { Observer } from "@/core/observer/Observer";
 import { DefinitionBuilder } from "@/database/builders/DefinitionBuilder";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
@@ -8,7 +7,8 @@ import { getShownDefinitions, toDefinitionOrder } from "@/state/terms/definition
 import { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "@/wordbook/sagas/VocabularySaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { AddVocabularyDelegate } from "./AddVocabularyDelegate";
@@ -27,16 +27,9 @@ const getMeanings = ({ definitions }: { definitions: readonly { meaning: string 
 
 function openForm(vocabulary?: SavedTerm) {
   const form = new ObservableVocabularyFormState(vocabulary);
-  const dialogs = { show: jest.fn() };
-  const navigator = { dismissLightBox: jest.fn(), showLightBox: jest.fn() };
-  const delegate = new VocabularyFormDelegate(
-    new Observer(),
-    new ObservableLightBox(),
-    form,
-    new DefinitionDelegate(),
-    dialogs as never,
-    navigator as never,
-  );
+  const dialogs = createFakeDialogs();
+  const navigator = createFakeNavigator();
+  const delegate = new VocabularyFormDelegate(form, new DefinitionDelegate(), dialogs, navigator);
   return { form, delegate, dialogs, navigator, fields: new ExtraFieldDelegate(form) };
 }
 

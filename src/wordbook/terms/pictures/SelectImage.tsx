@@ -1,13 +1,13 @@
 import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { termStrings } from "../termStrings";
@@ -27,14 +27,8 @@ interface Props {
 /** A search and the pictures that it found; a touch chooses one. */
 export const SelectImage = observer(function SelectImage(props: Props) {
   const { theme, screenLayout, observableScreen, screenDelegate, onSelect } = props;
-  const { photosFromStore, searchState, term } = observableScreen;
+  const { photosFromStore, term } = observableScreen;
   const [text, setText] = useState(term);
-  const kind =
-    searchState === ActivityState.ACTIVE
-      ? "loading"
-      : searchState === ActivityState.ERROR
-        ? "error"
-        : "empty";
   return (
     <View style={{ height: screenLayout.height * 0.7, gap: 12 }}>
       <TextField
@@ -51,14 +45,12 @@ export const SelectImage = observer(function SelectImage(props: Props) {
           screenDelegate.search();
         }}
       />
-      <FlatList
-        data={photosFromStore}
+      <PagedListView
+        theme={theme}
+        list={photosFromStore}
         numColumns={3}
-        keyExtractor={(address) => address}
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
-        keyboardShouldPersistTaps="handled"
-        onEndReached={screenDelegate.loadMore}
         renderItem={({ item, index }) => (
           <Touchable
             testID={SelectImageScreenIds.IMAGE_BY_INDEX(index)}
@@ -70,14 +62,7 @@ export const SelectImage = observer(function SelectImage(props: Props) {
             <Image source={item} contentFit="cover" recyclingKey={item} style={styles.image} />
           </Touchable>
         )}
-        ListEmptyComponent={
-          <StateView
-            theme={theme}
-            kind={kind}
-            text={kind === "empty" ? termStrings.noPictures : undefined}
-            onAction={kind === "empty" ? undefined : screenDelegate.search}
-          />
-        }
+        empty={<StateView theme={theme} kind="empty" text={termStrings.noPictures} />}
       />
     </View>
   );

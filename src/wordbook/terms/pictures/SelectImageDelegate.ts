@@ -1,15 +1,6 @@
-import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { once } from "@/core/events/once";
 import type { ObservableSelectImage } from "./ObservableSelectImage";
-
-interface Gif {
-  images?: { original?: { url?: string } };
-}
 
 const GIFS_PER_PAGE = 20;
 
@@ -22,70 +13,21 @@ export class SelectImageDelegate {
   ) {}
 
   readonly search = (): void => {
-    runInAction(() => {
-      this.model.photosFromStore = [];
-      this.model.stopLoadMore = false;
-    });
-    this.fetch();
-  };
-
-  readonly loadMore = (): void => {
-    const { searchState, stopLoadMore } = this.model;
-    if (searchState === ActivityState.INACTIVE && !stopLoadMore) this.fetch();
-  };
-
-  private fetch(): void {
     const { term, photosFromStore } = this.model;
-    runInAction(() => {
-      this.model.searchState = ActivityState.ACTIVE;
+    photosFromStore.clear();
+    void photosFromStore.start(async ({ listed }) => {
+      const items = await this.fetchAddresses(term, listed);
+      // Neither service says when it has no more: the search ends when it brings nothing new.
+      return { items, noMore: items.every((address) => photosFromStore.byKey?.has(address)) };
     });
-    const { length } = photosFromStore;
-    const [request, succeeded, failed, start] =
-      this.type === "giphy"
-        ? // The service has no pages: it gives a longer list.
-          ([
-            ActionType.IMAGE__SEARCH_GIPHY_IMAGES,
-            ActionType.IMAGE__SEARCH_GIPHY_IMAGES_SUCCEEDED,
-            ActionType.IMAGE__SEARCH_GIPHY_IMAGES_FAILED,
-            length + GIFS_PER_PAGE,
-          ] as const)
-        : ([
-            ActionType.IMAGE__SEARCH_GOOGLE_IMAGES,
-            ActionType.IMAGE__SEARCH_GOOGLE_IMAGES_SUCCEEDED,
-            ActionType.IMAGE__SEARCH_GOOGLE_IMAGES_FAILED,
-            length,
-          ] as const);
-    const isCurrent = () => this.model.term === term && this.model.photosFromStore === photosFromStore;
-    this.eventBus.pubsub(
-      createAction(request, { text: term, start }),
-      group(
-        once(succeeded, (found: readonly (string | Gif)[]) => {
-          if (isCurrent()) this.take(found);
-        }),
-        once(failed, () => {
-          if (isCurrent()) this.end(ActivityState.ERROR);
-        }),
-      ),
-    );
-  }
+  };
 
-  private take(found: readonly (string | Gif)[]): void {
-    const { photosFromStore } = this.model;
-    const addresses = found.flatMap((each) => {
-      const address = typeof each === "string" ? each : each.images?.original?.url;
-      return address ? [address] : [];
-    });
-    const all = [...new Set([...photosFromStore, ...addresses])];
-    runInAction(() => {
-      this.model.stopLoadMore = all.length === photosFromStore.length;
-      this.model.photosFromStore = all;
-    });
-    this.end(ActivityState.INACTIVE);
-  }
-
-  private end(result: ActivityState): void {
-    runInAction(() => {
-      this.model.searchState = result;
-    });
+  private async fetchAddresses(text: string, listed: number): Promise<readonly string[]> {
+    if (this.type === "internet")
+      return this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: listed });
+    // The service has no pages: it gives a longer list.
+    const start = listed + GIFS_PER_PAGE;
+    const gifs = await this.eventBus.request(ActionType.IMAGE__SEARCH_GIPHY_IMAGES, { text, start });
+    return gifs.flatMap(({ images }) => images?.original?.url || []);
   }
 }

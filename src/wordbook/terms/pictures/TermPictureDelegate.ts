@@ -1,19 +1,15 @@
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
-import { on } from "@/core/events/on";
-import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { photos } from "@/platform/photos";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { termStrings } from "../termStrings";
@@ -90,20 +86,24 @@ export class TermPictureDelegate {
     );
   }
 
-  private upload({ path, mime }: { path: string; mime: string }, id: string, setAvatar: SetAvatar): void {
+  private async upload(
+    { path, mime }: { path: string; mime: string },
+    id: string,
+    setAvatar: SetAvatar,
+  ): Promise<void> {
     const filename = `${this.userStore.currentUser?.userId}_${id}`;
-    this.eventBus.pubsub(
-      createAction(ActionType.IMAGE__UPLOAD_IMAGE, { sourceURL: path, path, mime, filename }),
-      group(
-        on(ActionType.IMAGE__UPLOADING_IMAGE, () => this.requestDialogs.showWaiting(termStrings.saving)),
-        once(ActionType.IMAGE__UPLOAD_IMAGE_SUCCEEDED, ({ url }: { url: string }) => {
-          this.requestDialogs.dismiss();
-          setAvatar(url);
-        }),
-        once(ActionType.IMAGE__UPLOAD_IMAGE_FAILED, (failure: Failure) =>
-          this.requestDialogs.showFailure(failure),
-        ),
-      ),
-    );
+    let url: string;
+    try {
+      ({ url } = await this.eventBus.request(
+        ActionType.IMAGE__UPLOAD_IMAGE,
+        { sourceURL: path, path, mime, filename },
+        { onProgress: () => this.requestDialogs.showWaiting(termStrings.saving) },
+      ));
+    } catch (caught) {
+      this.requestDialogs.showFailure(toFailure(caught));
+      return;
+    }
+    this.requestDialogs.dismiss();
+    setAvatar(url);
   }
 }

@@ -1,10 +1,10 @@
 import { type IObservableValue, observable, runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { link } from "@/core/media/link";
 import { urlSpeak } from "@/core/text/urlSpeak";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { Failure } from "@/ui-framework/delegates/getFailureMessage";
 
 /** Reads a term and its definitions aloud, with a recorded voice where there is one. */
 export class TermSpeaker {

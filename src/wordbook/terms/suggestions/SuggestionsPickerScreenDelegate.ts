@@ -12,7 +12,7 @@ export class SuggestionsPickerScreenDelegate {
     private readonly onSelect: SelectSuggestion,
   ) {}
 
-  readonly getSuggestions = (): void =>
+  readonly getSuggestions = (): Promise<void> =>
     this.dictionaryEntryDelegate.getDictionaryEntry(this.state.currentVocabularyTerm);
 
   readonly clearSuggestions = (): void => this.dictionaryEntryDelegate.clearDictionaryEntry();

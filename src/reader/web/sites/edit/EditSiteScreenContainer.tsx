@@ -19,16 +19,8 @@ export const EditSiteScreenContainer = defineScreen({
   factory: BankScreenFactory<EditSiteParams>,
   model: ({ componentId, passedProps }) =>
     new ObservableEditSiteScreen(componentId, passedProps.site, passedProps.isUpdate),
-  delegate: ({
-    eventBus,
-    observer,
-    props,
-    passedProps,
-    screenFactory,
-    observableScreen,
-    navigatorDelegate,
-  }) => {
-    const { rootStore, observableLightBox } = props;
+  delegate: ({ eventBus, props, passedProps, screenFactory, observableScreen, navigatorDelegate }) => {
+    const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new EditSiteScreenDelegate(
       observableScreen,
@@ -38,7 +30,7 @@ export const EditSiteScreenContainer = defineScreen({
         eventBus,
         rootStore.userStore,
         screenFactory.createActionMenuDelegate(),
-        new RequestDialogs(dialogDelegate, observableLightBox, observer),
+        new RequestDialogs(dialogDelegate),
         navigatorDelegate,
       ),
       navigatorDelegate,

@@ -2,8 +2,8 @@ import { runInAction } from "mobx";
 import { checkIsUrlCorrect } from "@/core/text/checkIsUrlCorrect";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
-import type { ListCallbacks } from "../../../library/changeSetList";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import type { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
@@ -46,7 +46,7 @@ export class EditSiteScreenDelegate {
 
   readonly remove = (): void => this.manageFavoriteSiteDelegate.remove(this.model.site, this.end);
 
-  private readonly end: ListCallbacks = {
+  private readonly end: Partial<SaveCallbacks> = {
     onSaveSucceeded: () => {
       this.navigatorDelegate.dismissScreen();
       this.onSaved?.();

@@ -1,5 +1,5 @@
-import type { DialogLine } from "@/state/video/VideoRecord";
-import type { WordHuntHit } from "@/state/wordHunt/ObservableWordHuntStore";
+import type { DialogLine } from "../video/VideoRecord";
+import type { WordHuntHit } from "./ObservableWordHuntStore";
 
 /** A video in which the text is spoken, with the first lines that hold it. */
 export interface Hit extends WordHuntHit {

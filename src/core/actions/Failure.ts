@@ -1,0 +1,5 @@
+/** What every `_FAILED` action carries. */
+export interface Failure {
+  errorCode?: string;
+  error?: unknown;
+}

@@ -1,0 +1,40 @@
+import { StyleSheet } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { CategoryRow } from "./CategoryRow";
+import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
+
+interface Props {
+  addTestID: string;
+  theme: Theme;
+  screenLayout: Layout;
+  form: ObservableVocabularyFormState;
+  screenDelegate: { addDefinitionSlot(): void; editCategory(): void };
+}
+
+/** What follows the meanings in a term's form: room for another one, and the word book. */
+export function TermFormFooter({ addTestID, theme, screenLayout, form, screenDelegate }: Props) {
+  return (
+    <>
+      <Button
+        testID={addTestID}
+        theme={theme}
+        kind="text"
+        icon="plus"
+        text={strings.newDefinition}
+        style={styles.add}
+        onPress={screenDelegate.addDefinitionSlot}
+      />
+      <CategoryRow
+        theme={theme}
+        screenLayout={screenLayout}
+        form={form}
+        editCategory={screenDelegate.editCategory}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ add: { alignSelf: "flex-start" } });
