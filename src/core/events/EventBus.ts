@@ -19,6 +19,8 @@ export interface ActionDispatcher {
 export interface RequestOptions<Succeeded extends ActionType = never> {
   /** Hears each notice that the saga sends while it works: that it has begun, how far it is. */
   onProgress?(notice: InferableAction): void;
+  /** The answer comes also after the screen has closed: for a step of a queue that other screens wait for. */
+  outlivesScreen?: boolean;
   /** Where the answers do not follow the naming rule. */
   succeeded?: Succeeded | readonly Succeeded[];
   failed?: ActionType;
@@ -32,11 +34,17 @@ type RequestArguments<Type extends ActionType, Succeeded extends ActionType> =
 /** One screen's handle on the action store; its subscriptions end with the screen. */
 export class EventBus {
   private readonly disposers = new Set<() => void>();
+  private hasClosed = false;
 
   constructor(
     private readonly store: ActionDispatcher,
     private readonly eventFacade: EventFacade,
   ) {}
+
+  /** True once its screen has gone. */
+  get isClosed(): boolean {
+    return this.hasClosed;
+  }
 
   publish(action: Action): void {
     this.store.dispatch(withRequestId(action));
@@ -62,8 +70,9 @@ export class EventBus {
     const { succeeded = getAnswerType(type, "SUCCEEDED"), failed = getAnswerType(type, "FAILED") } = options;
     const request = withRequestId({ type, payload: payload ?? null });
     const successes: unknown[] = [succeeded].flat();
+    const bus = options.outlivesScreen ? new EventBus(this.store, this.eventFacade) : this;
     return new Promise((resolve, reject) => {
-      this.send(request, failed, ({ action }, remove) => {
+      bus.send(request, failed, ({ action }, remove) => {
         const isOwn = action.requestId === request.requestId;
         if (!isOwn && action.requestId !== undefined) return;
         if (successes.includes(action.type)) {
@@ -86,6 +95,7 @@ export class EventBus {
   }
 
   unsubscribeAll(): void {
+    this.hasClosed = true;
     for (const remove of this.disposers) remove();
   }
 

@@ -8,7 +8,7 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 /** A list is stored whole, so each change waits for the one before: it would undo it otherwise. */
-let lastChange: Promise<void> = Promise.resolve();
+let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Changes a list of the set that is learned now. Without a set there is nowhere to keep it. */
 export function changeSetList<Item>(
@@ -29,10 +29,11 @@ export function changeSetList<Item>(
       .request(
         ActionType.SET__EDIT,
         { set: edit, doNotPublishEvent: true },
-        { onProgress: () => onSaving?.() },
+        { outlivesScreen: true, onProgress: () => eventBus.isClosed || onSaving?.() },
       )
       .then(
-        () => onSaveSucceeded?.(),
+        () => eventBus.isClosed || onSaveSucceeded?.(),
+        // A change that was lost is told also when its screen has gone.
         (caught) => onSaveFailed?.(toFailure(caught)),
       );
   };

@@ -48,6 +48,17 @@ test("pages that are kept at the same time are all kept, in the learner's order"
   expect(getIds(articles.getAllArticle())).toBe("yz");
 });
 
+test("a screen that closes while it saves holds up no later change", async () => {
+  const { stores, eventBusFactory } = await open();
+  const closing = eventBusFactory.createBus();
+  new WebBookmarkDelegate(closing, stores[1]).saveAdd(page("a"), {
+    onSaving: () => closing.unsubscribeAll(),
+  });
+  const bookmarks = new WebBookmarkDelegate(...stores);
+  expect(await saved((callbacks) => bookmarks.saveAdd(page("b"), callbacks))).toBe(true);
+  expect(bookmarks.getAllBookmark().map(({ id }) => id)).toEqual(["b", "a"]);
+});
+
 test("the histories keep what was read last, once, and no more than they should", async () => {
   const { stores } = await open();
   const texts = new ClipboardHistoryDelegate(...stores);
