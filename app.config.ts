@@ -6,8 +6,21 @@ const icon = (name: string) => `./src/assets/icon/${name}.png`;
 const MICROPHONE = "Tovi listens while you practise speaking.";
 const CAMERA = "Tovi reads the text in the photos you take.";
 
-/** Updates over the air need an address to come from. */
-const updatesUrl = process.env.UPDATES_URL;
+/** Code that comes over the air runs only when it is signed, so without a certificate none is fetched. */
+const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
+const updates: ExpoConfig["updates"] =
+  UPDATES_URL && UPDATES_CERTIFICATE
+    ? {
+        enabled: true,
+        url: UPDATES_URL,
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: UPDATES_KEY_ID || "main", alg: "rsa-v1_5-sha256" },
+        // The app decides when to look. Only one that crashes while it starts cannot.
+        checkAutomatically: "ON_ERROR_RECOVERY",
+        // The running app can replace only a header that the build has.
+        requestHeaders: { "expo-channel-name": UPDATES_CHANNEL || "production" },
+      }
+    : { enabled: false };
 
 /** Google's sign-in page leads back to the app by a scheme of its own. */
 const { EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID, EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID } = process.env;
@@ -25,7 +38,7 @@ const config: ExpoConfig = {
   platforms: ["ios", "android", "web"],
   icon: icon("icon"),
   runtimeVersion: { policy: "appVersion" },
-  updates: { enabled: Boolean(updatesUrl), url: updatesUrl },
+  updates,
   ios: {
     bundleIdentifier: "app.tovi",
     supportsTablet: true,

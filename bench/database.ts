@@ -61,6 +61,7 @@ const createDownload = (first: number) =>
 function createFilePlatform() {
   const platform = createDatabasePlatform();
   return {
+    ...platform,
     createDatabase(): DatabaseHandle {
       const database = platform.createDatabase();
       return { ...database, open: (name) => database.openFileDownLoad(`bench/${name}.db`, name) };

@@ -58,7 +58,7 @@ test("a learner takes a quiz of five questions, and has a look at the atom game"
   await game.press("MULTIPLE_CHOICE_QUIZ_SIZE_BTN");
   await game.press("SELECT_MULTIPLE_CHOICE_QUIZ_SIZE_BTN_5");
   await game.goBack();
-  await game.press("START_BTN");
+  await game.press("MULTIPLE_CHOICE_BTN");
   await game.answer(false);
   for (let question = 1; question <= 5; question++) {
     await expect(page.getByText(`${question} / 5`)).toBeVisible();
@@ -69,9 +69,28 @@ test("a learner takes a quiz of five questions, and has a look at the atom game"
   await game.goBack();
 
   await game.press("ATOM_BTN");
-  await game.press("START_BTN");
+  await game.press("PLAY_BTN");
   await expect(page.getByTestId("REMAINING_MOVES")).toHaveText("10");
   await game.press("PAUSE_BTN");
   await game.press("QUIT_BTN");
   await expect(page.getByTestId("ATOM_SCREEN")).toBeVisible();
+});
+
+test("a learner plays a game to its result, and finds the new levels stored", async ({ page, signIn }) => {
+  const game = new GamePage(page);
+  await signIn();
+  await new PracticePage(page).open();
+  await game.openMultipleChoice("At work");
+  await game.start();
+  for (let question = 1; question <= 10; question++) {
+    await expect(page.getByText(`${question} / 10`)).toBeVisible();
+    await game.answer(true);
+  }
+  await expect(game.result).toContainText("10 of 10 right at the first try");
+  await game.press("VIEW_ALL_FEEDBACK_BTN");
+  await expect(page.getByTestId("FEEDBACK_SUMMARY")).toBeVisible();
+  const level = page.getByTestId(/^NEXT_LEVEL_BY_VOCABULARY_TEXT_/).first();
+  const reached = Number((await level.innerText()).replace(/\D/g, ""));
+  await page.getByTestId("REVIEW_FEEDBACK_SCREEN").getByRole("button").first().click();
+  await expect(page.getByTestId("TERM_DETAIL_SCREEN")).toContainText(`${10 * reached} %`);
 });

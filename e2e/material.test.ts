@@ -8,7 +8,7 @@ test("a learner says what they like, watches a collection and finds a video", as
   await expect(material.getTopic("11")).toContainText("Why whales sing");
 
   await material.openCollection("out-and-about");
-  await material.watchNext();
+  await material.watchFirst();
   await expect(material.watched).toContainText("Breakfast at the corner café");
 
   await material.search("train");
@@ -28,4 +28,16 @@ test("a learner narrows the collections by level", async ({ page, signIn }) => {
   await material.press("SHOW_COLLECTIONS_BTN");
   await expect(collections).toContainText("Sure of yourself");
   await expect(collections).not.toContainText("Curious minds");
+});
+
+test("the feed is loaded ahead, so that the tab opens filled even when the server is slow", async ({
+  page,
+  signIn,
+}) => {
+  const loaded = page.waitForResponse(/get-video-courses/);
+  await signIn();
+  await loaded;
+  await page.route(/get-video-courses/, () => {});
+  await new MaterialPage(page).open();
+  await expect(page.getByTestId("COLLECTION_LIST")).toContainText("Out and about");
 });

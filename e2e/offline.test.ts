@@ -1,8 +1,9 @@
 import { OfflinePage } from "./pages/OfflinePage";
+import { VideoPage } from "./pages/VideoPage";
 import { expect, test } from "./test";
 
 // The catalogue is asked, in vain, before what is on the device is shown.
-test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED|^subtitles:/] });
+test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] });
 
 test("a learner saves a video and watches it without a connection", async ({ page, signIn, context }) => {
   const offline = new OfflinePage(page);
@@ -17,4 +18,7 @@ test("a learner saves a video and watches it without a connection", async ({ pag
   );
   await offline.watch("an-umbrella-for-two");
   await expect(page.locator("video")).toHaveAttribute("src", /^blob:/);
+  const { line } = new VideoPage(page);
+  await expect(line).toContainText("it's raining!");
+  await expect(line).toContainText("trời mưa rồi!");
 });

@@ -1,3 +1,4 @@
+import { LessonPage } from "./pages/LessonPage";
 import { OnboardingPage } from "./pages/OnboardingPage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { WelcomePage } from "./pages/WelcomePage";
@@ -15,10 +16,16 @@ test("a new learner answers Tovi, learns the first words, and finds it all in th
   ];
   await welcome.open();
   await welcome.startButton.click();
-  await onboarding.answer("English", "Français", "I follow most videos", "Watching videos");
+  await onboarding.answer("Español", "English", "I follow most videos", "Watching videos");
   await onboarding.choose("NEXT_BTN", "NEXT_BTN", "REMIND_BTN");
   await onboarding.answer("With a first short lesson");
-  await onboarding.choose("START_LESSON_BTN", "PICTURE_train", "PICTURE_whale", "PICTURE_bicycle");
+  await onboarding.choose("START_LESSON_BTN");
+  const lesson = new LessonPage(page);
+  for (const word of ["train", "whale", "bicycle"]) {
+    await expect(lesson.screen.getByTestId("CONTEXT_WORD")).toHaveText(word);
+    await lesson.screen.getByTestId("CORRECT_BTN").click();
+  }
+  await lesson.leave();
   await expect(onboarding.stars).toBeVisible();
 
   await onboarding.choose("START_LESSON_BTN");

@@ -12,7 +12,7 @@ test("a learner finds their words, takes up a second language and gives it up ag
   await expect(practice.wordBooks).toContainText("In the kitchen");
 
   await practice.addLanguage("French");
-  await expect(practice.wordBook).toContainText("Save words from");
+  await expect(practice.wordBook).toContainText("No words to practise yet");
 
   await practice.deleteLanguage("French");
   await practice.goBack();

@@ -1,9 +1,11 @@
+import { PracticePage } from "./pages/PracticePage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SettingsPage } from "./pages/SettingsPage";
 import { WelcomePage } from "./pages/WelcomePage";
+import { WordLibraryPage } from "./pages/WordLibraryPage";
 import { expect, test } from "./test";
 
-test("a level and a reminder are still there after a new start, and a message reaches the support mailbox", async ({
+test("a level and a reminder are still there after a new start, and a message reaches the makers", async ({
   page,
   context,
   request,
@@ -28,10 +30,19 @@ test("a level and a reminder are still there after a new start, and a message re
   await settings.goBack();
 
   await settings.suggest("More videos about tea", "lan@example.com");
-  const mails = await (await request.get("/outbox")).json();
-  expect(mails[0]).toMatchObject({
-    replyTo: "lan@example.com",
-    subject: "Feature Request",
-    text: "More videos about tea",
-  });
+  const reports = await (await request.get("/forms/report-bug")).text();
+  for (const part of ["lan@example.com", "Feature Request", "More videos about tea"])
+    expect(reports).toContain(part);
+});
+
+test("the word library shows of each word what the learner has asked for", async ({ page, signIn }) => {
+  const library = new WordLibraryPage(page);
+  await signIn();
+  await new ProfilePage(page).open();
+  await new SettingsPage(page).toggleOnCards("showDefinitionYourLang");
+  await new PracticePage(page).open();
+  await library.open();
+  await library.openSet("Animals around us");
+  await expect(library.set).toContainText("a water bird");
+  await expect(library.set).not.toContainText("con vịt");
 });

@@ -60,7 +60,6 @@ test("after logging out nothing of the account is left, until its learner takes 
   await profile.logOut();
   await expect(welcome.startButton).toBeVisible();
 
-  await page.reload();
   await welcome.startAsGuest();
   await profile.open();
   await expect(profile.reminder).not.toContainText("07:00 pm");

@@ -1,16 +1,43 @@
+import { GamePage } from "./pages/GamePage";
+import { PracticePage } from "./pages/PracticePage";
 import { TrackingPage } from "./pages/TrackingPage";
 import { expect, test } from "./test";
 
-test("a learner is rewarded for a new level, and takes the coins of the day", async ({ page, signIn }) => {
+test("a learner is rewarded for all new levels, and takes the coins of the day", async ({ page, signIn }) => {
   const tracking = new TrackingPage(page);
   await signIn();
   await tracking.open();
-  await expect(tracking.gift).toContainText("+20");
+  await expect(tracking.gift).toContainText("+40");
   await tracking.takeGift();
 
   await tracking.openCheckIn();
-  await expect(tracking.balance).toHaveText("20");
+  await expect(tracking.balance).toHaveText("40");
   await tracking.checkInButton.click();
+  await expect(tracking.coinGuide).toContainText("+ 5");
+  await tracking.press("CLOSE_BTN");
   await expect(tracking.checkInButton).toHaveText("See you tomorrow!");
-  await expect(tracking.balance).toHaveText("25");
+  await expect(tracking.balance).toHaveText("45");
+});
+
+test("a learner plays until the daily goal is reached, and takes its coins", async ({ page, signIn }) => {
+  const [game, tracking] = [new GamePage(page), new TrackingPage(page)];
+  await tracking.learnOnAnotherPhone(1200);
+  await signIn();
+  await new PracticePage(page).open();
+  await game.openMultipleChoice("At work");
+  await game.start();
+  for (let question = 1; question <= 10; question++) {
+    await expect(page.getByText(`${question} / 10`)).toBeVisible();
+    await game.answer(true);
+  }
+  await expect(game.result).toBeVisible();
+  await game.press("QUIT_BTN");
+
+  await expect(page.getByText("Goal reached. Well done!")).toBeVisible();
+  await tracking.press("CONTINUE_BTN");
+  await expect(tracking.streakPage).toContainText("7");
+  await tracking.press("CONTINUE_BTN");
+  await expect(tracking.gift).toContainText("+10");
+  await tracking.takeGift();
+  await expect(tracking.streakPage).toBeHidden();
 });

@@ -21,3 +21,61 @@ test("a learner watches line by line in two languages, and looks up a word", asy
   await expect(video.playButton).toHaveAccessibleName("Play");
   await expect(video.line).toContainText("It comes at half past five.");
 });
+
+test("a word saved from a subtitle keeps where it was said", async ({ page, signIn }) => {
+  const video = new VideoPage(page);
+  await signIn();
+  await video.open("an-umbrella-for-two");
+  await video.pauseAt(0);
+  await video.lookUp("umbrella");
+  await expect(video.card).toContainText("canopy");
+  const upload = page.waitForRequest((request) => request.postData()?.includes("[sourceUrl: http") ?? false);
+  await video.card.getByRole("button", { name: "Add word" }).click();
+  expect((await upload).postData()).toMatch(
+    /\[example: [^\]]*umbrella.*\[sourceUrl: [^\]]*an-umbrella-for-two.*\[startTime: [\d.]+\].*\[endTime: [\d.]+\].*\[pos: noun\]/,
+  );
+});
+
+test("every setting of the player is stored and obeyed", async ({ page, signIn }) => {
+  const video = new VideoPage(page);
+  const shown = (testID: string) => page.getByTestId(testID);
+  const word = video.line.getByText("sound", { exact: true });
+  const translation = video.line.getByText("âm thanh");
+  const phonetic = video.line.getByTestId("LINE_PHONETIC");
+  const inFullScreen = async (check: () => Promise<void>) => {
+    await video.press("FULL_SCREEN_BTN");
+    await expect(shown("LEAVE_FULL_SCREEN_BTN")).toBeVisible();
+    await check();
+    await video.press("LEAVE_FULL_SCREEN_BTN");
+  };
+  const settings: [testID: string, isObeyed: () => Promise<void>][] = [
+    ["MAIN_LANGUAGE_en_AUTO", () => expect(video.line).toContainText(/^[a-z]/)],
+    ["TEXT_SIZE_20", () => expect(word).toHaveCSS("font-size", "28px")],
+    ["TRANSLATION_SIZE_14", () => expect(translation).toHaveCSS("font-size", "15px")],
+    ["TEXT_COLOR_#3D53CC", () => expect(word).toHaveCSS("color", "rgb(61, 83, 204)")],
+    ["TRANSLATION_COLOR_#2B7A4B", () => expect(translation).toHaveCSS("color", "rgb(43, 122, 75)")],
+    ["SHOW_PHONETIC", () => expect(phonetic).toContainText("aʊnd")],
+    ["PHONETIC_SIZE_18", () => expect(phonetic).toHaveCSS("font-size", "19px")],
+    ["PHONETIC_COLOR_#C62F35", () => expect(phonetic).toHaveCSS("color", "rgb(198, 47, 53)")],
+    ["STEP_30", () => expect(shown("FORWARD_BTN")).toHaveAccessibleName("Forward 30 seconds")],
+    ["PLACE_topBottom", () => inFullScreen(() => expect(shown("CAPTION_top")).toContainText("sound"))],
+  ];
+  await signIn();
+  await video.open("why-whales-sing");
+  const last = page.waitForRequest((request) => request.postData()?.includes("topBottom") ?? false);
+  await video.choose(...settings.map(([testID]) => testID));
+  await last;
+
+  await video.open("why-whales-sing");
+  await video.pauseAt(0);
+  for (const [, isObeyed] of settings) await isObeyed();
+  await video.press("FORWARD_BTN");
+  await expect(shown("PLAYED_TIME")).toHaveText(/0:3\d/);
+
+  await video.choose("VIEW_MODE_scroll", "SHOW_IN_FULL_SCREEN");
+  await expect(video.line).toBeHidden();
+  await expect(shown("LINE_LIST")).toBeVisible();
+  await inFullScreen(() => expect(shown("CAPTION_top")).toBeHidden());
+  await video.choose("SHOW_SUBTITLES");
+  await expect(shown("LINE_LIST")).toBeHidden();
+});

@@ -14,6 +14,7 @@ import { pageService } from "./pages/pageService";
 import { pictureService } from "./pictures/pictureService";
 import type { Service } from "./Service";
 import { settingsService } from "./settings/settingsService";
+import { speechService } from "./speech/speechService";
 import { statisticsService } from "./statistics/statisticsService";
 import { syncService } from "./sync/syncService";
 import { translationService } from "./translation/translationService";
@@ -34,6 +35,7 @@ export const services: Service[] = [
   contentService,
   dictionaryService,
   translationService,
+  speechService,
   libraryService,
   pictureService,
   offlineService,

@@ -105,5 +105,5 @@ export const screens = new ScreenContainers(
 
 export const hiddenViews: HiddenViewTable = {
   downloads: async () => (await import("./dictionary/offline/downloads/DownloadKeeper")).DownloadKeeper,
-  ytLinkResolver: async () => (await import("./video/links/YtLinkResolverView")).YtLinkResolverView,
+  youtubeLinkResolver: async () => (await import("./video/links/YoutubeLinkResolver")).YoutubeLinkResolver,
 };

@@ -1,8 +1,13 @@
 import { autorun, configure, onReactionError } from "mobx";
+import { setUpSpeechService } from "@/state/speech/getSpeechService";
+import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
 import { restoreLanguage } from "./account/DisplayLanguageDelegate";
+import { watchSession } from "./account/session/watchSession";
+import { analyticsClient, RemoteLogger } from "./core/analytics/RemoteLogger";
 import { config } from "./core/config/config";
 import { env } from "./core/config/env";
 import { ScreenName } from "./core/enums/ScreenName";
+import { Observer } from "./core/observer/Observer";
 import { createCore } from "./core/saga/createCore";
 import { ServiceRegistry } from "./core/store/ServiceRegistry";
 import { getLanguage } from "./core/strings/currentLanguage";
@@ -17,6 +22,7 @@ import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
 import { uncaughtErrors } from "./platform/uncaughtErrors";
 import { keepReminders } from "./state/reminders/keepReminders";
+import { DataSharingDelegate } from "./state/settings/DataSharingDelegate";
 import { createSpeakDelegate } from "./state/speech/createSpeakDelegate";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
@@ -42,15 +48,16 @@ export function start(): void {
   setFailureReporter((failure, place) => {
     console.error(`${place}:`, failure);
     core.rootStore.eventStore.add({ place, message: failure instanceof Error ? failure.message : failure });
-    crashReports?.report(failure, place);
+    if (RemoteLogger.crashlyticsEnabled) crashReports?.report(failure, place);
   });
   uncaughtErrors.subscribe((failure) => reportFailure(failure, "Uncaught"));
   onReactionError((failure) => reportFailure(failure, "A reaction"));
+  const observableLightBox = new ObservableLightBox();
   ServiceRegistry.registerAll({
     rootStore: core.rootStore,
     eventBusFactory: core.eventBusFactory,
     observableScreenRegistry: new ObservableScreenRegistry(),
-    observableLightBox: new ObservableLightBox(),
+    observableLightBox,
     createSpeakDelegate: () => createSpeakDelegate(core.rootStore),
     openClip: (...clip) =>
       import("./games/clips/cut/openClip").then(
@@ -58,12 +65,25 @@ export function start(): void {
         (failure) => reportFailure(failure, "Opening a clip"),
       ),
   });
+  setUpSpeechService({
+    eventBus: core.eventBusFactory.createBus(),
+    getLocalSettings: () => core.rootStore.settingLocalStore.data,
+    isOffline: () => core.rootStore.networkStore.isConnected === false,
+  });
+  setSoundSwitch(() => core.rootStore.userStore.currentUser?.gameSettings?.soundEffects !== false);
   setDefaultNavigationOptions();
   registerCustomViews();
   registerScreens(screens);
   core.run();
   autorun(() => pageLanguage.set(getLanguage()));
   keepReminders(core.eventBusFactory.createBus(), core.rootStore);
+  new DataSharingDelegate(
+    core.eventBusFactory.createBus(),
+    new Observer(),
+    core.rootStore,
+    analyticsClient,
+  ).autoToggleDataSharing();
+  watchSession(core.eventBusFactory.createBus(), core.rootStore, observableLightBox);
   void restoreLanguage();
   new RootScreenDelegate(
     core.rootStore.themeStore,

@@ -13,11 +13,18 @@ export class ClipGamesPage extends AppPage {
   /** From one line to another, by their places in the video. */
   async cutClip(first: number, last: number, name: string) {
     await this.press("OPEN_CUT_CLIP_BTN");
-    await this.press(`CUT_LINE_${first}`);
-    await this.press(`CUT_LINE_${last}`);
+    await this.press("START_CUTTING_BTN");
+    await this.page.getByTestId(`CUT_LINE_${first}`).click({ delay: 800 });
+    await this.setEnd(last);
     await this.page.getByTestId("CLIP_NAME_INPUT").fill(name);
     await this.press("FINISH_CUT_BTN");
     await expect(this.page.getByTestId("CLIP_BANNER").last()).toContainText(name);
+  }
+
+  /** Drags the handle of the clip's last line to another one. */
+  private async setEnd(line: number) {
+    const row = this.page.getByTestId(`CUT_LINE_${line}`);
+    await this.page.getByTestId("CLIP_END_HANDLE").dragTo(row);
   }
 
   game(type: string) {

@@ -4,6 +4,7 @@ import { AppPage } from "./AppPage";
 export class CoursePage extends AppPage {
   readonly list = this.page.getByTestId("COURSE_LIST");
   readonly learning = this.page.getByTestId("LEARNING_COURSES");
+  readonly certificate = this.page.getByTestId("UNIT_LIST").getByTestId("CERTIFICATE");
 
   async search(text: string) {
     await this.page.getByTestId("SEARCH_COURSE_INPUT").fill(text);
@@ -20,6 +21,16 @@ export class CoursePage extends AppPage {
   /** Opens the lesson that the path suggests. */
   async goOn() {
     await this.page.getByTestId("UNIT_LIST").getByTestId("LEARN_NOW_BTN").click();
+  }
+
+  /** From the screen that celebrates a finished unit. */
+  async goToNextUnit() {
+    await this.press("NEXT_UNIT_BTN");
+  }
+
+  async startUnit(title: string) {
+    await this.page.getByTestId("LESSON_DETAIL_SCREEN_TOP_BAR").getByText(title).waitFor();
+    await this.press("LEARN_NOW_BTN");
   }
 
   /** Shows the words of the lesson that is about to start. */

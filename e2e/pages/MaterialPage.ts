@@ -21,8 +21,8 @@ export class MaterialPage extends AppPage {
     await this.press(`COLLECTION_${id}`);
   }
 
-  /** Starts the next video of the open collection, and leaves both again. */
-  async watchNext() {
+  /** Starts the open collection, and leaves both again. */
+  async watchFirst() {
     await this.page.getByTestId("COURSE_DETAIL_SCREEN").getByTestId("ACTION_BTN").click();
     await this.press("WATCH_BTN");
     // Whoever leaves before the video has come has not watched it.

@@ -4,6 +4,8 @@ import { AppPage } from "./AppPage";
 export class PlayListPage extends AppPage {
   readonly videos = this.page.getByTestId("VIDEO_LIST_SETTING_SCREEN").getByTestId("VIDEO_LIST");
   readonly hits = this.page.getByTestId("WORD_STORE_SETTING_SCREEN").getByTestId("VIDEO_LIST");
+  readonly lists = this.page.getByTestId("VIDEO_PLAY_LIST_SCREEN");
+  readonly kept = this.page.getByTestId("VIDEO_MY_LIST_SCREEN").getByTestId("VIDEO_LIST");
 
   /** Outside the catalogue. */
   async search(text: string) {
@@ -16,6 +18,22 @@ export class PlayListPage extends AppPage {
     await this.hits.getByText(title).click();
   }
 
+  async rename(name: string, newName: string) {
+    await this.lists.getByLabel(`More for “${name}”`).click();
+    await this.press("RENAME_PLAY_LIST_BTN");
+    await this.page.getByTestId("BOOK_NAME_INPUT").fill(newName);
+    await this.press("SAVE_BOOK_NAME_BTN");
+  }
+
+  /** Puts the open video into a list, or takes it out. */
+  async toggle(name: string, checked: boolean) {
+    await this.press("ADD_TO_LIST_BTN");
+    await this.page.getByRole("checkbox", { name, checked: !checked }).click();
+    await this.page.getByRole("checkbox", { name, checked }).waitFor();
+    await this.press("DONE_BTN");
+    await this.page.getByTestId("PLAY_LIST_ADD_SCREEN").waitFor({ state: "detached" });
+  }
+
   /** Puts the open video into a playlist that does not exist yet, and shows it. */
   async saveToNewList(name: string) {
     await this.press("ADD_TO_LIST_BTN");
@@ -25,5 +43,6 @@ export class PlayListPage extends AppPage {
     await this.page.getByRole("checkbox", { name, checked: true }).waitFor();
     await this.press("DONE_BTN");
     await this.page.getByText("Open", { exact: true }).click();
+    await this.videos.waitFor();
   }
 }

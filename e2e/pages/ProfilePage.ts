@@ -21,8 +21,7 @@ export class ProfilePage extends AppPage {
     await this.reminder.click();
     await this.press("REMINDER_TOGGLE_BTN");
     await this.press("SET_TIME_BTN");
-    await this.press("PM");
-    await this.press(`HOUR_${hour}`);
+    await this.press(`HOUR_${hour + 12}`);
     await this.goBack();
   }
 

@@ -20,6 +20,16 @@ export class SettingsPage extends AppPage {
     await this.press("OKAY_BTN");
   }
 
+  /** Turns over switches of the word store's cards, and ends on the Profile tab. */
+  async toggleOnCards(...switches: string[]) {
+    await this.press("SETTINGS_BTN");
+    await this.press("WORD_STORE_MODE_BTN");
+    for (const id of switches) await this.press(id);
+    await this.goBack();
+    await this.page.getByTestId("WORD_STORE_SETTING_SCREEN").waitFor({ state: "detached" });
+    await this.goBack();
+  }
+
   async chooseLevel(id: number) {
     await this.level.click();
     await this.press(`OPTION_${id}`);

@@ -20,9 +20,20 @@ export class VideoPage extends AppPage {
   }
 
   async pauseAfterEachLine() {
+    await this.choose("PAUSE_AFTER_LINE");
+  }
+
+  /** In the sheet of the settings. */
+  async choose(...testIDs: readonly string[]) {
     await this.press("VIDEO_SETTINGS_BTN");
-    await this.press("PAUSE_AFTER_LINE");
+    for (const testID of testIDs) await this.press(testID);
     await this.press("VIDEO_SETTINGS_CLOSE");
+  }
+
+  /** Stops the video in a line. */
+  async pauseAt(index: number) {
+    await this.playLine(index);
+    await this.playButton.and(this.page.getByLabel("Pause")).click();
   }
 
   async playLine(index: number) {

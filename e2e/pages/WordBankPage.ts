@@ -11,8 +11,8 @@ export class WordBankPage extends AppPage {
 
   async addBook(name: string) {
     await this.press("ADD_WORD_BOOK_BTN");
-    await this.page.getByTestId("BOOK_NAME_INPUT").fill(name);
-    await this.press("SAVE_BOOK_NAME_BTN");
+    await this.page.getByTestId("WORD_BOOK_NAME_INPUT").fill(name);
+    await this.page.getByTestId("ADD_WORDBOOK_CONTAINER").getByTestId("SAVE_BTN").click();
   }
 
   async moveWords(from: string, to: string) {

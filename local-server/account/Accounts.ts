@@ -189,12 +189,13 @@ export class Accounts {
     }
   }
 
-  /** Fields replace stored ones; extra data merges by name. */
-  updateUser(account: Account, { extraData, ...fields }: UserFields): void {
+  /** Fields replace stored ones; extra data merges by name, and learning time only grows. */
+  updateUser(account: Account, { extraData, timeLearning, ...fields }: UserFields): void {
     const stamp = this.nextStamp(account);
     const stored = this.#get(account.id).user;
     const user = {
       ...mergeRow(stored, fields, stamp),
+      ...(toTime(timeLearning) > toTime(stored.timeLearning) && { timeLearning }),
       extraData: mergeRows("dataName", stored.extraData, extraData, stamp),
     };
     // No device could read a user with half a setting.
@@ -244,6 +245,7 @@ export class Accounts {
   }
 }
 
+const toTime = (date: unknown) => new Date((date as Date | string | null) ?? 0).getTime();
 const emailTaken = () => new ServerError("USER__EMAIL_ALREADY_REGISTERED", "The e-mail address is taken");
 const wrongCredentials = () => new ServerError("USER__WRONG_CREDENTIALS", "The credentials are wrong");
 const unauthorized = (detail: string) => new ServerError("USER__UNAUTHORIZED", detail);

@@ -1,8 +1,10 @@
 import { partial } from "@/core/validator/partial";
 import { record } from "@/core/validator/rules";
+import { OWN_PART } from "@/validation/changeMarks";
 import { UserResolver } from "@/validation/entities";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { changeMarksRule, SentChanges } from "../sync/SentChanges";
 import { toUser } from "./toUser";
 
 /** The learner as devices synchronise it, and whether the account is blocked. */
@@ -14,15 +16,22 @@ export const userRoutes: Routes = {
 
   "POST /api/upload-user": route({
     access: "account",
-    body: record({ user: partial(record(UserResolver)) }),
-    handle: ({ context, account, body: { user } }) => {
+    body: record({ user: partial(record(UserResolver)), changeMarks: changeMarksRule.optional() }),
+    handle: ({ context, account, body: { user, changeMarks } }) => {
       if (user.userId !== undefined && user.userId !== account.id) {
         throw new ServerError("USER__FORBIDDEN", "user.userId: not the caller's");
       }
       // Who somebody is and may do changes only where a password or a provider proves it.
-      const { userId, email, provider, providerData, confirmed, role, userStatus, ...fields } = user;
-      context.accounts.updateUser(account, fields);
-      return { success: true };
+      const { userId, email, provider, providerData, confirmed, role, userStatus, extraData, ...fields } =
+        user;
+      const changes = new SentChanges(context.database, account, account.id, changeMarks);
+      context.accounts.updateUser(account, {
+        ...changes.getNewFields(OWN_PART, fields),
+        extraData: changes.getNewRows("extraData", "dataName", extraData),
+      });
+      changes.remember();
+      const repeated = changes.repeatedParts;
+      return { success: true, ...(repeated.length > 0 && { repeated }) };
     },
   }),
 

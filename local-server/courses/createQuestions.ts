@@ -53,7 +53,8 @@ export function createQuestions({ id, position, content, contexts, origin }: Les
     contextId: context.id,
     fields: ["wordP", "pronun", "def", "context", "trans"],
   }));
-  if (content.videoId) cards.push({ type: "video_player", videoId: content.videoId, fields: [] });
+  if (content.videoId)
+    cards.push({ type: content.videoCard ?? "video_player", videoId: content.videoId, fields: [] });
   const contextIds = contexts.map((context) => context.id);
   const questions = [
     create("cards", "flashcard", { cards }),
@@ -61,9 +62,16 @@ export function createQuestions({ id, position, content, contexts, origin }: Les
     ...contexts.map((context, index) => createWordQuestion(create, context, position + index, origin)),
   ];
 
+  for (const [index, { word, ...fields }] of (content.shown ?? []).entries()) {
+    const { image, pronun, context = "" } = contexts.find(({ wordP }) => wordP === word) ?? {};
+    const sentence = fields.questionType === "text" ? context : "";
+    questions.push(
+      create(`shown-${index}`, "multichoice", { wordP: word, image, pronun, context: sentence, ...fields }),
+    );
+  }
+
   const { page, quiz, poll, chat, talk } = content;
-  if (page)
-    questions.unshift(create("page", "contentpage", { text: page, path: `${origin}/course/page/${id}` }));
+  if (page) questions.unshift(create("page", "contentpage", { path: `${origin}/course/page/${id}` }));
   if (quiz) questions.push(create("quiz", "multichoice", { question: quiz.question, answers: quiz.answers }));
   if (poll) {
     const answers = poll.answers.map((text) => ({ text, isCorrect: false }));

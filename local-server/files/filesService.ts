@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { LOCAL_UPLOAD_KEY } from "@/core/config/createRawEnv";
 import { integer, record, text } from "@/core/validator/rules";
 import { formFile } from "../http/FormFile";
 import { fileReply } from "../http/fileReply";
@@ -14,9 +15,9 @@ export const filesService: Service = {
     "POST /content/upload-image": route({
       access: "optional",
       bodyKind: "form",
-      body: record({ files: formFile, key: text.optional() }),
+      body: record({ files: formFile, key: text.optional(), keyUpload: text.optional() }),
       handle: ({ context: { files, options }, account, body, origin }) => {
-        checkKey(account, body.key, options.uploadKey);
+        checkKey(account, body.key, options.uploadKey ?? LOCAL_UPLOAD_KEY);
         const file = files.saveForm(body.files, account);
         return { ...file, url: `${origin}${file.path}` };
       },

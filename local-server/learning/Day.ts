@@ -62,7 +62,8 @@ export function mergeDay(stored: Day, sent: SentDay): Day {
     if (typeof value === "number" && typeof other === "number") merged[name] = Math.max(value, other);
     if (value === true) merged[name] = true;
   }
-  return { ...merged, goalPoint: sent.goalPoint || stored.goalPoint };
+  // A goal that has been reached stays the day's, whatever another device has chosen.
+  return { ...merged, goalPoint: (!isReached(stored) && sent.goalPoint) || stored.goalPoint };
 }
 
 export const isReached = ({ point, goalPoint }: Day): boolean => point >= goalPoint;
@@ -71,12 +72,3 @@ export const isReached = ({ point, goalPoint }: Day): boolean => point >= goalPo
 export const isKept = (day: Day): boolean => day.isFrozen || isReached(day);
 
 export const getStreakAfter = (day: Day | undefined): number => (day && isKept(day) ? day.curStreak : 0);
-
-/** What one day can bring at most: more points than its activities allow were not earned. */
-export function isPlausible(day: SentDay): boolean {
-  const { point = 0, numLessions = 0, numGames = 0 } = day;
-  const bonuses =
-    500 * (Number(day.isBonusVideo ?? 0) + Number(day.isBonusGame ?? 0) + Number(day.isBonusWord ?? 0)) +
-    1000 * Number(day.isBonusLession ?? 0);
-  return point <= 150_000 && point <= bonuses + 1875 * numLessions + 1000 * numGames;
-}

@@ -1,16 +1,8 @@
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
+import { isPlausible } from "@/gamification/learning/getAllowedPoint";
 import type { Account } from "../account/Accounts";
 import type { ServerContext } from "../ServerContext";
-import {
-  createDay,
-  type Day,
-  getStreakAfter,
-  isKept,
-  isPlausible,
-  isReached,
-  mergeDay,
-  type SentDay,
-} from "./Day";
+import { createDay, type Day, getStreakAfter, isKept, isReached, mergeDay, type SentDay } from "./Day";
 
 const acceptedDays = 7;
 

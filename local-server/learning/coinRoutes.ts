@@ -1,6 +1,9 @@
-import { levelMax } from "@/core/tables/levelsExp";
+import { CoinActivity } from "@/core/enums/CoinActivity";
+import { getLevelByExp, levelMax } from "@/core/tables/levelsExp";
 import { integer, oneOf, record } from "@/core/validator/rules";
 import { type Routes, route } from "../http/Route";
+import { ServerError } from "../http/ServerError";
+import { isReached } from "./Day";
 import { LearningBook } from "./LearningBook";
 import { checkInCoins, freezePrice, Purse, paidActivities } from "./Purse";
 
@@ -19,6 +22,11 @@ export const coinRoutes: Routes = {
     access: "account",
     body: record({ activity: oneOf(paidActivities) }),
     handle: ({ context, account, body }) => {
+      if (
+        body.activity === CoinActivity.GET_STREAK &&
+        !isReached(new LearningBook(context, account).getToday())
+      )
+        throw new ServerError("COIN__NOT_EARNED", "Today's goal has not been reached");
       const purse = new Purse(context, account);
       return { point: purse.reward(body.activity), coin: purse.coin };
     },
@@ -26,8 +34,11 @@ export const coinRoutes: Routes = {
 
   "POST /learning/coin/level-up": route({
     access: "account",
-    body: record({ level: integer.refine((level) => level >= 1 && level <= levelMax, "is no level") }),
+    body: record({ level: integer.refine((level) => level >= 2 && level <= levelMax, "is no level") }),
     handle: ({ context, account, body }) => {
+      const { totalPoint } = new LearningBook(context, account).getToday();
+      if (body.level > getLevelByExp(totalPoint).id)
+        throw new ServerError("COIN__NOT_EARNED", `Level ${body.level} has not been reached`);
       const purse = new Purse(context, account);
       return { point: purse.rewardLevel(body.level), coin: purse.coin };
     },

@@ -83,6 +83,10 @@ test("coins are paid once for each thing, and buy freezes", async () => {
   expect(await post("coin/add", { activity: "fill_up_profile" })).toEqual({ point: 50, coin: 50 });
   server.wait(day);
   expect(await post("coin/add", { activity: "fill_up_profile" })).toEqual({ point: 0, coin: 50 });
+  const unearned = { errorCode: "COIN__NOT_EARNED" };
+  await update({ dayNum: "2025-06-02", ...reached, point: 1499, totalPoint: 5000 });
+  expect(await post("coin/add", { activity: "get_streak" })).toMatchObject(unearned);
+  expect(await post("coin/level-up", { level: 3 })).toMatchObject(unearned);
   expect(await post("coin/level-up", { level: 2 })).toEqual({ point: 20, coin: 70 });
   expect(await post("coin/level-up", { level: 2 })).toEqual({ point: 0, coin: 70 });
   const tooDear = await server.call("POST /learning/coin/buy-freeze", { token });

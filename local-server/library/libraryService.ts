@@ -114,7 +114,7 @@ function toPublicVocabulary(term: Term, language: string) {
     publicVocabularyId: codeOf(term),
     vocabularyText: term.text,
     definitions: [{ meaning, wordClasses: [term.wordClass], source: "Tovi" }],
-    categories: [],
+    categories: publicSets.filter(({ terms }) => terms.includes(term)).map(({ title }) => title),
     sources: ["Tovi"],
   };
 }

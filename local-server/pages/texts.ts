@@ -91,7 +91,8 @@ export const pages: Record<string, Page> = {
       "Your streak counts the days in a row on which you reached your daily goal.",
       [
         "Reviews, games, videos and lessons all bring points for today's goal.",
-        "Reach the goal before midnight, and your streak grows by one day.",
+        "Reach the goal before the learning day ends, and your streak grows by one day.",
+        "The day ends at the same moment for everybody: at 00:00 UTC, which is 07:00 in Hanoi and 08:00 in Beijing.",
         "If you miss a day, a freeze keeps your streak. You can get freezes for coins.",
       ],
       "A few minutes every day help you more than a long evening once a week.",
@@ -104,7 +105,8 @@ export const pages: Record<string, Page> = {
       "Chuỗi ngày học là số ngày liên tiếp bạn đạt mục tiêu hằng ngày.",
       [
         "Ôn từ, chơi trò chơi, xem video và học bài đều mang lại điểm cho mục tiêu hôm nay.",
-        "Đạt mục tiêu trước nửa đêm, chuỗi của bạn sẽ tăng thêm một ngày.",
+        "Đạt mục tiêu trước khi ngày học kết thúc, chuỗi của bạn sẽ tăng thêm một ngày.",
+        "Ngày học kết thúc cùng lúc với mọi người: 00:00 UTC, tức 7 giờ sáng ở Hà Nội.",
         "Nếu lỡ một ngày, lượt đóng băng sẽ giữ chuỗi cho bạn. Bạn có thể đổi xu lấy lượt đóng băng.",
       ],
       "Mỗi ngày vài phút hiệu quả hơn cả một buổi tối dài mỗi tuần.",

@@ -14,6 +14,8 @@ export function remoteSettings(origin: string): object {
     domainSearchYt: [`${origin}/outside`],
     isGetSubYtFromServer: true,
     native_recognition: "device",
+    // It listens once "native_recognition" is empty and a "speech_to_text_api_…" setting names it.
+    speechServices: { scripted: `${origin}/outside/speech` },
     regexGetImgGoogle: { regImg: '<img src="[^"]+">', regSrc: '<img src="([^"]+)">' },
     list_trans_dic: {
       storeUrl: `${origin}/media/dic/`,

@@ -87,5 +87,6 @@ export function seedWordBook(context: ServerContext): void {
     });
   }
   const stored = storeVocabulary(context, account, terms, pairs);
-  if (stored.length < terms.length) throw new Error("The sample words do not fit the app's own rules");
+  if (stored.acknowledged.length < terms.length)
+    throw new Error("The sample words do not fit the app's own rules");
 }

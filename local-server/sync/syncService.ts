@@ -1,17 +1,20 @@
 import { partial } from "@/core/validator/partial";
-import { date, integer, list, orderedList, record, text } from "@/core/validator/rules";
+import { date, integer, list, orderedList, record, tableOf, text } from "@/core/validator/rules";
 import { LessonResultResolver, SetResolver, VocabularyResolver } from "@/validation/entities";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
+import { changeMarksRule, storedChangeTable } from "./SentChanges";
 import { type StoredRecord, SyncedRecords, syncedRecordTable } from "./SyncedRecords";
 import { seedWordBook } from "./seedWordBook";
 import { storeSets, storeVocabulary } from "./storeUploads";
 
 const page = { startAt: date.optional(), softLimit: integer.refine((limit) => limit > 0, "must be above 0") };
+const changeMarks = tableOf(changeMarksRule).optional();
 
 export const syncService: Service = {
   tables: `
     ${syncedRecordTable}
+    ${storedChangeTable}
     CREATE TABLE IF NOT EXISTS lessonResult (
       accountId TEXT NOT NULL REFERENCES account (id) ON DELETE CASCADE,
       id TEXT NOT NULL,
@@ -43,10 +46,8 @@ export const syncService: Service = {
 
     "POST /api/upload-sets": route({
       access: "account",
-      body: record({ setList: list(partial(record(SetResolver)).and(record({ setId: text }))) }),
-      handle: ({ context, account, body }) => ({
-        acknowledged: storeSets(context, account, body.setList),
-      }),
+      body: record({ setList: list(partial(record(SetResolver)).and(record({ setId: text }))), changeMarks }),
+      handle: ({ context, account, body }) => storeSets(context, account, body.setList, body.changeMarks),
     }),
 
     "GET /api/download-vocabulary": route({
@@ -70,10 +71,10 @@ export const syncService: Service = {
       body: record({
         vocabularyList: list(partial(record(VocabularyResolver)).and(record({ vocabularyId: text }))),
         vocabularySetIdPairs: list(orderedList(text, text)),
+        changeMarks,
       }),
-      handle: ({ context, account, body }) => ({
-        acknowledged: storeVocabulary(context, account, body.vocabularyList, body.vocabularySetIdPairs),
-      }),
+      handle: ({ context, account, body }) =>
+        storeVocabulary(context, account, body.vocabularyList, body.vocabularySetIdPairs, body.changeMarks),
     }),
 
     "POST /api/upload-lesson-results": route({

@@ -7,11 +7,9 @@ const ownCollections = [
     description: "Order, ask and pay: what you say between the front door and the evening train.",
     difficulty: 1,
     isFeatured: true,
-    videoIds: [
-      "breakfast-at-the-cafe",
-      "last-train-to-the-coast",
-      "an-umbrella-for-two",
-      "a-plant-for-a-busy-man",
+    units: [
+      ["breakfast-at-the-cafe", "an-umbrella-for-two"],
+      ["last-train-to-the-coast", "a-plant-for-a-busy-man"],
     ],
   },
   {
@@ -20,7 +18,7 @@ const ownCollections = [
     description: "Whales, records and planets: three answers that nobody expects.",
     difficulty: 3,
     isFeatured: false,
-    videoIds: ["why-whales-sing", "the-song-on-the-other-side", "a-short-day-on-saturn"],
+    units: [["why-whales-sing", "the-song-on-the-other-side", "a-short-day-on-saturn"]],
   },
   {
     courseID: "sure-of-yourself",
@@ -28,23 +26,27 @@ const ownCollections = [
     description: "A job interview, a bargain and a book club: hold your own in a longer talk.",
     difficulty: 5,
     isFeatured: true,
-    videoIds: ["a-good-question", "nothing-is-free", "reading-between-the-lines"],
+    units: [["a-good-question", "nothing-is-free"], ["reading-between-the-lines"]],
   },
 ];
 
-/** Videos that belong together, one unit for each. */
+/** Videos that belong together, in units. */
 export function getCollections(origin: string) {
   const catalogue = getCatalogue(origin);
-  return ownCollections.map(({ videoIds, ...collection }) => {
-    const dialogs = videoIds.flatMap((id) => catalogue.filter(({ _id }) => _id === id));
+  return ownCollections.map((collection) => {
+    const units = collection.units.map((videoIds, index) => ({
+      unitID: `${collection.courseID}-${index + 1}`,
+      dialogs: videoIds.flatMap((id) => catalogue.filter(({ _id }) => _id === id)),
+    }));
+    const dialogs = units.flatMap((unit) => unit.dialogs);
     return {
       ...collection,
       backdrop: dialogs[0]?.backdrop ?? "",
       difficultyDescription: describeDifficulty(collection.difficulty),
       primaryCategory: dialogs[0]?.primaryCategory ?? "",
-      unitCount: dialogs.length,
+      unitCount: units.length,
       dialogCount: dialogs.length,
-      units: dialogs.map((video) => ({ unitID: `${collection.courseID}-${video._id}`, dialogs: [video] })),
+      units,
     };
   });
 }

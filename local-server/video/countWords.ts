@@ -4,8 +4,8 @@ import { getFrequencyLevel } from "../dictionary/frequency";
 
 const kinds = ["noun", "verb", "adjective", "adverb"];
 
-/** How many different words of each class and of each frequency level are spoken. */
-export function countWords(lines: DialogLine[]): Record<string, number> {
+/** The different words that are spoken, and how many of each class and of each frequency level they are. */
+export function countWords(lines: DialogLine[]) {
   const texts = lines.flatMap(
     ({ transcript }) => transcript.toLowerCase().match(/[a-z]+(?:'[a-z]+)?/g) ?? [],
   );
@@ -16,13 +16,16 @@ export function countWords(lines: DialogLine[]): Record<string, number> {
     }),
   );
   const statistic: Record<string, number> = { total: words.size };
+  const wordsInfo: Record<string, { pos: string; level: number }> = {};
   const count = (name: string) => {
     statistic[name] = (statistic[name] ?? 0) + 1;
   };
   for (const { text, meanings } of words.values()) {
     const kind = meanings[0]?.kind ?? "";
-    count(kinds.includes(kind) ? kind : "other");
-    count(`level${getFrequencyLevel(text)}`);
+    const info = { pos: kinds.includes(kind) ? kind : "other", level: getFrequencyLevel(text) };
+    wordsInfo[text] = info;
+    count(info.pos);
+    count(`level${info.level}`);
   }
-  return statistic;
+  return { wordsInfo, statisticData: { statistic } };
 }

@@ -17,10 +17,34 @@ interface OwnVideo {
   publishedAt: string;
   isFeatured?: boolean;
   clips: Clip[];
+  /** It shows these videos one after the other, and has no lines of its own. */
+  parts?: string[];
 }
 
 /** What there is to watch, oldest first. */
 export const ownVideos: OwnVideo[] = [
+  {
+    id: "eight-short-stories",
+    title: "Eight short stories in a row",
+    description: "Five and a half minutes of English. Cut out the part that you want to practise.",
+    scene: "talk",
+    difficulty: 3,
+    topics: [7],
+    duration: 329,
+    popularity: 0.1,
+    publishedAt: "2025-01-01T08:00:00.000Z",
+    clips: [],
+    parts: [
+      "breakfast-at-the-cafe",
+      "last-train-to-the-coast",
+      "why-whales-sing",
+      "a-good-question",
+      "an-umbrella-for-two",
+      "a-plant-for-a-busy-man",
+      "the-song-on-the-other-side",
+      "a-short-day-on-saturn",
+    ],
+  },
   {
     id: "breakfast-at-the-cafe",
     title: "Breakfast at the corner café",

@@ -38,9 +38,9 @@ test("the catalogue is searched, filtered, sorted and read in pages", async () =
   for (const [filter, ids] of Object.entries(cases)) expect(await findIds(filter)).toEqual(ids);
 
   const page = "total lastCursor hasNextPage list { _id }";
-  const first = (await query(`videos(after: "", number: 9) { ${page} }`)).videos;
-  expect(first).toMatchObject({ total: 10, hasNextPage: true });
-  const second = (await query(`videos(after: "${first.lastCursor}", number: 9) { ${page} }`)).videos;
+  const first = (await query(`videos(after: "", number: 10) { ${page} }`)).videos;
+  expect(first).toMatchObject({ total: 11, hasNextPage: true });
+  const second = (await query(`videos(after: "${first.lastCursor}", number: 10) { ${page} }`)).videos;
   expect(second).toMatchObject({ hasNextPage: false, list: [{ _id: "reading-between-the-lines" }] });
 });
 
@@ -58,8 +58,9 @@ test("every video can be played, and its subtitles fit it in all three languages
       "ftypisom",
     ]);
     expect((await server.call(`HEAD ${image}`)).status).toBe(200);
-    const { subtitles } = await query(`subtitles(videoId: "${_id}") { lang }`);
-    expect(subtitles).toEqual([{ lang: "en" }, { lang: "vi" }, { lang: "zh" }]);
+    const { subtitles } = await query(`subtitles(videoId: "${_id}") { lang auto }`);
+    const written = subtitles.filter(({ auto }: { auto: boolean }) => !auto);
+    expect(written).toMatchObject([{ lang: "en" }, { lang: "vi" }, { lang: "zh" }]);
     for (const { lang } of subtitles) {
       const lines = `dialogLines(videoId: "${_id}", lang: "${lang}") { transcript cueStart cueEnd }`;
       let end = 0;

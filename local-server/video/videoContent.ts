@@ -1,11 +1,12 @@
 import { GoCategoryType } from "@/core/enums/GoCategoryType";
 import { favorite } from "@/core/tables/favorite";
+import type { DialogLine } from "@/state/video/VideoRecord";
 import type { ContentPart } from "../content/ContentPart";
 import { getListPart } from "../http/listQuery";
 import { countWords } from "./countWords";
 import { findHits } from "./findHits";
 import { getPage } from "./getPage";
-import { type CatalogueVideo, getCatalogue, getDialogLines } from "./videos";
+import { type CatalogueVideo, getCatalogue, getDialogLines, isCompilation } from "./videos";
 
 interface Paging {
   after?: string | null;
@@ -26,6 +27,13 @@ interface VideoQuery extends Paging {
 
 const subtitleNames = { en: "English", vi: "Tiếng Việt", zh: "中文" };
 const firstHits = 3;
+const withAutomaticTrack = "why-whales-sing";
+
+/** As a machine writes it down: without capitals and full stops. */
+const asHeard = (line: DialogLine) => ({
+  ...line,
+  transcript: line.transcript.toLowerCase().replace(/[.,!?:;]/g, ""),
+});
 
 export const videoContent: ContentPart = {
   types: `
@@ -46,7 +54,7 @@ export const videoContent: ContentPart = {
       videos(ids: [String], text: String, categories: [String], difficulties: [Int], feature: Boolean,
         minDuration: Int, maxDuration: Int, sort: String, order: Int, after: String, number: Int): Videos
       subtitles(videoId: String!): [Subtitle]
-      dialogLines(videoId: String!, lang: String!): [Line]
+      dialogLines(videoId: String!, lang: String!, auto: Boolean): [Line]
       wordHunt(text: String!, after: String, number: Int): Hunt
       wordHits(text: String!, videoId: String!, from: Int, number: Int): [Line]
       videoWords(videoId: String!): JSON
@@ -70,16 +78,19 @@ export const videoContent: ContentPart = {
       return getPage(getListPart(found, { _start: 0, _limit: -1, _sort }), after, number);
     },
 
-    subtitles: ({ videoId }: { videoId: string }) =>
-      Object.entries(subtitleNames).flatMap(([lang, name]) =>
+    subtitles: ({ videoId }: { videoId: string }) => [
+      ...Object.entries(subtitleNames).flatMap(([lang, name]) =>
         getDialogLines(videoId, lang).length > 0 ? [{ lang, name, auto: false }] : [],
       ),
+      ...(videoId === withAutomaticTrack ? [{ lang: "en", name: subtitleNames.en, auto: true }] : []),
+    ],
 
-    dialogLines: ({ videoId, lang }: { videoId: string; lang: string }) => getDialogLines(videoId, lang),
+    dialogLines: ({ videoId, lang, auto }: { videoId: string; lang: string; auto?: boolean | null }) =>
+      getDialogLines(videoId, lang).map((line) => (auto ? asHeard(line) : line)),
 
     wordHunt: ({ text, after, number }: Paging & { text: string }, { origin }) => {
       const found = getCatalogue(origin).flatMap((video) => {
-        const hits = findHits(getDialogLines(video._id, "en"), text);
+        const hits = isCompilation(video._id) ? [] : findHits(getDialogLines(video._id, "en"), text);
         return hits.length > 0 ? [{ ...video, totalHits: hits.length, hits: hits.slice(0, firstHits) }] : [];
       });
       return getPage(found, after, number);
@@ -91,10 +102,7 @@ export const videoContent: ContentPart = {
       return hits.slice(0, number ?? hits.length);
     },
 
-    videoWords: ({ videoId }: { videoId: string }) => ({
-      wordsInfo: {},
-      statisticData: { statistic: countWords(getDialogLines(videoId, "en")) },
-    }),
+    videoWords: ({ videoId }: { videoId: string }) => countWords(getDialogLines(videoId, "en")),
   },
 };
 

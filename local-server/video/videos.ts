@@ -28,19 +28,39 @@ export function getDialogLines(videoId: string, language: string): DialogLine[] 
     return typeof transcript === "string" ? [{ seq: index + 1, transcript, cueStart, cueEnd }] : [];
   });
   if (lines.length > 0) return lines;
-  for (const { id, clips } of ownVideos) {
+  for (const { id, clips, parts } of ownVideos) {
+    if (id === videoId && parts) return joinLines(parts, language);
     const clip = clips.find((_, index) => getClipId(id, index) === videoId);
     if (clip) return getDialogLines(id, language).slice(...clip.lines);
   }
   return [];
 }
 
+function joinLines(videoIds: string[], language: string): DialogLine[] {
+  let passed = 0;
+  return videoIds
+    .flatMap((videoId) => {
+      const start = passed;
+      passed += (ownVideos.find(({ id }) => id === videoId)?.duration ?? 0) * 1000;
+      return getDialogLines(videoId, language).map((line) => ({
+        ...line,
+        cueStart: line.cueStart + start,
+        cueEnd: line.cueEnd + start,
+      }));
+    })
+    .map((line, index) => ({ ...line, seq: index + 1 }));
+}
+
+/** What is said in it is found in the videos that it is made of. */
+export const isCompilation = (videoId: string): boolean =>
+  ownVideos.some(({ id, parts }) => id === videoId && parts);
+
 const getClipId = (videoId: string, index: number): string => `${videoId}-${index + 1}`;
 
 /** All videos as the app reads them, each with its clips. */
 export function getCatalogue(origin: string): CatalogueVideo[] {
   return ownVideos.map(
-    ({ id, scene, topics, popularity, publishedAt, isFeatured = false, clips, ...facts }) => {
+    ({ id, scene, topics, popularity, publishedAt, isFeatured = false, clips, parts, ...facts }) => {
       const image = `${origin}/media/scenes/${scene}.jpg`;
       const video = {
         _id: id,

@@ -10,7 +10,6 @@ import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
 import { files } from "@/platform/files";
 import type { CourseData } from "@/state/course/CourseData";
-import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { startTestServer, type TestServer } from "../../local-server/testing/startTestServer";
 import { courseSagas } from "./courseSagas";
 import { formatDataCourse } from "./service/formatDataCourse";
@@ -49,6 +48,7 @@ async function startLearner(email: string) {
   return {
     ...learner,
     ask,
+    bus: core.bus,
     getUnits,
     connect,
     disconnect: () => set("hostApiCourse", "http://localhost:1/"),
@@ -109,27 +109,34 @@ test("what is downloaded of a course is found without the network", async () => 
   connect();
 });
 
-test("a lesson finished without the network is not lost: it is sent when the course is next opened", async () => {
-  const { ask, disconnect, connect } = await startLearner("commuter@example.com");
+test("the learner's summary counts the lessons that were saved", async () => {
+  const { bus } = await startLearner("commuter@example.com");
   const course = { courseId: COURSE, userId: USER_ID };
-  const courseProgress: CourseProgressRecord = {};
-  const save = { ...course, courseProgress, unitId: 1, lessonId: 11, array: [{ id: "a" }], totalLesson: 3 };
-  const lesson = { index: 1, processIndex: 1, point: 60, isFinish: true, percent: 60 };
-  disconnect();
-  const failure = await ask(ActionType.COURSE_GAME__PROGRESS_SAVE, { ...save, ...lesson });
-  expect(failure.type).toBe(ActionType.COURSE_GAME__PROGRESS_SAVE_FAILED);
-
-  connect();
-  const fetched = await ask(ActionType.COURSE_GAME__PROGRESS_FETCH, course);
-  expect(fetched.payload.courseProgress).toEqual(courseProgress);
-  const finished = { ...save, ...lesson, lessonId: 12, courseProgress: fetched.payload.courseProgress };
-  const saved = await ask(ActionType.COURSE_GAME__PROGRESS_SAVE, finished);
-  expect(saved.type).toBe(ActionType.COURSE_GAME__PROGRESS_SAVE_SUCCEEDED);
-  const summary = await ask(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, course);
-  expect(summary.payload).toMatchObject({
+  const save = { ...course, courseProgress: {}, unitId: 1, array: [{ id: "a" }], totalLesson: 3 };
+  const play = { index: 1, processIndex: 1, point: 60, isFinish: true, percent: 60 };
+  for (const lessonId of [11, 12])
+    await bus.request(ActionType.COURSE_GAME__PROGRESS_SAVE, { ...save, ...play, lessonId });
+  expect(await bus.request(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, course)).toMatchObject({
     courseProgress: { [COURSE]: 2 },
     sortedCourse: [{ courseId: String(COURSE) }],
   });
+});
+
+test("a rating that the form has not taken is no success", async () => {
+  const { ask } = await startLearner("critic@example.com");
+  set("linkGoogleFormRatingLesson", "http://localhost:1/form");
+  const names = { courseName: "", unitName: "", lessonName: "" };
+  const rating = {
+    ...names,
+    numberRate: 4,
+    courseId: COURSE,
+    unitId: 1,
+    lessionId: 11,
+    userId: USER_ID,
+    email: "",
+  };
+  const { type } = await ask(ActionType.API_GG_SHEET__RATE_LESSION, rating);
+  expect(type).toBe(ActionType.API_GG_SHEET__RATE_LESSION_FAILED);
 });
 
 test("a lesson has one review term, which keeps its level", async () => {

@@ -4,6 +4,10 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const lessonStrings = defineStrings({
   en: {
     chapterOf: "Chapter {0} of {1}",
+    courseUnavailable: "This course couldn't be opened. Check your connection and try again.",
+    nextLesson: "Next lesson",
+    noPointsYet: "You've had the points for this lesson. It brings new ones when it's due for review.",
+    stillMissing: "What's left for your certificate:",
     unitLocked: "This unit opens when you've finished the one before it.",
     lessonsDue: "Lessons to review: {0}",
     review: "Review",
@@ -45,6 +49,10 @@ export const lessonStrings = defineStrings({
   },
   vi: {
     chapterOf: "Chương {0}/{1}",
+    courseUnavailable: "Chưa mở được khoá học này. Bạn kiểm tra kết nối rồi thử lại nhé.",
+    nextLesson: "Bài tiếp theo",
+    noPointsYet: "Bạn đã nhận điểm của bài này. Đến hạn ôn tập, bạn sẽ được tính điểm tiếp.",
+    stillMissing: "Để nhận chứng chỉ, bạn còn cần:",
     unitLocked: "Bài này sẽ mở khi bạn học xong bài trước.",
     lessonsDue: "Bài cần ôn: {0}",
     review: "Ôn tập",
@@ -86,6 +94,10 @@ export const lessonStrings = defineStrings({
   },
   zh: {
     chapterOf: "第 {0} 章，共 {1} 章",
+    courseUnavailable: "这门课程没能打开。请检查网络后重试。",
+    nextLesson: "下一课",
+    noPointsYet: "这一课的积分已经拿到了，到复习时间后才会再有积分。",
+    stillMissing: "要获得证书，你还需要：",
     unitLocked: "学完上一单元，就能打开这个单元。",
     lessonsDue: "待复习的课：{0}",
     review: "复习",

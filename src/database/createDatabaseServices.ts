@@ -42,7 +42,7 @@ declare module "@/core/saga/SagaServices" {
  * - `testing/`: `createLearner()` opens both databases of a learner with sets, terms and a year of reviews;
  *   `findFullScans` tells which queries lack an index.
  */
-export function createDatabaseServices(platform: Pick<DatabasePlatform, "createDatabase">) {
+export function createDatabaseServices(platform: DatabasePlatform) {
   const databaseEvents = new DatabaseEventBus();
   return {
     database: new DatabaseFacade(platform),

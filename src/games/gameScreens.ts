@@ -6,7 +6,7 @@ export const gameScreens: ScreenContainerTable = {
   [ScreenName.LEARN_SCREEN]: async () => (await import("./learn/LearnScreenContainer")).LearnScreenContainer,
   [ScreenName.MULTI_SCREEN]: async () => (await import("./multi/MultiScreenContainer")).MultiScreenContainer,
   [ScreenName.FILL_IN_THE_BLANK_SCREEN]: async () =>
-    (await import("./fill/FillScreenContainer")).FillScreenContainer,
+    (await import("./fill/FillInTheBlankScreenContainer")).FillInTheBlankScreenContainer,
   [ScreenName.WORD_CONSTRUCTER_SCREEN]: async () =>
     (await import("./word-constructor/WordConstructorScreenContainer")).WordConstructorScreenContainer,
   [ScreenName.MATCH_SCREEN]: async () => (await import("./match/MatchScreenContainer")).MatchScreenContainer,
@@ -30,6 +30,8 @@ export const gameScreens: ScreenContainerTable = {
       .QuizMultipleChoiceScreenContainer,
   [ScreenName.QUIZ_WRITING_SCREEN]: async () =>
     (await import("./quiz/writing/QuizWritingScreenContainer")).QuizWritingScreenContainer,
+  [ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET]: async () =>
+    (await import("./quiz/writing/AnswerResultSheet")).AnswerResultSheet,
   [ScreenName.ATOM_SCREEN]: async () =>
     (await import("./atom/start/AtomScreenContainer")).AtomScreenContainer,
   [ScreenName.ATOM_TUTORIAL_SCREEN]: async () =>

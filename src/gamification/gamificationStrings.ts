@@ -4,6 +4,9 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const gamificationStrings = defineStrings({
   en: {
     today: "Today",
+    weekdays: "Sun Mon Tue Wed Thu Fri Sat",
+    whenDayEnds: "When does the day end?",
+    dayEnds: "The learning day ends at {0} your time. Reach your goal before then: you have {1} left.",
     ofGoal: "of {0} XP",
     pointsToGo: "{0} XP to go",
     goalReached: "Goal reached. Well done!",
@@ -34,6 +37,9 @@ export const gamificationStrings = defineStrings({
   },
   vi: {
     today: "Hôm nay",
+    weekdays: "CN T2 T3 T4 T5 T6 T7",
+    whenDayEnds: "Khi nào ngày học kết thúc?",
+    dayEnds: "Ngày học kết thúc lúc {0} theo giờ của bạn. Hãy đạt mục tiêu trước lúc đó: bạn còn {1}.",
     ofGoal: "trên {0} XP",
     pointsToGo: "Còn {0} XP nữa",
     goalReached: "Đạt mục tiêu rồi. Giỏi lắm!",
@@ -64,6 +70,9 @@ export const gamificationStrings = defineStrings({
   },
   zh: {
     today: "今天",
+    weekdays: "周日 周一 周二 周三 周四 周五 周六",
+    whenDayEnds: "一天什么时候结束？",
+    dayEnds: "学习日在你所在时区的 {0} 结束。请在此之前完成目标，还剩 {1}。",
     ofGoal: "/ {0} XP",
     pointsToGo: "还差 {0} XP",
     goalReached: "目标达成，真棒！",

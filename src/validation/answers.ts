@@ -58,6 +58,8 @@ const terms = {
   vocabularyList: list(record(VocabularyResolver)),
   vocabularySetIdPairs: list(orderedList(text.optional(), text.optional())),
 };
+/** What held changes that the server had stored before: records by their ids, or parts of the user. */
+const repeats = { repeated: list(text).optional() };
 const accepted = { acknowledged: list(text) };
 export class DownloadSetsResponseResolver extends resolverOf({ ...sets, noMore: boolean }) {}
 export class DownloadSpecificSetsResponseResolver extends resolverOf(sets) {}
@@ -67,9 +69,9 @@ export class DownloadUserResponseResolver extends resolverOf({
 }) {}
 export class DownloadVocabularyResponseResolver extends resolverOf({ ...terms, noMore: boolean }) {}
 export class DownloadSpecificVocabularyResponseResolver extends resolverOf(terms) {}
-export class UploadSetsResponseResolver extends resolverOf(accepted) {}
-export class UploadUserResponseResolver extends resolverOf({ success: boolean }) {}
-export class UploadVocabularyResponseResolver extends resolverOf(accepted) {}
+export class UploadSetsResponseResolver extends resolverOf({ ...accepted, ...repeats }) {}
+export class UploadUserResponseResolver extends resolverOf({ success: boolean, ...repeats }) {}
+export class UploadVocabularyResponseResolver extends resolverOf({ ...accepted, ...repeats }) {}
 export class UploadLessonResultsResponseResolver extends resolverOf(accepted) {}
 export class GetRemoteConfigResponseResolver extends resolverOf({
   remoteConfig: record(RemoteConfigResolver),

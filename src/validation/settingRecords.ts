@@ -15,31 +15,32 @@ import { anyText, boolean, date, number, oneOf, record, text } from "@/core/vali
 const note = anyText.nullable().optional();
 export const feedbackButtons = oneOf([3, 4, 5]);
 
+// Older versions of the app wrote fewer keys into the next three records: their readers fill in the defaults.
 export class FeatureSettingsResolver extends resolverOf({
-  flashcardListeningEnabled: boolean,
-  spacedRepetitionEnabled: boolean,
-  writingEnabled: boolean,
-  quizEnabled: boolean,
-  reflexEnabled: boolean,
-  multiEnabled: boolean,
-  wordConstructorEnabled: boolean,
-  speakingEnabled: boolean,
-  matchEnabled: boolean,
-  atomEnabled: boolean,
-  rearrangeEnabled: boolean,
+  flashcardListeningEnabled: boolean.optional(),
+  spacedRepetitionEnabled: boolean.optional(),
+  writingEnabled: boolean.optional(),
+  quizEnabled: boolean.optional(),
+  reflexEnabled: boolean.optional(),
+  multiEnabled: boolean.optional(),
+  wordConstructorEnabled: boolean.optional(),
+  speakingEnabled: boolean.optional(),
+  matchEnabled: boolean.optional(),
+  atomEnabled: boolean.optional(),
+  rearrangeEnabled: boolean.optional(),
 }) {}
 
 export class GameCommonSettingsResolver extends resolverOf({
-  autoplayAudio: boolean,
-  autoplayVideo: boolean,
-  maxLimit: number,
-  initialInterval: number,
-  reviewStrategy: oneOf(ReviewStrategy),
-  reviewPriority: oneOf(ReviewPriority),
-  feedbackButtons,
-  autoShowKeyboard: boolean,
-  highlightOnError: boolean,
-  vocabularyPool: text,
+  autoplayAudio: boolean.optional(),
+  autoplayVideo: boolean.optional(),
+  maxLimit: number.optional(),
+  initialInterval: number.optional(),
+  reviewStrategy: oneOf(ReviewStrategy).optional(),
+  reviewPriority: oneOf(ReviewPriority).optional(),
+  feedbackButtons: feedbackButtons.optional(),
+  autoShowKeyboard: boolean.optional(),
+  highlightOnError: boolean.optional(),
+  vocabularyPool: text.optional(),
 }) {}
 export class MixGameSettingsResolver extends GameCommonSettingsResolver {}
 

@@ -26,8 +26,8 @@ test("a video goes on where the learner left it, and is listed once", async () =
   const video = convertToObservableVideoDetail(record);
   const watch = async (end: number) => {
     const watched = new WatchedVideoDelegate(bus, setStore, userStore);
-    const start = await new Promise((resolve) => watched.open(video.videoId, resolve));
-    watched.save(video, end);
+    const start = await watched.open(video.videoId);
+    watched.save(video, { seconds: end, duration: video.seconds, isFinished: false });
     return start;
   };
   expect(await watch(12.7)).toBe(0);
@@ -40,7 +40,7 @@ test("a video goes on where the learner left it, and is listed once", async () =
       ids: [video.videoId],
       setId: setStore.watched!.setId,
     }),
-  ).toEqual({ vocabularyList });
+  ).toEqual(vocabularyList);
 });
 
 test("the catalogue is searched by category, and rows go on where they ended", async () => {
@@ -89,7 +89,7 @@ test("what to watch and to search for comes from the services, and a word from a
 test("games and audio books of a clip are kept apart", async () => {
   const { ask, rootStore } = await openApp();
   const clip = { videoId: "v", cutClipId: "c" };
-  const progress = { quiz: { point: 10 } };
+  const progress = { quiz: { point: 10, timeSpend: 5 } };
   await ask(ActionType.VIDEO_GAME__PROGRESS_SAVE, { ...clip, progress });
   const audioBookItem = { title: "My voice", pathAudioArr: [{ path: "a" }, { path: "b" }] };
   await ask(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, { ...clip, hasAudioBook: true, audioBookItem });

@@ -1,12 +1,26 @@
 import type { ChatTurn, Choice } from "../Question";
 
+/** What a question lacks here comes from the lesson's word, as far as its type has a use for it. */
+export interface ShownQuestion {
+  questionType: string;
+  word: string;
+  question?: string;
+  answers?: Choice[];
+  video?: { videoId: string; startSec: number; stopSec: number };
+  pronuns?: { text: string; audio: string }[];
+}
+
 export interface LessonContent {
   name: string;
   /** A row for each word: word | sentence with it | definition | Vietnamese | Chinese | what a picture shows. */
   words: string;
   /** A video of ours to look the words up in. */
   videoId?: string;
+  /** How its card shows the video; it plays in the card unless this says otherwise. */
+  videoCard?: "video_fast_play" | "video_details";
   page?: string;
+  /** More questions to choose an answer for, each presented in its own way. */
+  shown?: ShownQuestion[];
   chat?: ChatTurn[];
   talk?: ChatTurn[];
   poll?: { question: string; answers: string[] };

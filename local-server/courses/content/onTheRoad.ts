@@ -54,6 +54,7 @@ export const onTheRoad: CourseContent = {
             {
               name: "The last train",
               videoId: "last-train-to-the-coast",
+              videoCard: "video_details",
               words: `
                 platform | The train leaves from platform nine. | the place in a station where you get on a train | sân ga | 站台 | station
                 ticket | May I see your ticket? | a piece of paper that shows you have paid for a trip | vé | 票 | ticket
@@ -98,7 +99,7 @@ export const onTheRoad: CourseContent = {
                 towel | Could we have one more towel? | a cloth that you dry yourself with | khăn tắm | 毛巾 |
                 broken | The shower is broken. | not working any more | bị hỏng | 坏了的 |
                 borrow | Can I borrow an umbrella? | to take something and give it back later | mượn | 借（入） | umbrella
-                repair | Somebody will repair it this afternoon. | to make something work again | sửa chữa | 修理 | tools
+                repair | Somebody will repair it this afternoon. | to make something work again | sửa chữa | 修理 | wrench
               `,
             },
           ],

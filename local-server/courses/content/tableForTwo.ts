@@ -1,5 +1,11 @@
 import type { CourseContent } from "./CourseContent";
 
+const atTheCafe = (startSec: number, stopSec: number) => ({
+  videoId: "breakfast-at-the-cafe",
+  startSec,
+  stopSec,
+});
+
 export const tableForTwo: CourseContent = {
   id: 101,
   title: "A table for two",
@@ -25,10 +31,10 @@ export const tableForTwo: CourseContent = {
               name: "Something to drink",
               videoId: "breakfast-at-the-cafe",
               words: `
-                coffee | I would like a small coffee, please. | a hot, dark drink made from roasted beans | cà phê | 咖啡 | coffee
+                coffee | I would like a small coffee, please. | a hot, dark drink made from roasted beans | cà phê | 咖啡 | hot beverage
                 milk | Do you take milk in your tea? | a white drink that comes from cows | sữa | 牛奶 | milk
                 thirsty | I was so thirsty that I drank two glasses of water. | needing something to drink | khát nước | 口渴的 |
-                cup | She holds the warm cup in both hands. | a small round thing with a handle that you drink from | cốc, tách | 杯子 | tea
+                cup | She holds the warm cup in both hands. | a small round thing with a handle that you drink from | cốc, tách | 杯子 | teacup without handle
               `,
               quiz: {
                 question: "The waiter asks: “For here or to go?” You want to sit down. What do you say?",
@@ -49,8 +55,29 @@ export const tableForTwo: CourseContent = {
             },
             {
               name: "Something sweet",
+              shown: [
+                {
+                  questionType: "video",
+                  word: "cake",
+                  question: "What does he ask about?",
+                  video: atTheCafe(4.6, 8.6),
+                },
+                {
+                  questionType: "video/quest",
+                  word: "fresh",
+                  question: "The cake has just come <u>out of the oven</u>. It is…",
+                  video: atTheCafe(8.7, 11.6),
+                },
+                {
+                  questionType: "audiovideo",
+                  word: "piece",
+                  question: "Which word is in both?",
+                  video: atTheCafe(11.7, 15.1),
+                },
+                { questionType: "audiotext", word: "share", question: "Which word do you hear?" },
+              ],
               words: `
-                cake | The apple cake is still warm. | a sweet food that is baked in an oven | bánh ngọt | 蛋糕 | cake
+                cake | The apple cake is still warm. | a sweet food that is baked in an oven | bánh ngọt | 蛋糕 | shortcake
                 fresh | The bread is fresh this morning. | made or picked a short time ago | tươi, mới làm | 新鲜的 |
                 piece | Can I have one more piece? | a part that is cut from something bigger | miếng | 一块 |
                 share | Let's share the last cookie. | to divide something with another person | chia sẻ | 分享 |
@@ -70,8 +97,23 @@ export const tableForTwo: CourseContent = {
           lessons: [
             {
               name: "Fruit and vegetables",
+              shown: [
+                { questionType: "image", word: "carrot" },
+                {
+                  questionType: "textimage",
+                  word: "basket",
+                  question: "What do you carry your shopping in?",
+                },
+                { questionType: "imagetranslate", word: "orange" },
+                { questionType: "text", word: "ripe" },
+                {
+                  questionType: "text/image/audio",
+                  word: "carrot",
+                  question: "Look &amp; listen. What is it?",
+                },
+              ],
               words: `
-                orange | This orange is sweet and full of juice. | a round fruit with a thick skin that you peel | quả cam | 橙子 | orange
+                orange | This orange is sweet and full of juice. | a round fruit with a thick skin that you peel | quả cam | 橙子 | tangerine
                 ripe | The bananas will be ripe tomorrow. | ready to eat | chín | 成熟的 |
                 carrot | Rabbits are not the only ones who like a carrot. | a long orange vegetable that grows in the ground | cà rốt | 胡萝卜 | carrot
                 basket | My basket is almost full. | a light container with a handle, for carrying things | cái giỏ | 篮子 | basket
@@ -79,6 +121,32 @@ export const tableForTwo: CourseContent = {
             },
             {
               name: "How much is it?",
+              shown: [
+                { questionType: "audio", word: "price" },
+                { questionType: "pronunciation", word: "change" },
+                {
+                  questionType: "pronunciation-compare",
+                  word: "cheap",
+                  question: "Which word has the <b>long</b> vowel?",
+                  pronuns: [
+                    { text: "cheap", audio: "" },
+                    { text: "chip", audio: "" },
+                  ],
+                  answers: [
+                    {
+                      text: "cheap",
+                      isCorrect: true,
+                      explain:
+                        "Listen to the <b>vowel</b>:<ul><li><i>cheap</i> is long</li><li><i>chip</i> is short</li></ul>",
+                    },
+                    {
+                      text: "chip",
+                      isCorrect: false,
+                      explain: "<i>Chip</i> is <b>short</b>.<br>Listen once more.",
+                    },
+                  ],
+                },
+              ],
               words: `
                 cheap | Tomatoes are cheap in summer. | costing only a little money | rẻ | 便宜的 |
                 price | The price is on the sign. | the money that you pay for something | giá | 价格 |

@@ -27,6 +27,7 @@ export const workingTogether: CourseContent = {
             {
               name: "Nice to meet you",
               videoId: "a-good-question",
+              videoCard: "video_fast_play",
               words: `
                 colleague | My new colleague sits next to the window. | a person you work with | đồng nghiệp | 同事 |
                 introduce | Let me introduce you to the others. | to tell people each other's names | giới thiệu | 介绍 | handshake

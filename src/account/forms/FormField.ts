@@ -7,7 +7,11 @@ export class FormField {
   /** Counts, because a field may be asked for again while it still has the focus. */
   @observable accessor focusRequests = 0;
 
-  constructor(text = "") {
+  /** `getMissing` says what belongs into the field, when it is needed and empty. */
+  constructor(
+    text = "",
+    readonly getMissing?: () => string,
+  ) {
     this.text = text;
   }
 

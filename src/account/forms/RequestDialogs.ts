@@ -2,8 +2,10 @@ import type { Failure } from "@/core/actions/Failure";
 import { strings } from "@/core/strings/strings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
+import { accountStrings } from "../accountStrings";
 
 /** The dialogs around a request: that it is under way, then how it ended. */
 export class RequestDialogs {
@@ -35,6 +37,25 @@ export class RequestDialogs {
 
   showFailure(failure: Failure, title?: string): void {
     this.showEnd((dialogDelegate) => dialogDelegate.showFailedDialog(failure, { title }));
+  }
+
+  /** For a screen that saves when it is left: a save that fails must not keep the learner in it. */
+  showNotSaved(failure: Failure, leave: () => void): void {
+    this.showEnd((dialogDelegate) =>
+      dialogDelegate.confirm({
+        testID: LightBoxDialogIds.FAILED_DIALOG,
+        title: strings.SAVE_FAILED,
+        message: getFailureMessage(failure),
+        hiddenIconCloseButton: true,
+        verticalBtn: true,
+        refusal: accountStrings.goOnEditing,
+        refusalID: LightBoxDialogIds.OKAY_BTN,
+        answer: accountStrings.leaveUnsaved,
+        answerID: LightBoxDialogIds.CANCEL_BTN,
+        isDiscouraged: true,
+        onConfirm: leave,
+      }),
+    );
   }
 
   /** Shows a dialog in place of the one that is open. */

@@ -5,7 +5,9 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 
 interface Props {
+  /** Of the link. */
   testID: string;
+  footerTestID?: string;
   theme: Theme;
   text: string;
   textBtn: string;
@@ -15,10 +17,10 @@ interface Props {
 }
 
 /** A question, and the link for those who answer it with yes. */
-export function SignFooter({ testID, theme, text, textBtn, isNote, onClick }: Props) {
+export function SignFooter({ testID, footerTestID, theme, text, textBtn, isNote, onClick }: Props) {
   const { secondaryText, accentText } = getPalette(theme);
   return (
-    <View style={styles.row}>
+    <View testID={footerTestID} style={styles.row}>
       <DefaultText kind={isNote ? "note" : "body"} style={{ color: secondaryText }}>
         {text}
       </DefaultText>

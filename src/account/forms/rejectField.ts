@@ -29,11 +29,14 @@ export function rejectField(
 ): Failure | undefined {
   const { errorCode = "" } = failure;
   const empty = vague.includes(errorCode) && required.find((field) => !field.get());
-  const field = empty || fields[errorCode];
+  if (empty) {
+    const getMessage = () => accountStrings.fieldMissing;
+    empty.reject(empty.getMissing ?? getMessage);
+    return { error: { message: getMessage() } };
+  }
+  const field = fields[errorCode];
   if (!field) return undefined;
-  const getReason = empty
-    ? () => accountStrings.fieldMissing
-    : (reasons[errorCode] ?? (() => getFailureMessage(failure)));
+  const getReason = reasons[errorCode] ?? (() => getFailureMessage(failure));
   field.reject(getReason);
   return { error: { message: getReason() } };
 }

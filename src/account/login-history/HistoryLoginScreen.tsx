@@ -38,7 +38,9 @@ export function HistoryLoginScreen({ theme, screenLayout, histories, onPress }: 
               testID={HistoryLoginScreenIds.ACCOUNT_BTN(email)}
               icon="user"
               leftText={isGuest ? historyLoginStrings.guest : displayName || email}
-              description={isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : email}
+              description={
+                isGuest ? new Date(createdAt).toLocaleDateString(getLanguage()) : displayName && email
+              }
               showArrow
               onPress={() => onPress(account)}
             />

@@ -27,10 +27,10 @@ async function open(url = server.url) {
     showFailure: (failure: { errorCode?: string }) => end(failure.errorCode),
   });
   const delegate = new StartLearningDelegate(app.bus, app.rootStore, {} as never, root as never, dialogs);
-  const start = (setting?: OnboardingSetting, firstMaterial?: ScreenName) =>
+  const start = (setting?: OnboardingSetting) =>
     new Promise((resolve) => {
       end = resolve;
-      delegate.start(setting, firstMaterial);
+      delegate.handleLanguageSetting(setting);
     });
   return { ...app, delegate, start };
 }
@@ -47,8 +47,9 @@ test("the first answers become a guest's word book and settings", async () => {
   };
   runInAction(() => {
     rootStore.onboardingSettingStore.onboardingSetting = setting;
+    rootStore.onboardingSettingStore.firstMaterial = ScreenName.EXPLORE_SCREEN;
   });
-  expect(await start(setting, ScreenName.EXPLORE_SCREEN)).toBe("tabs EXPLORE_SCREEN");
+  expect(await start(setting)).toBe("tabs EXPLORE_SCREEN");
 
   const { userStore, setStore, onboardingSettingStore } = rootStore;
   expect(setStore.currentSet?.learningLanguageCode).toBe("ja");

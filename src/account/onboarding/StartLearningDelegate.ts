@@ -1,7 +1,6 @@
 import { observable, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { languageTable } from "@/core/config/languageTable";
-import type { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
@@ -15,7 +14,7 @@ import { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
 import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
 import type { RequestDialogs } from "../forms/RequestDialogs";
-import { OpenSetDelegate } from "../OpenSetDelegate";
+import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
 
 type Stores = Pick<RootStores, "userStore" | "networkStore" | "onboardingSettingStore">;
@@ -33,7 +32,7 @@ export class StartLearningDelegate {
   private readonly displayLanguageDelegate: DisplayLanguageDelegate;
   private readonly userSettingDelegate: UserSettingDelegate;
   private readonly addSetDelegate: AddSetDelegate;
-  private readonly openSetDelegate: OpenSetDelegate;
+  private readonly setListDelegate: SetListDelegate;
 
   constructor(
     private readonly eventBus: EventBus,
@@ -47,15 +46,14 @@ export class StartLearningDelegate {
     this.displayLanguageDelegate = new DisplayLanguageDelegate(eventBus, userStore, navigatorDelegate);
     this.userSettingDelegate = new UserSettingDelegate(eventBus);
     this.addSetDelegate = new AddSetDelegate(eventBus, userStore);
-    this.openSetDelegate = new OpenSetDelegate(eventBus, networkStore);
+    this.setListDelegate = new SetListDelegate(eventBus, networkStore);
   }
 
-  /** `firstMaterial` is what the Material tab shows first. */
-  start(setting: OnboardingSetting = {}, firstMaterial?: ScreenName): void {
+  handleLanguageSetting(setting: OnboardingSetting = {}): void {
     if (this.isStarting) return;
     this.setStarting(true);
     this.dialogs.showWaiting(accountStrings.startingAsGuest);
-    const setUp = () => this.setUp(setting, firstMaterial);
+    const setUp = () => this.setUp(setting);
     if (this.stores.userStore.currentUser) {
       setUp();
       return;
@@ -69,12 +67,12 @@ export class StartLearningDelegate {
     });
   }
 
-  private setUp(setting: OnboardingSetting, firstMaterial?: ScreenName): void {
+  private setUp(setting: OnboardingSetting): void {
     const { languageCode = "en", translationCode } = setting;
     this.saveSettings(setting);
     const fullName = languageTable.find(({ code }) => code === languageCode)?.name ?? languageCode;
     const callbacks = {
-      onSaveSucceeded: () => this.open(setting, firstMaterial),
+      onSaveSucceeded: () => this.open(setting),
       onSaveFailed: this.fail,
     };
     const ownLanguage = translationCode || this.stores.networkStore.langNativeCode || "vi";
@@ -92,7 +90,7 @@ export class StartLearningDelegate {
     });
   }
 
-  private open(setting: OnboardingSetting, firstMaterial?: ScreenName): void {
+  private open(setting: OnboardingSetting): void {
     const { userStore, onboardingSettingStore } = this.stores;
     const { translationCode } = setting;
     if (translationCode)
@@ -104,8 +102,9 @@ export class StartLearningDelegate {
           translationCodeToTracking: translationCode,
         };
       });
-    this.openSetDelegate.enter(userStore.existingCurrentUser, () => {
-      const openTabs = () => this.rootScreenDelegate.setRootToTabBasedScreen(firstMaterial);
+    this.setListDelegate.enter(userStore.existingCurrentUser, () => {
+      const openTabs = () =>
+        this.rootScreenDelegate.setRootToTabBasedScreen(onboardingSettingStore.firstMaterial);
       setTimeout(() => this.dialogs.showEnd(openTabs), translationCode ? READING_TIME : 0);
     });
   }

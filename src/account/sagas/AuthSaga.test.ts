@@ -144,6 +144,16 @@ test("a learner whose database the system has removed gets the account from the 
   expect(await second.ask(USER__GET_SESSION)).toMatchObject({ user: { userId: user.userId } });
 });
 
+test("signing in does not lower the learning time that this device has counted", async () => {
+  const app = await createAccountApp(server.url);
+  await app.ask(USER__SIGN_UP, signUp("diligent@example.com"));
+  await app.ask(ActionType.USER__UPDATE_LEARNING_TIME, { seconds: 90 });
+  await app.ask(USER__SIGN_OUT);
+  expect((await app.ask(USER__SIGN_IN, signIn("diligent@example.com"))).user.timeLearning).toEqual(
+    new Date(90_000),
+  );
+});
+
 test("a provider's account opens with its token; turning back is no failure to tell of", async () => {
   const app = await createAccountApp(server.url);
   const payload = { email: "", password: "", type: "google" as const };

@@ -7,6 +7,7 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { createRequest } from "@/core/request/createRequest";
+import { isRefused } from "@/core/request/getStatus";
 import type { Answer } from "@/core/saga/Answer";
 import { ask } from "@/core/saga/ask";
 import { PublicSaga } from "@/core/saga/PublicSaga";
@@ -17,6 +18,7 @@ import { wait } from "@/core/saga/wait";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { text } from "@/core/validator/rules";
 import { UserBuilder } from "@/database/builders/UserBuilder";
@@ -25,7 +27,6 @@ import { socialSignIn } from "@/platform/socialSignIn";
 import {
   DownloadUserResponseResolver,
   RequestPasswordResetResponseResolver,
-  SignInResponseResolver,
   SignUpResponseResolver,
 } from "@/validation/answers";
 import type { UserResolver } from "@/validation/entities";
@@ -34,6 +35,7 @@ import { createGuestPassword, getGuestPassword, keepGuestPassword } from "../gue
 import { createCredentialRules } from "./credentialRules";
 import { postToAccountServer } from "./postToAccountServer";
 import { SignInStage } from "./SignInStage";
+import { signInToAccountServer } from "./signInToAccountServer";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -69,10 +71,6 @@ interface SignUpPayload {
 
 const LOGIN_PROVIDER_KEY = "LOGIN_PROVIDER_KEY";
 const CLOSE_PAUSE = 500;
-
-const SIGN_IN = `mutation ($provider: String!, $email: String, $password: String, $token: String) {
-  signIn(provider: $provider, email: $email, password: $password, token: $token) { user jwt }
-}`;
 
 /** Opens and ends the learner's session: the account's database, its sagas, and what is stored of it. */
 export class AuthSaga extends PublicSaga {
@@ -147,11 +145,21 @@ export class AuthSaga extends PublicSaga {
     const { sessionModel } = this.services.models;
     answer.put(ActionType.USER__GETTING_SESSION_FROM_DB);
     const userId = yield* wait(sessionModel.getUserId(this.sharedDb));
-    const accessToken = yield* wait(sessionModel.getAccessToken(this.sharedDb));
+    // A token that secure storage has lost is lost for good: trying again would not help, signing in does.
+    const accessToken = yield* wait(
+      sessionModel
+        .getAccessToken(this.sharedDb)
+        .catch((failure) => reportFailure(failure, "Reading the access token")),
+    );
     answer.put(ActionType.USER__GETTING_SESSION_START_SET_UP);
     let user: User | null = null;
     if (userId && accessToken) {
-      user = yield* this.open(userId, accessToken, () => this.readUser(API_URL, userId, accessToken));
+      try {
+        user = yield* this.open(userId, accessToken, () => this.readUser(API_URL, userId, accessToken));
+      } catch (failure) {
+        // Neither the device nor the token can give the account: only signing in again can.
+        if (!isRefused(failure)) throw failure;
+      }
     }
     answer.put(ActionType.USER__GETTING_SESSION_FINISH_SET_UP);
     return { user };
@@ -161,20 +169,18 @@ export class AuthSaga extends PublicSaga {
     const { userModel } = this.services.models;
     const { user } = await userModel.getUserById(this.userDb, userId);
     if (user) return user as User;
-    // The system may have removed the learner's database and left the session.
+    // The learner's database was damaged, or the system has removed it and left the session.
     const request = createRequest("get", base, "/download-user", null, null, { accessToken });
     const { data } = await apiHttpClient.request(request);
     const downloaded = receiveUser(data, new DownloadUserResponseResolver()).user;
-    await this.userDb.transaction((transaction) => userModel.insertUser(transaction, downloaded, "remote"));
+    await userModel.storeServerUser(this.userDb, downloaded);
     return downloaded;
   }
 
   private *signIn(base: string, payload: SignInPayload, answer: Answer): SagaIterator<{ user: User }> {
     answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.CHECKING_ACCOUNT });
-    const variables = yield* wait(getCredentials(payload));
-    const reply = yield* wait(postToAccountServer(base, "/graphql", { query: SIGN_IN, variables }));
-    const { signIn } = (reply as { data: { signIn: unknown } }).data;
-    const { user, jwt } = receiveUser(signIn, new SignInResponseResolver());
+    const proof = yield* wait(getCredentials(payload));
+    const { user, jwt } = yield* wait(signInToAccountServer(base, proof));
     answer.put(ActionType.USER__SIGNING_IN_CUSTOM, { caseMessage: SignInStage.OPENING_WORD_BOOK });
     const stored = yield* this.open(user.userId, jwt, async () => {
       await this.insertUserAndSessionIntoDatabase(user, jwt);
@@ -245,7 +251,7 @@ export class AuthSaga extends PublicSaga {
     accessToken: string,
     work: () => Promise<Result>,
   ): SagaIterator<Result> {
-    let isHalfOpen = this.openUserId !== userId;
+    let isHalfOpen = this.openUserId !== userId || this.services.database.isUserDbSuspect;
     try {
       if (isHalfOpen) {
         if (this.openUserId) yield* this.endProtectedSagas();
@@ -272,11 +278,7 @@ export class AuthSaga extends PublicSaga {
 
   private async insertUserAndSessionIntoDatabase(user: User, accessToken: string): Promise<void> {
     const { userModel, sessionModel } = this.services.models;
-    const isKnown = await userModel.userExists(this.userDb, user.userId);
-    await this.userDb.transaction((transaction) => {
-      if (isKnown) userModel.updateUser(transaction, user, "remote");
-      else userModel.insertUser(transaction, user, "remote");
-    });
+    await userModel.storeServerUser(this.userDb, user);
     await this.sharedDb.transaction((transaction) => {
       sessionModel.upsertUserId(transaction, user.userId);
       sessionModel.upsertAccessToken(transaction, accessToken);

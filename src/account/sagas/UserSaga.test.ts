@@ -6,6 +6,9 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { createRequest } from "@/core/request/createRequest";
+import { httpClient } from "@/core/request/httpClient";
+import { until } from "@/core/testing/until";
 import { assertExists } from "@/core/utils/assertExists";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle/index.node";
@@ -92,6 +95,100 @@ test.each([
   expect(await ask(type, { ...payload, currentPassword: "any" })).toMatchObject({ errorCode });
   expect(seen).not.toContain(ActionType.USER__CHANGING_EMAIL);
   expect(seen).not.toContain(ActionType.USER__CHANGING_PASSWORD);
+});
+
+const askWith = (accessToken: string | null) =>
+  httpClient.request(createRequest("get", server.url, "/api/download-user", null, null, { accessToken }));
+
+/** As a change of the password on another device does. */
+function endTokens(userId: string): void {
+  const other = new DatabaseSync(serverDatabase);
+  other.prepare("UPDATE account SET tokenVersion = tokenVersion + 1 WHERE id = ?").run(userId);
+  other.close();
+}
+
+/** The server does what the next request asks. The returned function lets its answer through. */
+function holdNextAnswer() {
+  const { fetch } = globalThis;
+  const held: { release?(): void } = {};
+  jest.spyOn(globalThis, "fetch").mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request);
+    await new Promise<void>((resolve) => (held.release = resolve));
+    return answer;
+  });
+  return async () => {
+    await until(() => held.release !== undefined);
+    return held.release!;
+  };
+}
+
+test("a guest whose token is refused is signed in again unnoticed; anybody else is asked to", async () => {
+  const { ask, seen, user, password, getToken } = await startAsGuest();
+  endTokens(user.userId);
+  expect((await askWith(await getToken())).data.user.userId).toBe(user.userId);
+  expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
+
+  await ask(USER__CHANGE_PASSWORD, {
+    currentPassword: password,
+    newPassword: PASSWORD,
+    confirmPassword: PASSWORD,
+  });
+  endTokens(user.userId);
+  await expect(askWith(await getToken())).rejects.toHaveProperty("response.status", 401);
+  expect(seen).toContain(ActionType.USER__SESSION_EXPIRED);
+});
+
+test("a request that meets a change of the password goes on with the new token", async () => {
+  const { ask, seen, password, getToken } = await startAsGuest();
+  const token = await getToken();
+  const whenHeld = holdNextAnswer();
+  void ask(USER__CHANGE_PASSWORD, {
+    currentPassword: password,
+    newPassword: PASSWORD,
+    confirmPassword: PASSWORD,
+  });
+  const release = await whenHeld();
+  const request = askWith(token);
+  release();
+  expect((await request).status).toBe(200);
+  expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
+});
+
+test("a request that is refused after its learner has signed out is not repeated in the next one's name", async () => {
+  const { ask, seen, user, getToken } = await startAsGuest();
+  const token = await getToken();
+  endTokens(user.userId);
+  const whenHeld = holdNextAnswer();
+  const request = askWith(token);
+  const release = await whenHeld();
+  await ask(ActionType.USER__SIGN_OUT);
+  await ask(ActionType.USER__SIGN_IN_AS_GUEST);
+  release();
+  await expect(request).rejects.toHaveProperty("response.status", 401);
+  await expect(askWith(token)).rejects.toHaveProperty("response.status", 401);
+  expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
+});
+
+test.each([
+  ["at once", "lost@example.com", "nothing"],
+  ["when it is saved again", "again@example.com", "repeat"],
+  ["with the next request", "later@example.com", "request"],
+])("a change of credentials whose answer is lost comes through %s", async (_, newEmail, afterwards) => {
+  const { ask, user, password, getToken, isWelcome } = await startAsGuest();
+  const change = { newEmail, newPassword: PASSWORD, confirmPassword: PASSWORD, currentPassword: password };
+  const { fetch } = globalThis;
+  const lose = () => Promise.reject(new Error("no network"));
+  const network = jest
+    .spyOn(globalThis, "fetch")
+    .mockImplementationOnce((...request) => fetch(...request).then(lose));
+  if (afterwards !== "nothing") {
+    network.mockImplementationOnce(lose);
+    expect(await ask(USER__CHANGE_EMAIL_AND_PASSWORD, change)).toHaveProperty("errorCode");
+  }
+  if (afterwards === "request") await askWith(await getToken());
+  else expect(await ask(USER__CHANGE_EMAIL_AND_PASSWORD, change)).toEqual({ newEmail });
+  expect(await isWelcome()).toBe(true);
+  expect(await getGuestPassword(user.email)).toBeUndefined();
 });
 
 test("a token that soon ends is renewed when the learner returns to the app, and only then", async () => {

@@ -8,25 +8,20 @@ import { createRequest } from "@/core/request/createRequest";
 import type { ServerErrorRecord } from "@/core/request/handleServerError";
 import { listenTo } from "@/core/saga/listenTo";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
-import { background, type SagaIterator } from "@/core/saga/SagaLoop";
+import { background } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
-import { wait } from "@/core/saga/wait";
 import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
-import { CodedError } from "@/core/utils/CodedError";
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { UserChange } from "@/database/models/UserModel";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { lifecycle } from "@/platform/lifecycle";
-import { ChangeEmailAndPasswordResponseResolver, ContactAdminResponseResolver } from "@/validation/answers";
+import { ContactAdminResponseResolver } from "@/validation/answers";
 import type { UserResolver } from "@/validation/entities";
-import { accountStrings } from "../accountStrings";
-import { forgetGuestPassword } from "../guestPasswords";
 import { createCredentialRules } from "./credentialRules";
-import { extendExpired } from "./extendExpired";
 import { postToAccountServer } from "./postToAccountServer";
+import { TokenKeeper } from "./TokenKeeper";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -94,38 +89,43 @@ export class UserSaga extends ProtectedSaga {
   run({ API_URL }: Env, config: Config) {
     const { SSO_API, API_END_POINT_SUB } = config.general;
     const rules = createCredentialRules(config);
+    const tokens = new TokenKeeper(SSO_API, this.sharedDb, this.models.sessionModel, () => this.readUser());
     return [
-      // One queue for all that gives out a new token: each call has to send the newest one.
-      inOrder(
-        serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, (payload, answer) => {
-          const { newEmail, newPassword, confirmPassword, currentPassword } = payload;
-          assertRequired(
-            { email: newEmail, password: newPassword, confirmPassword },
-            { email: rules.email, password: rules.password, confirmPassword: rules.repeated(newPassword) },
-          );
-          answer.put(ActionType.USER__CHANGING_EMAIL_AND_PASSWORD);
-          const body = { newEmail, newPassword, currentPassword };
-          return this.changeCredentials(`${API_URL}/change-email-and-password`, body, { newEmail });
-        }),
-        serve({ request: ActionType.USER__CHANGE_EMAIL }, (payload, answer) => {
-          const { newEmail, currentPassword } = payload;
-          assertRequired({ email: newEmail }, { email: rules.email });
-          answer.put(ActionType.USER__CHANGING_EMAIL);
-          const body = { newEmail, password: currentPassword };
-          return this.changeCredentials(`${API_URL}/change-email`, body, { newEmail });
-        }),
-        serve({ request: ActionType.USER__CHANGE_PASSWORD }, (payload, answer) => {
-          const { newPassword, confirmPassword, currentPassword } = payload;
-          assertRequired(
-            { password: newPassword, confirmPassword },
-            { password: rules.password, confirmPassword: rules.repeated(newPassword) },
-          );
-          answer.put(ActionType.USER__CHANGING_PASSWORD);
-          return this.changeCredentials(`${API_URL}/change-password`, { newPassword, currentPassword });
-        }),
-        serve({ request: ActionType.USER__REFRESH_TOKEN, progress: ActionType.USER__REFRESHING_TOKEND }, () =>
-          this.refreshToken(API_URL),
-        ),
+      serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, async (payload, answer) => {
+        const { newEmail, newPassword, confirmPassword, currentPassword } = payload;
+        assertRequired(
+          { email: newEmail, password: newPassword, confirmPassword },
+          { email: rules.email, password: rules.password, confirmPassword: rules.repeated(newPassword) },
+        );
+        answer.put(ActionType.USER__CHANGING_EMAIL_AND_PASSWORD);
+        const body = { newEmail, newPassword, currentPassword };
+        const next = { email: newEmail, password: newPassword };
+        await tokens.changeCredentials(`${API_URL}/change-email-and-password`, body, next);
+        return { newEmail };
+      }),
+      serve({ request: ActionType.USER__CHANGE_EMAIL }, async (payload, answer) => {
+        const { newEmail, currentPassword: password } = payload;
+        assertRequired({ email: newEmail }, { email: rules.email });
+        answer.put(ActionType.USER__CHANGING_EMAIL);
+        await tokens.changeCredentials(
+          `${API_URL}/change-email`,
+          { newEmail, password },
+          { email: newEmail, password },
+        );
+        return { newEmail };
+      }),
+      serve({ request: ActionType.USER__CHANGE_PASSWORD }, async (payload, answer) => {
+        const { newPassword, confirmPassword, currentPassword } = payload;
+        assertRequired(
+          { password: newPassword, confirmPassword },
+          { password: rules.password, confirmPassword: rules.repeated(newPassword) },
+        );
+        answer.put(ActionType.USER__CHANGING_PASSWORD);
+        const body = { newPassword, currentPassword };
+        await tokens.changeCredentials(`${API_URL}/change-password`, body, { password: newPassword });
+      }),
+      serve({ request: ActionType.USER__REFRESH_TOKEN, progress: ActionType.USER__REFRESHING_TOKEND }, () =>
+        tokens.refresh(API_URL),
       ),
       inOrder(
         serve(
@@ -168,6 +168,11 @@ export class UserSaga extends ProtectedSaga {
           new ContactAdminResponseResolver().resolve(reply, true);
         },
       ),
+      background("refused access tokens", () =>
+        listenTo(tokens.subscribe, function* (news) {
+          yield put(createAction(news));
+        }),
+      ),
       background("renewal of the access token", function* () {
         yield put(createAction(ActionType.USER__REFRESH_TOKEN));
         yield* listenTo(lifecycle.subscribe, function* (state) {
@@ -193,39 +198,6 @@ export class UserSaga extends ProtectedSaga {
   private update(user: UserChange, options: EditOptions): Promise<void> {
     return this.userDb.transaction((transaction) =>
       this.models.userModel.updateUser(transaction, user, "local", options),
-    );
-  }
-
-  /** A generator, because a token that comes after sign-out must not be stored. */
-  private *changeCredentials<Result = null>(
-    url: string,
-    body: object,
-    result: Result = null as Result,
-  ): SagaIterator<Result> {
-    const token = assertExists(yield* wait(this.getAccessToken()), "Nobody is signed in.");
-    const reply = yield* wait(postToAccountServer(url, "", body, token));
-    const { accessToken } = new ChangeEmailAndPasswordResponseResolver().resolve(reply, true);
-    if (accessToken) yield* this.storeToken(accessToken);
-    // Changed is changed, whatever becomes of the old password.
-    yield* wait(
-      this.readUser()
-        .then(({ email }) => forgetGuestPassword(email))
-        .catch((failure) => reportFailure(failure, "Forgetting a guest's password")),
-    );
-    if (!accessToken) throw new CodedError(accountStrings.logInWithNewData);
-    return result;
-  }
-
-  private *refreshToken(base: string): SagaIterator<void> {
-    const token = yield* wait(extendExpired(base, yield* wait(this.getAccessToken())));
-    if (token) yield* this.storeToken(token);
-  }
-
-  private *storeToken(accessToken: string): SagaIterator<void> {
-    yield* wait(
-      this.sharedDb.transaction((transaction) =>
-        this.models.sessionModel.upsertAccessToken(transaction, accessToken),
-      ),
     );
   }
 

@@ -10,7 +10,11 @@ export async function extendExpired(base: string, token: string | null): Promise
   if (!token || getMinExpireFromToken(token) > Date.now() + RENEWAL_TIME) return undefined;
   try {
     const request = createRequest("get", base, "/user/refresh", null, null, { accessToken: token });
-    const { data } = await httpClient.request<{ jwt?: string }>({ ...request, timeout: TIME_LIMIT });
+    const { data } = await httpClient.request<{ jwt?: string }>({
+      ...request,
+      timeout: TIME_LIMIT,
+      noRenewal: true,
+    });
     return data?.jwt || undefined;
   } catch {
     return undefined;

@@ -1,14 +1,15 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { accountStrings } from "../accountStrings";
 import { FormField } from "../forms/FormField";
 
 export class ObservableChangePasswordScreen extends ObservableScreen {
   readonly currentPassword: FormField;
-  readonly newPassword = new FormField();
-  readonly confirmNewPassword = new FormField();
+  readonly newPassword = new FormField("", () => accountStrings.newPasswordMissing);
+  readonly confirmNewPassword = new FormField("", () => accountStrings.repeatMissing);
 
   constructor(currentPassword: string, componentId: string) {
     super(componentId, ScreenName.CHANGE_PASSWORD_SCREEN);
-    this.currentPassword = new FormField(currentPassword);
+    this.currentPassword = new FormField(currentPassword, () => accountStrings.passwordMissing);
   }
 }

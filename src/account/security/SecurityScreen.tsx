@@ -14,8 +14,8 @@ interface Props {
   theme: Theme;
   userStore: ObservableUserStore;
   observableScreen: ObservableScreen;
-  onChangeEmail(): void;
-  onChangePassword(): void;
+  navigateToChangeEmailScreen(): void;
+  navigateToChangePasswordScreen(): void;
 }
 
 export const SecurityScreen = observer(function SecurityScreen(props: Props) {
@@ -34,14 +34,14 @@ export const SecurityScreen = observer(function SecurityScreen(props: Props) {
             // A guest has never seen the address that stands for them.
             rightText={isGuestEmail(email) ? undefined : email}
             shrink="right"
-            onPress={props.onChangeEmail}
+            onPress={props.navigateToChangeEmailScreen}
           />
           <SectionRow
             {...row}
             testID={Ids.CHANGE_PASSWORD_BTN}
             icon="lock"
             leftText={strings.Change_Password}
-            onPress={props.onChangePassword}
+            onPress={props.navigateToChangePasswordScreen}
           />
         </SectionGroup>
       </View>

@@ -16,8 +16,8 @@ export const SecurityScreenContainer = defineScreen({
       theme={themeStore.theme}
       userStore={props.rootStore.userStore}
       observableScreen={observableScreen}
-      onChangeEmail={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}
-      onChangePassword={() => navigatorDelegate.push(ScreenName.CHANGE_PASSWORD_SCREEN)}
+      navigateToChangeEmailScreen={() => navigatorDelegate.push(ScreenName.CHANGE_EMAIL_SCREEN)}
+      navigateToChangePasswordScreen={() => navigatorDelegate.push(ScreenName.CHANGE_PASSWORD_SCREEN)}
     />
   ),
 });

@@ -3,15 +3,16 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { PickedPhoto } from "@/platform/photos";
 import type { ObservableUser } from "@/state/user/ObservableUser";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { accountStrings } from "../accountStrings";
 import { FormField } from "../forms/FormField";
 import { isGuestEmail } from "../guestPasswords";
 
 /** The learner's account as they edit it. */
 export class ObservableSetUpAccountScreen extends ObservableScreen {
-  /** Of a guest, who has none of their own yet. */
-  readonly email = new FormField();
-  readonly password = new FormField();
-  readonly confirmPassword = new FormField();
+  /** A guest types one; everybody else changes theirs under "Security". */
+  readonly email = new FormField("", () => accountStrings.emailMissing);
+  readonly password = new FormField("", () => accountStrings.newPasswordMissing);
+  readonly confirmPassword = new FormField("", () => accountStrings.repeatMissing);
   private readonly credentials = [this.email, this.password, this.confirmPassword];
   readonly displayName: FormField;
   readonly userName: FormField;
@@ -24,8 +25,8 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
     componentId: string,
   ) {
     super(componentId, ScreenName.SET_UP_ACCOUNT_SCREEN);
-    this.displayName = new FormField(this.savedNames.displayName);
-    this.userName = new FormField(this.savedNames.username);
+    this.displayName = new FormField(user.displayName);
+    this.userName = new FormField(user.username, () => accountStrings.userNameMissing);
     this.photoURL = user.photoURL;
   }
 
@@ -33,11 +34,8 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
     return isGuestEmail(this.user.email);
   }
 
-  /** Servers name a guest after the address that the app made up, which tells a learner nothing. */
-  private get savedNames() {
-    const { email, displayName, username } = this.user;
-    const getName = (name: string) => (this.isGuest && email.startsWith(name) ? "guest" : name);
-    return { displayName: getName(displayName), username: getName(username) };
+  get accountEmail(): string {
+    return this.user.email;
   }
 
   /** What identifies the account has been filled in, at least in part. */
@@ -46,16 +44,17 @@ export class ObservableSetUpAccountScreen extends ObservableScreen {
   }
 
   get requiredFields(): readonly FormField[] {
-    return this.hasCredentials ? [this.userName, ...this.credentials] : [this.userName];
+    // A user name can be changed, but not given up. Guests have none yet.
+    return [...(this.user.username ? [this.userName] : []), ...(this.hasCredentials ? this.credentials : [])];
   }
 
   /** The fields of the profile that differ from what is saved. */
   @computed get changedProfile() {
-    const { user, photoURL, savedNames } = this;
+    const { user, photoURL } = this;
     const [displayName, username] = [this.displayName.get().trim(), this.userName.get().trim()];
     return {
-      ...(displayName !== savedNames.displayName && { displayName }),
-      ...(username !== savedNames.username && { username }),
+      ...(displayName !== user.displayName && { displayName }),
+      ...(username !== user.username && { username }),
       ...(photoURL !== user.photoURL && { photoURL }),
     };
   }

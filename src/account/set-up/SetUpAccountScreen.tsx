@@ -9,6 +9,7 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { accountStrings } from "../accountStrings";
 import { FormPage } from "../forms/FormPage";
@@ -28,7 +29,7 @@ const PHOTO = 96;
 
 export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, onSecurity } = props;
-  const { displayName, userName, photoURL, photoUpload, isGuest } = observableScreen;
+  const { displayName, userName, photoURL, photoUpload, isGuest, accountEmail } = observableScreen;
   const photo = photoUpload?.path ?? photoURL;
   return (
     <FormPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
@@ -62,6 +63,7 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         testID={Ids.DISPLAY_NAME_INPUT}
         theme={theme}
         label={accountStrings.displayName}
+        placeholder={accountStrings.displayNameHint}
         autoCapitalize="words"
         autoComplete="name"
         value={displayName}
@@ -71,20 +73,30 @@ export const SetUpAccountScreen = observer(function SetUpAccountScreen(props: Pr
         testID={Ids.USER_NAME_INPUT}
         theme={theme}
         label={accountStrings.userName}
+        placeholder={accountStrings.userNameHint}
         autoComplete="off"
         value={userName}
       />
       {isGuest ? (
         <Credentials {...props} />
       ) : (
-        <Button
-          testID={Ids.SECURITY_BTN}
-          theme={theme}
-          kind="text"
-          icon="lock"
-          text={accountStrings.changeCredentials}
-          onPress={onSecurity}
-        />
+        <>
+          <TextField
+            testID={Ids.EMAIL_INPUT}
+            theme={theme}
+            label={strings.Email}
+            value={accountEmail}
+            readOnly
+          />
+          <Button
+            testID={Ids.SECURITY_BTN}
+            theme={theme}
+            kind="text"
+            icon="lock"
+            text={accountStrings.changeCredentials}
+            onPress={onSecurity}
+          />
+        </>
       )}
     </FormPage>
   );

@@ -59,7 +59,7 @@ test("what was saved before a failure is not saved again, and the guest's own pa
   model.displayName.set("Mai");
   isUploadBroken = true;
   await delegate.saveInfo();
-  expect(dialogs.showEnd).toHaveBeenCalledTimes(1);
+  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
   expect(navigator.dismissScreen).not.toHaveBeenCalled();
 
   isUploadBroken = false;

@@ -4,14 +4,11 @@ import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import { strings } from "@/core/strings/strings";
 import { CodedError } from "@/core/utils/CodedError";
 import type { UserChange } from "@/database/models/UserModel";
 import { photos } from "@/platform/photos";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
-import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField } from "../forms/rejectField";
@@ -108,20 +105,6 @@ export class SetUpAccountScreenDelegate {
       [ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED]: confirmPassword,
     };
     const shown = rejectField(failure, fields, this.observableScreen.requiredFields);
-    this.dialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.confirm({
-        testID: LightBoxDialogIds.FAILED_DIALOG,
-        title: strings.SAVE_FAILED,
-        message: getFailureMessage(shown ?? failure),
-        hiddenIconCloseButton: true,
-        verticalBtn: true,
-        refusal: accountStrings.goOnEditing,
-        refusalID: LightBoxDialogIds.OKAY_BTN,
-        answer: accountStrings.leaveUnsaved,
-        answerID: LightBoxDialogIds.CANCEL_BTN,
-        isDiscouraged: true,
-        onConfirm: () => this.navigatorDelegate.dismissScreen(),
-      }),
-    );
+    this.dialogs.showNotSaved(shown ?? failure, () => this.navigatorDelegate.dismissScreen());
   }
 }

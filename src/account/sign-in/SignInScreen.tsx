@@ -92,6 +92,7 @@ export const SignInScreen = observer(function SignInScreen(props: Props) {
       <View style={styles.space} />
       <SignFooter
         testID={Ids.SIGN_UP_BTN}
+        footerTestID={Ids.SIGN_IN_BTN_FOOTER}
         theme={theme}
         text={accountStrings.newHere}
         textBtn={strings.Sign_up}

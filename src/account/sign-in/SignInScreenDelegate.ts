@@ -13,8 +13,8 @@ import type { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { WRONG_CREDENTIALS } from "../forms/rejectField";
-import type { OpenSetDelegate } from "../OpenSetDelegate";
 import { openHome } from "../openHome";
+import type { SetListDelegate } from "../SetListDelegate";
 import type { UserSettingDelegate } from "../UserSettingDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { rememberedEmail } from "./rememberedEmail";
@@ -23,10 +23,13 @@ import { rememberedEmail } from "./rememberedEmail";
 const GUEST_TRIES = 5;
 
 export class SignInScreenDelegate {
+  /** The address comes from the history, on whose closing the screen would fill in the remembered one. */
+  private isEmailPicked = false;
+
   constructor(
     private readonly observableScreen: ObservableSignInScreen,
     private readonly authDelegate: AuthDelegate,
-    private readonly openSetDelegate: OpenSetDelegate,
+    private readonly setListDelegate: SetListDelegate,
     private readonly userSettingDelegate: UserSettingDelegate,
     private readonly rootScreenDelegate: RootScreenDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -36,10 +39,13 @@ export class SignInScreenDelegate {
 
   getEmail = async (): Promise<void> => {
     const email = await rememberedEmail.get();
-    if (email) this.observableScreen.email.set(email);
+    if (email && !this.isEmailPicked) this.observableScreen.email.set(email);
   };
 
-  keepEmail = (): Promise<void> => rememberedEmail.keep(this.observableScreen.email.get().trim());
+  keepEmail = (): Promise<void> => {
+    this.isEmailPicked = false;
+    return rememberedEmail.keep(this.observableScreen.email.get().trim());
+  };
 
   submit = (): void => {
     const { email, password } = this.observableScreen;
@@ -53,7 +59,9 @@ export class SignInScreenDelegate {
   loginEmail = (email: string, password?: string): void => {
     const { observableScreen } = this;
     if (!password) {
+      this.isEmailPicked = true;
       observableScreen.email.set(email);
+      observableScreen.password.set("");
       observableScreen.password.focus();
       return;
     }
@@ -129,7 +137,7 @@ export class SignInScreenDelegate {
     const answers = this.onboardingSettingStore.onboardingSetting;
     if (answers)
       this.userSettingDelegate.saveUserSetting({ ...answers, langNativeCode: answers.translationCode });
-    this.openSetDelegate.openLastSet(user, {
+    this.setListDelegate.openLastSet(user, {
       onOpened: (hasNoSet) => {
         this.dialogs.dismiss();
         openHome(this.rootScreenDelegate, hasNoSet);

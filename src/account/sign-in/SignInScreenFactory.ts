@@ -1,7 +1,7 @@
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { AuthDelegate } from "../AuthDelegate";
 import { FormScreenFactory } from "../forms/FormScreenFactory";
-import { OpenSetDelegate } from "../OpenSetDelegate";
+import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { SignInScreenDelegate } from "./SignInScreenDelegate";
@@ -13,7 +13,7 @@ export class SignInScreenFactory extends FormScreenFactory {
     return new SignInScreenDelegate(
       observableScreen,
       new AuthDelegate(this.eventBus),
-      new OpenSetDelegate(this.eventBus, networkStore),
+      new SetListDelegate(this.eventBus, networkStore),
       new UserSettingDelegate(this.eventBus),
       this.createRootScreenDelegate(),
       this.createNavigatorDelegate(),

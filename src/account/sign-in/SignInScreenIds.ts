@@ -9,4 +9,6 @@ export enum SignInScreenIds {
   FB_BTN = "FB_BTN",
   APPLE_BTN = "APPLE_BTN",
   GG_BTN = "GG_BTN",
+  SIGN_IN_BTN_FOOTER = "SIGN_IN_BTN_FOOTER",
+  SYNCING_DIALOG = "SYNCING_DIALOG",
 }

@@ -8,12 +8,25 @@ import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { SignOutScreenDelegate } from "./SignOutScreenDelegate";
 import { signOutStrings } from "./signOutStrings";
 
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** The learner did not ask to leave: the sign-in form follows, in place of the welcome screen. */
+    [ScreenName.SIGN_OUT_SCREEN]: { signsInAgain?: boolean };
+  }
+}
+
 /** Shown alone: set it as the root to sign out. */
 export const SignOutScreenContainer = defineScreen({
   name: ScreenName.SIGN_OUT_SCREEN,
   styles: createScreenStyles(SingleScreenStyle, ScreenName.SIGN_OUT_SCREEN, { visible: false }),
-  delegate: ({ eventBus, props, navigatorDelegate }) =>
-    new SignOutScreenDelegate(eventBus, props.rootStore, props.observableScreenRegistry, navigatorDelegate),
+  delegate: ({ eventBus, props, passedProps, navigatorDelegate }) =>
+    new SignOutScreenDelegate(
+      eventBus,
+      props.rootStore,
+      props.observableScreenRegistry,
+      navigatorDelegate,
+      passedProps.signsInAgain,
+    ),
   onMount: ({ observer, screenDelegate }) =>
     observer.when(screenDelegate.didAllScreenNameUnmountedExceptSignOutScreen, screenDelegate.signOut),
   view: ({ themeStore, observableScreen, screenDelegate }) => (

@@ -6,12 +6,12 @@ import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { makeInitialState } from "@/core/store/makeInitialState";
 import type { ObservableRootStore } from "@/core/store/ObservableRootStore";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableScreenRegistry } from "@/ui-framework/models/ObservableScreenRegistry";
 import { restoreLanguage } from "../DisplayLanguageDelegate";
+import { resetState } from "./resetState";
 
 /** The last edit is small: if it takes longer, signing out is more important. */
 const EDIT_LIMIT = 1000;
@@ -25,6 +25,7 @@ export class SignOutScreenDelegate {
     private readonly rootStore: ObservableRootStore,
     private readonly observableScreenRegistry: ObservableScreenRegistry,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly signsInAgain = false,
   ) {}
 
   didAllScreenNameUnmountedExceptSignOutScreen = (): boolean =>
@@ -64,10 +65,10 @@ export class SignOutScreenDelegate {
   }
 
   private async startAnew(): Promise<void> {
-    runInAction(() => this.rootStore.reset(makeInitialState(this.rootStore.definitions)));
+    resetState(this.rootStore);
     void restoreLanguage();
     // Nobody is signed in, whatever the answer.
     await this.eventBus.request(ActionType.USER__GET_SESSION).catch(() => {});
-    this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN);
+    this.navigatorDelegate.resetTo(this.signsInAgain ? ScreenName.SIGN_IN_SCREEN : ScreenName.WELCOME_SCREEN);
   }
 }

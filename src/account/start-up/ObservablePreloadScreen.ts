@@ -5,10 +5,14 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 /** An update is offered, comes down the line, and starts the app again. */
 type Stage = "starting" | "failed" | "offeringUpdate" | "updating";
 
+/** What keeps the app from starting, where the learner can remove it. */
+type Obstacle = "openInOtherTab" | "storageFull";
+
 export class ObservablePreloadScreen extends ObservableScreen {
   @observable accessor stage: Stage = "starting";
-  /** Another tab of the browser holds the learner's data. */
-  @observable accessor isOpenElsewhere = false;
+  @observable accessor obstacle: Obstacle | undefined;
+  /** The learner's database was damaged, and an empty one has taken its place. */
+  @observable accessor wasReplaced = false;
   @observable accessor message = "";
   /** What an error says of itself. */
   @observable accessor smallMessage = "";

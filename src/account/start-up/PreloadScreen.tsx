@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -43,9 +43,9 @@ export const PreloadScreen = observer(function PreloadScreen(props: Props) {
     stage
   ];
   return (
-    <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} alwaysBounceVertical={false}>
       <Stage {...props} />
-    </View>
+    </ScrollView>
   );
 });
 
@@ -76,15 +76,15 @@ const Starting = observer(function Starting({ theme, observableScreen }: Props) 
 
 const Failed = observer(function Failed({ theme, observableScreen, screenDelegate }: Props) {
   const { text, secondaryText, note } = getPalette(theme);
-  const { isOpenElsewhere, message } = observableScreen;
+  const { obstacle, wasReplaced, message, smallMessage } = observableScreen;
   return (
     <>
-      <Picture source={isOpenElsewhere ? tovi.look : tovi.sad} width={112} />
+      <Picture source={obstacle ? tovi.look : tovi.sad} width={112} />
       <DefaultText kind="title" role="heading" style={[styles.text, { color: text }]}>
         {startUpStrings.cannotStart}
       </DefaultText>
       <DefaultText role="alert" style={[styles.text, { color: secondaryText }]}>
-        {isOpenElsewhere ? startUpStrings.openInOtherTab : startUpStrings.nothingLost}
+        {startUpStrings[obstacle ?? (wasReplaced ? "mustDownload" : "nothingLost")]}
       </DefaultText>
       <Button
         testID={PreloadScreenIds.RETRY}
@@ -93,17 +93,26 @@ const Failed = observer(function Failed({ theme, observableScreen, screenDelegat
         text={strings.tryAgain}
         onPress={screenDelegate.preload}
       />
-      {isOpenElsewhere ? null : (
+      {obstacle ? null : (
         <>
-          <Button
-            testID={PreloadScreenIds.FEEDBACK_BUG}
-            theme={theme}
-            kind="text"
-            text={startUpStrings.writeToUs}
-            onPress={screenDelegate.feedbackBug}
-          />
+          <View style={styles.help}>
+            <Button
+              testID={PreloadScreenIds.FEEDBACK_BUG}
+              theme={theme}
+              kind="text"
+              text={startUpStrings.writeToUs}
+              onPress={screenDelegate.feedbackBug}
+            />
+            <Button
+              testID={PreloadScreenIds.CHAT_WITH_US}
+              theme={theme}
+              kind="text"
+              text={strings.chatWithUs}
+              onPress={screenDelegate.chatWithUs}
+            />
+          </View>
           <DefaultText kind="note" style={[styles.text, { color: note }]}>
-            {message}
+            {`${message}\n${smallMessage}`.trim()}
           </DefaultText>
         </>
       )}
@@ -130,7 +139,8 @@ function UpdateOffer({ theme, screenDelegate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  page: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
   text: { maxWidth: 340, textAlign: "center" },
+  help: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
   progress: { width: 200 },
 });

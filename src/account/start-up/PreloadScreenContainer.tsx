@@ -4,7 +4,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
-import { OpenSetDelegate } from "../OpenSetDelegate";
+import { SetListDelegate } from "../SetListDelegate";
 import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { PreloadScreen } from "./PreloadScreen";
 import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
@@ -18,7 +18,7 @@ export const PreloadScreenContainer = defineScreen({
     new PreloadScreenDelegate(
       eventBus,
       observableScreen,
-      new OpenSetDelegate(eventBus, props.rootStore.networkStore),
+      new SetListDelegate(eventBus, props.rootStore.networkStore),
       screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
     ),

@@ -11,7 +11,7 @@ import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { updates } from "@/platform/updates";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import type { OpenSetDelegate } from "../OpenSetDelegate";
+import type { SetListDelegate } from "../SetListDelegate";
 import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
 
@@ -34,7 +34,7 @@ async function start(steps: { connect?: Step; session?: Step<Session>; openSet?:
     ],
   });
   const opened: string[] = [];
-  const openLastSet: OpenSetDelegate["openLastSet"] = (_, { onOpened, onFailed }) => {
+  const openLastSet: SetListDelegate["openLastSet"] = (_, { onOpened, onFailed }) => {
     try {
       openSet();
       onOpened(false);
@@ -46,7 +46,7 @@ async function start(steps: { connect?: Step; session?: Step<Session>; openSet?:
   const delegate = new PreloadScreenDelegate(
     bus,
     model,
-    { openLastSet } as OpenSetDelegate,
+    { openLastSet } as SetListDelegate,
     { setRootToTabBasedScreen: () => opened.push("tabs") } as unknown as RootScreenDelegate,
     createFakeNavigator({ resetTo: (name: string) => opened.push(name) }),
   );
@@ -68,11 +68,19 @@ const failOnce = (error: Error): Step => {
 test.each([
   ["who is signed in finds the tabs", () => ({ user }), "tabs"],
   ["who is not finds the welcome screen", () => ({ user: null }), "WELCOME_SCREEN"],
-  ["a session that cannot be read counts as none", () => Promise.reject(new Error("disk")), "WELCOME_SCREEN"],
 ])("%s", async (_, session, expected) => {
   const { opened, model } = await start({ session });
   expect(opened).toEqual([expected]);
   expect(model).toMatchObject({ percent: 100, message: "Welcome to Tovi!" });
+});
+
+test.each([
+  ["no such column: level", undefined],
+  ["SQLITE_FULL: database or disk is full", "storageFull"],
+])("who is signed in is not taken for a stranger after %j", async (smallMessage, obstacle) => {
+  const { opened, model } = await start({ session: () => Promise.reject(new Error(smallMessage)) });
+  expect(opened).toEqual([]);
+  expect(model).toMatchObject({ stage: "failed", smallMessage, obstacle });
 });
 
 test("a failed step can be tried again", async () => {
@@ -84,13 +92,20 @@ test("a failed step can be tried again", async () => {
   expect(opened).toEqual(["tabs"]);
 });
 
+test("damage that shows only in a query is no failure to tell of: the start is made once more", async () => {
+  const openSet = failOnce(new Error("database disk image is malformed"));
+  const { opened } = await start({ session: () => ({ user }), openSet });
+  await until(() => opened.length > 0);
+  expect(opened).toEqual(["tabs"]);
+});
+
 test("a second tab is told which tab to close", async () => {
   let endWaiting = () => {};
   const connect = () => new Promise<void>((resolve) => (endWaiting = resolve));
   const { bus, model } = await start({ connect });
   const error = new DatabaseInUseError();
   bus.publish(createAction(ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, { error }));
-  expect(model).toMatchObject({ stage: "failed", isOpenElsewhere: true, percent: 30 });
+  expect(model).toMatchObject({ stage: "failed", obstacle: "openInOtherTab", percent: 30 });
   endWaiting();
 });
 

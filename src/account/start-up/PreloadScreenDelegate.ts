@@ -2,46 +2,56 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
+import { reportLoadTime, timer } from "@/core/analytics/loadTimes";
 import { config } from "@/core/config/config";
-import { get } from "@/core/config/remoteSettings";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { TypeTrackTime } from "@/core/enums/TypeTrackTime";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { wait } from "@/core/utils/wait";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
+import { isDamagedDatabase } from "@/platform/database/failures";
 import { device } from "@/platform/device";
 import { fonts } from "@/platform/fonts";
 import { keepAwake } from "@/platform/keepAwake";
 import { updates } from "@/platform/updates";
+import { getSupportChatLink } from "@/state/support/getSupportChatLink";
 import type { UserRecord } from "@/state/user/ObservableUser";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import type { OpenSetDelegate } from "../OpenSetDelegate";
 import { openHome } from "../openHome";
+import type { SetListDelegate } from "../SetListDelegate";
 import type { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { progressTexts } from "./progressTexts";
+import { UpdateDelegate } from "./UpdateDelegate";
 
 /** What must be read before the restart hides it. */
 const READING_TIME = 2500;
 
 /** Brings a learner who is signed in to the tabs, and everybody else to the welcome screen. */
 export class PreloadScreenDelegate {
-  private hasUpdate = false;
+  private hasMetDamage = false;
+  private readonly updateDelegate = new UpdateDelegate();
+  private hasUpdate = Promise.resolve(false);
   private goOn = () => {};
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservablePreloadScreen,
-    private readonly openSetDelegate: OpenSetDelegate,
+    private readonly setListDelegate: SetListDelegate,
     private readonly rootScreenDelegate: RootScreenDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   autoUpdateMessage(): void {
+    timer(TypeTrackTime.timeLoadOpenApp);
     const steps = progressTexts.map(([type, text], index) =>
       on(type, (payload) => {
         const error = payload && "error" in payload ? payload.error : undefined;
@@ -54,6 +64,11 @@ export class PreloadScreenDelegate {
       }),
     );
     this.eventBus.subscribe(group(...steps));
+    this.eventBus.subscribe(
+      on(ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED, ({ wasReplaced }) => {
+        if (wasReplaced) runInAction(() => (this.observableScreen.wasReplaced = true));
+      }),
+    );
   }
 
   /** Also what "Try again" does. */
@@ -61,15 +76,15 @@ export class PreloadScreenDelegate {
     runInAction(() => {
       this.observableScreen.stage = "starting";
       this.observableScreen.smallMessage = "";
+      this.observableScreen.obstacle = undefined;
     });
     keepAwake.activate();
-    void this.lookForUpdate();
     // A failure comes as the answer to one of the database's requests, which `request` does not hear.
     this.eventBus.pubsub(
       createAction(ActionType.APP__INITIALIZE),
       group(
-        once(ActionType.APP__INITIALIZE_SUCCEEDED, this.readSession),
-        once(ActionType.APP__ALREADY_INITIALIZED, this.readSession),
+        once(ActionType.APP__INITIALIZE_SUCCEEDED, this.getSession),
+        once(ActionType.APP__ALREADY_INITIALIZED, this.getSession),
         once(ActionType.APP__INITIALIZE_FAILED, this.fail),
         once(ActionType.DATABASE__CONNECT_SHARED_DB_FAILED, this.fail),
         once(ActionType.DATABASE__CHECK_SHARED_DB_FAILED, this.fail),
@@ -89,7 +104,7 @@ export class PreloadScreenDelegate {
         observableScreen.percent = 100;
         observableScreen.message = strings.updateSuccessfully;
       });
-      await new Promise((resolve) => setTimeout(resolve, READING_TIME));
+      await wait(READING_TIME);
       await updates.restart();
     } catch (failure) {
       reportFailure(failure, "Update");
@@ -109,29 +124,35 @@ export class PreloadScreenDelegate {
     );
   };
 
-  private readonly readSession = async (): Promise<void> => {
-    const session = await this.eventBus.request(ActionType.USER__GET_SESSION).catch(() => undefined);
-    if (session?.user) this.openSet(session.user);
-    else await this.finish(() => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN));
+  /** Outside the app, whose own browser may need what has failed to start. */
+  chatWithUs = (): void => {
+    openLink(getSupportChatLink(undefined)).catch((failure) => reportFailure(failure, "Support chat"));
+  };
+
+  private readonly getSession = async (): Promise<void> => {
+    this.hasUpdate = this.updateDelegate.checkCodePush();
+    let user: UserRecord | null;
+    try {
+      ({ user } = await this.eventBus.request(ActionType.USER__GET_SESSION));
+    } catch (caught) {
+      // The welcome screen would tell a learner who is signed in that they are not.
+      return this.fail(toFailure(caught));
+    }
+    if (user) this.openSet(user);
+    else await this.delayNavigate(() => this.navigatorDelegate.resetTo(ScreenName.WELCOME_SCREEN));
   };
 
   private openSet(user: UserRecord): void {
-    this.openSetDelegate.openLastSet(user, {
-      onOpened: (hasNoSet) => this.finish(() => openHome(this.rootScreenDelegate, hasNoSet)),
+    this.setListDelegate.openLastSet(user, {
+      onOpened: (hasNoSet) => this.delayNavigate(() => openHome(this.rootScreenDelegate, hasNoSet)),
       onFailed: this.fail,
     });
   }
 
-  /** The app starts as it is when the answer is late: nobody waits for the network. */
-  private async lookForUpdate(): Promise<void> {
-    // Silent updates are the client's own work, and run from the next start on.
-    if (get("silent_update")) return;
-    this.hasUpdate = await updates.check().catch(() => false);
-  }
-
-  private async finish(navigate: () => void): Promise<void> {
+  private async delayNavigate(navigate: () => void): Promise<void> {
     // The next screen is the first with texts, which would jump when their type arrives.
     await fonts.waitUntilLoaded();
+    reportLoadTime(TypeTrackTime.timeLoadOpenApp);
     this.goOn = () => {
       keepAwake.deactivate();
       runInAction(() => {
@@ -140,15 +161,24 @@ export class PreloadScreenDelegate {
       });
       navigate();
     };
-    if (this.hasUpdate) runInAction(() => (this.observableScreen.stage = "offeringUpdate"));
+    if (await this.hasUpdate) runInAction(() => (this.observableScreen.stage = "offeringUpdate"));
     else this.goOn();
   }
 
-  private readonly fail = ({ error }: Failure): void => {
+  private readonly fail = ({ error, errorCode }: Failure): void => {
+    // A database that a query has found damaged is replaced when it is next opened.
+    if (isDamagedDatabase(error) && !this.hasMetDamage) {
+      this.hasMetDamage = true;
+      this.preload();
+      return;
+    }
     keepAwake.deactivate();
+    // A newer version may be what lets the app start again.
+    this.updateDelegate.updateSilently();
     runInAction(() => {
       this.observableScreen.stage = "failed";
-      this.observableScreen.isOpenElsewhere = error instanceof DatabaseInUseError;
+      if (error instanceof DatabaseInUseError) this.observableScreen.obstacle = "openInOtherTab";
+      else if (errorCode === ErrorCode.GENERAL__STORAGE_FULL) this.observableScreen.obstacle = "storageFull";
     });
   };
 }

@@ -5,6 +5,9 @@ export const startUpStrings = defineStrings({
     cannotStart: "Tovi couldn't start",
     nothingLost: "Your words are safe on this device. Try again, or tell us what happened.",
     openInOtherTab: "Tovi is already open in another tab. Close that tab, then try again.",
+    storageFull: "This device's storage is full. Nothing is lost: free up some space, then try again.",
+    mustDownload:
+      "Your word book on this device was damaged, and changes that hadn't been sent yet may be gone. Go online and try again, to get it from your account.",
     writeToUs: "Write to us",
     updateReady: "A newer version of Tovi is ready",
     updateNow: "Update now",
@@ -14,6 +17,9 @@ export const startUpStrings = defineStrings({
     cannotStart: "Tovi chưa khởi động được",
     nothingLost: "Từ vựng của bạn vẫn an toàn trên máy này. Bạn thử lại, hoặc cho chúng tôi biết nhé.",
     openInOtherTab: "Tovi đang mở ở một thẻ khác. Bạn đóng thẻ đó rồi thử lại nhé.",
+    storageFull: "Bộ nhớ của máy đã đầy. Dữ liệu vẫn còn nguyên: bạn dọn bớt rồi thử lại nhé.",
+    mustDownload:
+      "Sổ từ trên máy này bị hỏng, những thay đổi chưa kịp gửi đi có thể đã mất. Bạn kết nối mạng rồi thử lại để tải về từ tài khoản nhé.",
     writeToUs: "Viết cho chúng tôi",
     updateReady: "Đã có phiên bản Tovi mới hơn",
     updateNow: "Cập nhật ngay",
@@ -23,6 +29,8 @@ export const startUpStrings = defineStrings({
     cannotStart: "Tovi 没能启动",
     nothingLost: "你的单词都安全地保存在本设备上。请再试一次，或者告诉我们发生了什么。",
     openInOtherTab: "Tovi 已在另一个标签页中打开。请先关闭那个标签页，再试一次。",
+    storageFull: "设备的存储空间已满。数据没有丢失：请清理一些空间后再试。",
+    mustDownload: "本设备上的单词本已损坏，尚未上传的改动可能已经丢失。请联网后再试，从你的账号重新下载。",
     writeToUs: "给我们写信",
     updateReady: "Tovi 有新版本了",
     updateNow: "立即更新",

@@ -8,15 +8,15 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { welcomeStrings } from "./welcomeStrings";
 
 const { light, white, azure, warningSmooth, bgPrimaryColor } = config.styles;
-const SUBTITLE_HEIGHT = 104;
 
 /** How the app looks in use: a video, its two subtitles, and a word that was tapped. */
-export function WatchingPicture() {
+export function WatchingPicture({ isSmall = false }: { isSmall?: boolean }) {
+  const subtitleHeight = isSmall ? 76 : 104;
   return (
-    <View aria-hidden style={styles.picture}>
+    <View aria-hidden style={[styles.picture, { minHeight: isSmall ? 180 : 250 }]}>
       <View style={styles.video}>
         <Picture source={require("@/assets/art/scene-dawn.svg")} fit="cover" style={styles.scene} />
-        <View style={styles.subtitles}>
+        <View style={[styles.subtitles, { height: subtitleHeight }]}>
           <View style={styles.line}>
             <DefaultText maxFontSizeMultiplier={1} style={styles.original}>
               The boats leave at
@@ -32,7 +32,7 @@ export function WatchingPicture() {
           </DefaultText>
         </View>
       </View>
-      <View style={styles.lookup}>
+      <View style={[styles.lookup, { bottom: subtitleHeight - 4 }]}>
         <View style={styles.line}>
           <DefaultText kind="listTitle" maxFontSizeMultiplier={1} style={styles.word}>
             dawn
@@ -50,7 +50,7 @@ export function WatchingPicture() {
 }
 
 const styles = StyleSheet.create({
-  picture: { flexGrow: 1, flexShrink: 1, minHeight: 250, maxHeight: 380, paddingTop: 30 },
+  picture: { flexGrow: 1, flexShrink: 1, maxHeight: 380, paddingTop: 30 },
   // Without a colour of its own, which would show as a rim around the scene's corners.
   video: { flex: 1, borderRadius: corners.sheet, ...elevation.floating },
   // Reaches behind the round corners of the subtitles.
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corners.sheet,
   },
   subtitles: {
-    height: SUBTITLE_HEIGHT,
     alignItems: "center",
     justifyContent: "center",
     gap: 4,
@@ -78,7 +77,6 @@ const styles = StyleSheet.create({
   lookup: {
     position: "absolute",
     right: 12,
-    bottom: SUBTITLE_HEIGHT - 4,
     borderRadius: corners.card,
     paddingHorizontal: 16,
     paddingVertical: 8,

@@ -6,9 +6,10 @@ import { getLanguage } from "@/core/strings/currentLanguage";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { languageNames } from "../DisplayLanguageDelegate";
+import { IntroScreen2 } from "./IntroScreen2";
+import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WatchingPicture } from "./WatchingPicture";
 import type { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { WelcomeScreenIds } from "./WelcomeScreenIds";
@@ -16,18 +17,35 @@ import { welcomeStrings } from "./welcomeStrings";
 
 interface Props {
   theme: Theme;
-  observableScreen: ObservableScreen;
+  observableScreen: ObservableWelcomeScreen;
   screenDelegate: WelcomeScreenDelegate;
 }
 
 /** Beside the texts nothing else gives the picture its height. */
 const PICTURE_HEIGHT = 380;
+/** Below this height everything moves closer: both buttons must be in sight without scrolling. */
+const ROOMY_HEIGHT = 660;
 
 export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  if (observableScreen.currentScreenIndex === 0) return <FirstPage {...props} />;
+  return (
+    <IntroScreen2
+      theme={theme}
+      screenLayout={observableScreen.screenLayout}
+      onPressPrev={screenDelegate.showPreviousPage}
+      onPressStart={screenDelegate.start}
+      onPressLogin={screenDelegate.logIn}
+    />
+  );
+});
+
+const FirstPage = observer(function FirstPage(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const { screenLayout } = observableScreen;
   const { text } = getPalette(theme);
   const isWide = screenLayout.width > screenLayout.height;
+  const isTight = screenLayout.height < ROOMY_HEIGHT;
 
   const heading = (
     <>
@@ -37,7 +55,12 @@ export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
           Tovi
         </DefaultText>
       </View>
-      <DefaultText role="heading" aria-level={2} kind="display" style={[styles.title, { color: text }]}>
+      <DefaultText
+        role="heading"
+        aria-level={2}
+        kind={isTight ? "title" : "display"}
+        style={[styles.title, { color: text }]}
+      >
         {welcomeStrings.title}
       </DefaultText>
     </>
@@ -74,12 +97,21 @@ export const WelcomeScreen = observer(function WelcomeScreen(props: Props) {
           </View>
         </View>
       ) : (
-        <View style={styles.column}>
+        <View style={[styles.column, isTight ? styles.tight : undefined]}>
           {heading}
-          <WatchingPicture />
+          <WatchingPicture isSmall={isTight} />
           {buttons}
         </View>
       )}
+      <Button
+        testID={WelcomeScreenIds.INTRO_BTN}
+        theme={theme}
+        kind="text"
+        icon="help-circle"
+        text={welcomeStrings.howItWorks}
+        style={styles.intro}
+        onPress={screenDelegate.showNextPage}
+      />
       <Button
         testID={WelcomeScreenIds.LANGUAGE_BTN}
         theme={theme}
@@ -107,6 +139,7 @@ const styles = StyleSheet.create({
     paddingTop: 48,
     paddingBottom: 24,
   },
+  tight: { gap: 12, paddingBottom: 16 },
   wide: {
     flexDirection: "row",
     alignItems: "center",
@@ -121,5 +154,6 @@ const styles = StyleSheet.create({
   // Reaches beyond the buttons, or narrow phones would leave its last word alone on a line.
   title: { textAlign: "center", letterSpacing: -0.6, marginHorizontal: -16 },
   buttons: { gap: 12 },
+  intro: { position: "absolute", top: 8, left: 8 },
   language: { position: "absolute", top: 8, right: 8 },
 });

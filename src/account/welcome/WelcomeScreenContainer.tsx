@@ -5,6 +5,7 @@ import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { CheckUpdateDelegate } from "../CheckUpdateDelegate";
 import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
+import { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 import { WelcomeScreen } from "./WelcomeScreen";
 import { WelcomeScreenDelegate } from "./WelcomeScreenDelegate";
 import { WelcomeScreenIds } from "./WelcomeScreenIds";
@@ -12,8 +13,10 @@ import { WelcomeScreenIds } from "./WelcomeScreenIds";
 export const WelcomeScreenContainer = defineScreen({
   name: ScreenName.WELCOME_SCREEN,
   styles: createScreenStyles(SingleScreenStyle, ScreenName.WELCOME_SCREEN, { visible: false }),
-  delegate: ({ eventBus, props, screenFactory, navigatorDelegate }) =>
+  model: ({ componentId }) => new ObservableWelcomeScreen(componentId),
+  delegate: ({ eventBus, observableScreen, props, screenFactory, navigatorDelegate }) =>
     new WelcomeScreenDelegate(
+      observableScreen,
       new DisplayLanguageDelegate(eventBus, props.rootStore.userStore, navigatorDelegate),
       navigatorDelegate,
       new CheckUpdateDelegate(
@@ -26,6 +29,7 @@ export const WelcomeScreenContainer = defineScreen({
     props.rootStore.onboardingSettingStore.reset();
     screenDelegate.checkUpdate();
   },
+  onBack: ({ screenDelegate }) => screenDelegate.showPreviousPage(),
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <Screen testID={WelcomeScreenIds.SCREEN} observableScreen={observableScreen}>
       <WelcomeScreen

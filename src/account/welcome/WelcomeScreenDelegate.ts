@@ -1,10 +1,13 @@
+import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { CheckUpdateDelegate } from "../CheckUpdateDelegate";
 import type { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
+import type { ObservableWelcomeScreen } from "./ObservableWelcomeScreen";
 
 export class WelcomeScreenDelegate {
   constructor(
+    private readonly observableScreen: ObservableWelcomeScreen,
     private readonly displayLanguageDelegate: DisplayLanguageDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly checkUpdateDelegate: CheckUpdateDelegate,
@@ -17,4 +20,17 @@ export class WelcomeScreenDelegate {
   logIn = (): void => this.navigatorDelegate.push(ScreenName.SIGN_IN_SCREEN);
 
   chooseLanguage = (): void => this.displayLanguageDelegate.showMenu();
+
+  showNextPage = (): boolean => this.turnPage(1);
+
+  showPreviousPage = (): boolean => this.turnPage(-1);
+
+  /** Tells whether there is such a page. */
+  private turnPage(step: number): boolean {
+    const { observableScreen } = this;
+    const index = observableScreen.currentScreenIndex + step;
+    if (!(index in observableScreen.screenArray)) return false;
+    runInAction(() => (observableScreen.currentScreenIndex = index));
+    return true;
+  }
 }

@@ -25,7 +25,7 @@ export const ChatVoiceInput = observer(function ChatVoiceInput({ theme, screenDe
   );
   useEffect(() => {
     void engine.start();
-    return engine.clear;
+    return engine.dispose;
   }, [engine]);
   const isFinished = text !== "";
   const refresh = () => {
@@ -47,7 +47,7 @@ export const ChatVoiceInput = observer(function ChatVoiceInput({ theme, screenDe
           onChangeText={setText}
         />
       ) : (
-        <SpeechVisualizer theme={theme} engine={engine} />
+        <SpeechVisualizer canSkip={false} theme={theme} engine={engine} />
       )}
       <ChatVoiceToolbar
         theme={theme}

@@ -6,8 +6,8 @@ import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
-import { copyText } from "./copyText";
 
 interface Props {
   theme: Theme;

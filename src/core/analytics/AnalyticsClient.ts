@@ -2,9 +2,8 @@ import { device } from "@/platform/device";
 import { lifecycle } from "@/platform/lifecycle";
 import { random } from "@/platform/random";
 import { httpClient } from "../request/httpClient";
-import { KeyValueStorage } from "../storage/KeyValueStorage";
 
-export type EventData = Readonly<Record<string, string | number | boolean | undefined>>;
+export type EventData = Readonly<Record<string, string | number | boolean | readonly string[] | undefined>>;
 
 interface Settings {
   /** Where batches go. Without an address or a key nothing is collected. */
@@ -22,15 +21,17 @@ interface AnalyticsRecord {
   traits?: EventData;
 }
 
-const OPT_OUT_KEY = "analyticsOptOut";
 const FLUSH_INTERVAL = 60_000;
 const MAX_WAITING = 500;
 
-/** Collects events and sends them in batches. After an opt-out, which outlives the run, it drops them. */
+/**
+ * Collects events and sends them in batches. Until it is told whether it may, they wait in memory; once it may
+ * not, they are dropped.
+ */
 export class AnalyticsClient {
   private waiting: AnalyticsRecord[] = [];
   private timer?: ReturnType<typeof setTimeout>;
-  private isOptedOut?: Promise<boolean>;
+  private isEnabled: boolean | undefined;
   private isListening = false;
 
   constructor(private readonly settings: Settings) {}
@@ -43,14 +44,13 @@ export class AnalyticsClient {
     this.add({ type: "identify", userId, traits });
   }
 
-  async setCollectionEnabled(isEnabled: boolean): Promise<void> {
-    this.isOptedOut = Promise.resolve(!isEnabled);
-    if (isEnabled) {
-      await KeyValueStorage.delete(OPT_OUT_KEY);
-    } else {
-      this.waiting = [];
-      await KeyValueStorage.saveString(OPT_OUT_KEY, "true");
-    }
+  /** Undefined while it is not known who is learning, or what they have chosen. */
+  setCollectionEnabled(isEnabled: boolean | undefined): void {
+    // What a learner has allowed leaves with them, and is not left to the next one's choice.
+    if (isEnabled === undefined) void this.flush();
+    this.isEnabled = isEnabled;
+    if (isEnabled === false) this.waiting = [];
+    else if (this.waiting.length > 0) this.flushLater();
   }
 
   /** What cannot be sent waits for the next time. */
@@ -58,25 +58,28 @@ export class AnalyticsClient {
     clearTimeout(this.timer);
     this.timer = undefined;
     const { url, writeKey } = this.settings;
-    this.isOptedOut ??= KeyValueStorage.getString(OPT_OUT_KEY).then(Boolean);
-    const isOptedOut = await this.isOptedOut.catch(() => true);
+    if (!this.isEnabled || this.waiting.length === 0 || !url) return;
     const batch = this.waiting.splice(0);
-    if (isOptedOut || batch.length === 0 || !url) return;
     try {
       const anonymousId = await device.getInstallationId();
       const records = batch.map((record) => ({ ...record, anonymousId }));
       await httpClient.request({ method: "post", url, data: { writeKey, batch: records } });
     } catch {
-      if (await this.isOptedOut) return;
+      if (!this.isEnabled) return;
       this.waiting = [...batch, ...this.waiting].slice(-MAX_WAITING);
     }
   }
 
+  private flushLater(): void {
+    this.timer ??= setTimeout(() => this.flush(), FLUSH_INTERVAL);
+  }
+
   private add(record: Pick<AnalyticsRecord, "type"> & Partial<AnalyticsRecord>): void {
     const { url, writeKey } = this.settings;
-    if (!url || !writeKey) return;
+    if (!url || !writeKey || this.isEnabled === false) return;
     this.waiting.push({ messageId: random.uuid(), timestamp: new Date().toISOString(), ...record });
-    this.timer ??= setTimeout(() => this.flush(), FLUSH_INTERVAL);
+    this.waiting = this.waiting.slice(-MAX_WAITING);
+    this.flushLater();
     if (this.isListening) return;
     this.isListening = true;
     // An app in the background may be ended at any moment.

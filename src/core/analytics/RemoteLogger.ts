@@ -9,7 +9,7 @@ export const analyticsClient = new AnalyticsClient({
 
 /** The one door through which the app tells what learners do. Nobody has to wait for it. */
 export const RemoteLogger = {
-  /** The learner's choice, as the data-sharing settings have last seen it confirmed. */
+  /** Whether the learner's data may be collected. The client is told as well, and drops what it may not send. */
   analyticsEnabled: false,
   crashlyticsEnabled: false,
 

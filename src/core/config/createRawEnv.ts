@@ -21,6 +21,9 @@ const SERVICE_PATHS = {
 export type ServiceName = keyof typeof SERVICE_PATHS;
 export const serviceNames = Object.keys(SERVICE_PATHS) as ServiceName[];
 
+/** What the project's own server takes as the key of the image form, unless it is given another. */
+export const LOCAL_UPLOAD_KEY = "local";
+
 interface Surroundings {
   /** The address of the page that the app runs in, when it runs in one. */
   pageOrigin?: string;
@@ -41,14 +44,17 @@ export function createRawEnv(
     server === undefined ? [] : Object.entries(SERVICE_PATHS).map(([name, path]) => [name, server + path]);
   return {
     ...Object.fromEntries(services),
-    ...(isForStores ? undefined : { PRIVACY_POLICY_URL: `${server}/privacy`, IOS_APP_ID: "0" }),
+    ...(isForStores
+      ? undefined
+      : { PRIVACY_POLICY_URL: `${server}/privacy`, IOS_APP_ID: "0", UPLOAD_KEY: LOCAL_UPLOAD_KEY }),
     SERVER_URL: server,
     OPEN_SOURCE_ONLY: "false",
     ENABLE_ACTION_LOGGING: "false",
     ENABLE_SPLASH_SCREEN: "true",
     ANDROID_PACKAGE_NAME: "app.tovi",
     ANDROID_STORE: "google",
-    DEVELOPER_CODE: "plumtwigsafari",
+    UPLOAD_FORM_KEY: "zzwg-hptai",
+    IMAGE_PROVIDER_URL: "https://pixabay.com",
     ...environment,
   };
 }

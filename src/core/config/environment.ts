@@ -27,12 +27,18 @@ const given = {
   PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   SECKET_KEY_CHAT: process.env.EXPO_PUBLIC_SECKET_KEY_CHAT,
+  /** The image form carries these two in place of a token, as `key` and `keyUpload`. */
   UPLOAD_KEY: process.env.EXPO_PUBLIC_UPLOAD_KEY,
+  UPLOAD_FORM_KEY: process.env.EXPO_PUBLIC_UPLOAD_FORM_KEY,
   GUEST_PASSWORD: process.env.EXPO_PUBLIC_GUEST_PASSWORD,
-  /** Switches developer mode on, for who knows it. */
+  /** Switches developer mode on, for who knows it. Without it, nobody can. */
   DEVELOPER_CODE: process.env.EXPO_PUBLIC_DEVELOPER_CODE,
+  /** Runs in the page of the support chat. That page knows the learner, so no server may supply it. */
+  LIVE_CHAT_SCRIPT: process.env.EXPO_PUBLIC_LIVE_CHAT_SCRIPT,
   /** Of the service that finds moving pictures. */
   GIF_KEY: process.env.EXPO_PUBLIC_GIF_KEY,
+  /** The home page of the service that finds still pictures, which their list credits. */
+  IMAGE_PROVIDER_URL: process.env.EXPO_PUBLIC_IMAGE_PROVIDER_URL,
   ANALYTICS_KEY: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
   /** Where analytics events go; without it none are collected. */
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL,

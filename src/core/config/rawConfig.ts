@@ -223,7 +223,10 @@ export const rawConfig = {
     maxLimit: 5,
     backgroundColor: styles.bgPrimaryColor,
     heart: gameConfig.multi.heart,
-    scorePerWordFirst: gameConfig.multi.scorePerWordFirst,
+    // The most that any kind of question gives.
+    scorePerWordFirst: 50,
+    scorePerWordSecond: gameConfig.multi.scorePerWordSecond,
+    scorePerFalse: gameConfig.multi.scorePerFalse,
     timeMaxPoint: gameConfig.multi.timeMaxPoint,
     timePerQuestion: gameConfig.multi.timePerQuestion,
   },

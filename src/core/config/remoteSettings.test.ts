@@ -73,10 +73,12 @@ it.each(["<html>Log in to this Wi-Fi</html>", [], { error: true }, null])(
   },
 );
 
-it("goes on with defaults when there is neither an answer nor a cache", async () => {
+it("a failed fetch takes away nothing that is loaded, also when it could not be stored", async () => {
+  await load({ numGetPrompt: 7 });
+  await storage.removeItem("devConfigWend");
   request.mockRejectedValue(new Error("offline"));
-  await expect(loadRemoteConfig()).resolves.toBeUndefined();
-  expect(get("numGetPrompt")).toBe(3);
+  await loadRemoteConfig();
+  expect(get("numGetPrompt")).toBe(7);
 });
 
 it("set changes a default, never to nothing, and a fetched value still wins", async () => {

@@ -59,15 +59,20 @@ export function isReviewMode(): boolean {
   return get("lv").includes(Platform.isAndroid ? baseConstants.lv_android_review_mode : baseConstants.lv);
 }
 
-/** Fetches the settings, or takes those of last time. Never rejects. */
+/** Takes the settings of last time, unless newer ones have come. Never rejects. */
+export async function restoreRemoteConfig(): Promise<void> {
+  const cached = await KeyValueStorage.getObject(CACHE_KEY).catch(() => undefined);
+  if (isRecord(cached)) loaded ??= check(cached);
+}
+
+/** Fetches the settings. When that fails, those that are loaded go on serving. Never rejects. */
 export async function loadRemoteConfig(): Promise<Partial<RemoteSettings> | undefined> {
   try {
     const settings = await fetchSettings();
     loaded = check(settings);
     KeyValueStorage.saveObj(CACHE_KEY, settings);
   } catch {
-    const cached = await KeyValueStorage.getObject(CACHE_KEY).catch(() => undefined);
-    loaded = isRecord(cached) ? check(cached) : undefined;
+    await restoreRemoteConfig();
   }
   return loaded;
 }

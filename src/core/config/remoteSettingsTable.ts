@@ -63,6 +63,11 @@ export const remoteSettingsTable = {
   oldestVersion: setting(anyText, ""),
   silent_update: on,
   silent_update_dev: off,
+  /** The channels that updates come from: in developer mode, and for everybody else. Empty is the build's own. */
+  devKeyCodePushIos: setting(anyText, ""),
+  devKeyCodePushAndroid: setting(anyText, ""),
+  proKeyCodePushIos: setting(anyText, ""),
+  proKeyCodePushAndroid: setting(anyText, ""),
   update_url_android: setting(
     storeAddress,
     `https://play.google.com/store/apps/details?id=${env.ANDROID_PACKAGE_NAME}`,
@@ -141,6 +146,9 @@ export const remoteSettingsTable = {
   // Speaking
   speech_to_text_api_android: setting(text, "device"),
   speech_to_text_api_ios: setting(text, "device"),
+  /** The address of each recogniser in the cloud, by the name that the two settings above give it. */
+  speechServices: setting(z.record(z.string(), address), {}),
+  /** Empty: the recogniser in the cloud listens, in place of the device's. */
   native_recognition: setting(anyText, "device"),
   autoPlayCorrect: on,
   autoPlayCorrectAll: on,
@@ -242,7 +250,6 @@ export const remoteSettingsTable = {
   detailTopic: off,
   linkGoogleFormReportBug: form("report-bug"),
   showMyList: on,
-  injectedJavaLiveChat: setting(anyText, ""),
 };
 
 type Table = typeof remoteSettingsTable;

@@ -1,3 +1,4 @@
+import { isStorageFull } from "@/platform/database/failures";
 import { ErrorCode } from "../enums/ErrorCode";
 import { CodedError } from "../utils/CodedError";
 import { AdmobErrorConverter } from "./AdmobErrorConverter";
@@ -47,6 +48,7 @@ export class ErrorConverter {
     if ("code" in failure && failure.code === "ENSURLERRORDOMAIN-1009") {
       return ErrorCode.GENERAL__NETWORK_ERROR;
     }
+    if (isStorageFull(failure)) return ErrorCode.GENERAL__STORAGE_FULL;
     if (failure instanceof HttpError) {
       const body = failure.response?.data;
       if (this.errorResponseResolver.isValid(body, true)) {

@@ -7,6 +7,8 @@ export interface RequestDescription {
   data?: unknown;
   headers?: Record<string, string>;
   cancelToken?: AbortSignal;
+  /** For requests that replace the token themselves: a refusal is theirs to deal with. */
+  noRenewal?: boolean;
   /** Milliseconds; without one, 30 seconds, and 5 minutes for forms and files. */
   timeout?: number;
   /** "json", the default, gives a body that is no JSON as text. */

@@ -17,7 +17,8 @@ export const apiHttpClient: HttpClient = {
 };
 
 function convertFailure(failure: unknown): ServerErrorRecord {
-  if (failure instanceof HttpError && failure.response) return handleServerError(failure.response);
+  if (failure instanceof HttpError && failure.response)
+    return { ...handleServerError(failure.response), status: failure.response.status };
   const message =
     failure instanceof HttpError && failure.kind === "network"
       ? `${strings.checkYourInternet}\n ${failure.url}`

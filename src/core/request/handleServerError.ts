@@ -8,6 +8,8 @@ export interface ServerMessage {
 export interface ServerErrorRecord {
   error: true;
   messages: ServerMessage[];
+  /** Of an answer outside 200 to 299. */
+  status?: number;
 }
 
 const BLOCKED = "Your account has been blocked by the administrator.";

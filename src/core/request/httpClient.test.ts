@@ -94,7 +94,7 @@ test.each([
   const failure = await apiHttpClient
     .request(createRequest("get", base, path))
     .catch((error: unknown) => error);
-  expect(failure).toEqual({ error: true, messages: [{ id, message }] });
+  expect(failure).toMatchObject({ error: true, messages: [{ id, message }] });
   expect(errorConverter.getErrorCode(failure)).toBe(message);
 });
 

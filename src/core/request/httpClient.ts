@@ -1,3 +1,4 @@
+import { isUnauthorized } from "./getStatus";
 import { HttpError } from "./HttpError";
 import type { HttpResponse, RequestDescription } from "./RequestDescription";
 
@@ -9,46 +10,77 @@ export interface HttpClient {
 const TIME_LIMIT = 30_000;
 const UPLOAD_TIME_LIMIT = 5 * 60_000;
 
-/** Fails with an `HttpError` on a status outside 200 to 299, and when no answer comes. */
+/** Gives the token that takes the place of a refused one, if there is any. Never fails. */
+type TokenRenewal = (refusedToken: string) => Promise<string | undefined>;
+
+let renewToken: TokenRenewal | undefined;
+
+/** Holds for as long as somebody is signed in: the returned function ends it. */
+export function setTokenRenewal(renewal: TokenRenewal): () => void {
+  renewToken = renewal;
+  return () => {
+    if (renewToken === renewal) renewToken = undefined;
+  };
+}
+
+/**
+ * Fails with an `HttpError` on a status outside 200 to 299, and when no answer comes. A request whose token is
+ * refused is sent once more, if the session in which it was made can give another.
+ */
 export const httpClient: HttpClient = {
   async request<Data>(description: RequestDescription) {
-    const address = description.url.split("?", 1)[0] ?? "";
-    const { body, headers, isUpload } = createBody(description);
-    const { timeout = isUpload ? UPLOAD_TIME_LIMIT : TIME_LIMIT, cancelToken } = description;
-    const controller = new AbortController();
-    const cancel = () => controller.abort();
-    let isLate = false;
-    const timer = setTimeout(() => {
-      isLate = true;
-      cancel();
-    }, timeout);
-    cancelToken?.addEventListener("abort", cancel);
-    if (cancelToken?.aborted) cancel();
+    const renew = description.noRenewal ? undefined : renewToken;
     try {
-      const reply = await fetch(addQuery(description.url, description.params), {
-        method: description.method.toUpperCase(),
-        headers,
-        body,
-        signal: controller.signal,
-      });
-      const response: HttpResponse<Data> = {
-        data: (await readBody(reply, description.responseType)) as Data,
-        status: reply.status,
-        headers: Object.fromEntries(reply.headers.entries()),
-      };
-      if (reply.ok) return response;
-      throw new HttpError("status", `Request failed with status code ${reply.status}`, address, response);
+      return await send<Data>(description);
     } catch (failure) {
-      if (failure instanceof HttpError) throw failure;
-      if (isLate) throw new HttpError("timeout", `No answer within ${timeout} ms`, address);
-      if (cancelToken?.aborted) throw new HttpError("cancelled", "Request cancelled", address);
-      throw new HttpError("network", "Network Error", address);
-    } finally {
-      clearTimeout(timer);
-      cancelToken?.removeEventListener("abort", cancel);
+      const refused = description.headers?.Authorization?.replace(/^Bearer /, "");
+      const token = refused && isUnauthorized(failure) && (await renew?.(refused));
+      if (!token) throw failure;
+      return send<Data>({
+        ...description,
+        headers: { ...description.headers, Authorization: `Bearer ${token}` },
+      });
     }
   },
 };
+
+async function send<Data>(description: RequestDescription): Promise<HttpResponse<Data>> {
+  const address = description.url.split("?", 1)[0] ?? "";
+  const { body, headers, isUpload } = createBody(description);
+  const { timeout = isUpload ? UPLOAD_TIME_LIMIT : TIME_LIMIT, cancelToken } = description;
+  const controller = new AbortController();
+  const cancel = () => controller.abort();
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    cancel();
+  }, timeout);
+  cancelToken?.addEventListener("abort", cancel);
+  if (cancelToken?.aborted) cancel();
+  try {
+    const reply = await fetch(addQuery(description.url, description.params), {
+      method: description.method.toUpperCase(),
+      headers,
+      body,
+      signal: controller.signal,
+    });
+    const response: HttpResponse<Data> = {
+      data: (await readBody(reply, description.responseType)) as Data,
+      status: reply.status,
+      headers: Object.fromEntries(reply.headers.entries()),
+    };
+    if (reply.ok) return response;
+    throw new HttpError("status", `Request failed with status code ${reply.status}`, address, response);
+  } catch (failure) {
+    if (failure instanceof HttpError) throw failure;
+    if (isLate) throw new HttpError("timeout", `No answer within ${timeout} ms`, address);
+    if (cancelToken?.aborted) throw new HttpError("cancelled", "Request cancelled", address);
+    throw new HttpError("network", "Network Error", address);
+  } finally {
+    clearTimeout(timer);
+    cancelToken?.removeEventListener("abort", cancel);
+  }
+}
 
 function addQuery(url: string, params: RequestDescription["params"]): string {
   const query = new URLSearchParams();

@@ -7,17 +7,18 @@ export class SyncStoreReducer extends StoreReducer {
     super();
   }
 
-  private readonly end = () => {
+  private end(hasFailed: boolean): void {
+    this.syncStore.hasFailed = hasFailed;
     this.syncStore.isSyncVocabulary = false;
     this.syncStore.currentState = "NOT_SYNCING";
-  };
+  }
 
   protected override readonly handlers: Handlers = {
     [ActionType.SYNC__SYNCING]: () => {
       this.syncStore.currentState = "SYNCING";
     },
-    [ActionType.SYNC__SYNC_COMPLETED]: this.end,
-    [ActionType.SYNC__STOP]: this.end,
+    [ActionType.SYNC__SYNC_COMPLETED]: ({ hasFailed = false }) => this.end(hasFailed),
+    [ActionType.SYNC__STOP]: () => this.end(true),
     [ActionType.SYNC__VOCABULARY_SYNCING]: () => {
       this.syncStore.isSyncVocabulary = true;
     },

@@ -56,7 +56,7 @@ export type DailyGoal = (typeof GOAL_SETTING)[number];
 
 export const DEFAULT_GOAL_POINT = GOAL_SETTING[0].target.energy;
 
-const goalAt = (index: number): DailyGoal => GOAL_SETTING[index] ?? GOAL_SETTING[0];
+export const goalAt = (index: number): DailyGoal => GOAL_SETTING[index] ?? GOAL_SETTING[0];
 
 export const getGoalConfig = (index: number): DailyGoal["target"] => goalAt(index).target;
 

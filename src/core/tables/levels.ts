@@ -1,14 +1,22 @@
+import type { colors } from "../theme/colors";
+import { levelStrings } from "./levelStrings";
+
+type ColorName = keyof typeof colors.set;
+
 const level = (
   id: number,
   name: string,
-  alias: string,
-  [colorForm, colorTo]: [string, string],
+  alias: keyof typeof levelStrings,
+  [colorForm, colorTo]: [ColorName, ColorName],
   [toeic, toefl]: [string, string],
   knowHow: [string, string],
   familiarWords: [string, string],
 ) => ({
   id,
-  displayName: name,
+  /** In the language of the app. */
+  get displayName() {
+    return levelStrings[alias];
+  },
   name,
   alias,
   colorForm,

@@ -24,6 +24,8 @@ export const tovi = drawings({
   sad: require("../../assets/art/tovi-sad.svg"),
   sleep: require("../../assets/art/tovi-sleep.svg"),
   studying: require("../../assets/art/tovi-studying.svg"),
+  surprised: require("../../assets/art/tovi-surprised.svg"),
+  wink: require("../../assets/art/tovi-wink.svg"),
 });
 
 /** Scenes for covers, topics and empty shelves. */
@@ -110,8 +112,8 @@ export const Images = {
   STREAK_LV3: goals.sashimi,
 
   // First steps
-  INTRO_2_1: tovi.reading,
-  INTRO_2_2: tovi.listening,
+  INTRO_2_1: tovi.listening,
+  INTRO_2_2: tovi.reading,
   QUICK_LESSON: tovi.studying,
   MASCOT_SUPER_MAN: tovi.joy,
   VIDEO_IMG: scenes.train,

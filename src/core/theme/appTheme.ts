@@ -3,9 +3,10 @@ import { styles } from "../config/styles";
 import { ScreenFunc } from "../screen/ScreenFunc";
 import { colors } from "./colors";
 import { common } from "./common";
-import { Images, scenes } from "./Images";
+import { scenes } from "./Images";
 import { icons } from "./icons";
 import { spacing } from "./measures";
+import type { IconPicture } from "./PictureSource";
 import { popupColorReader } from "./popupColorReader";
 import { Screen } from "./Screen";
 import { sharedStyles } from "./sharedStyles";
@@ -41,7 +42,10 @@ export const appTheme = {
     },
   },
   icons,
-  images: { overlayLarge: scenes.city, dicFloat: Images.WONDER },
+  images: {
+    overlayLarge: scenes.city,
+    dicFloat: { icon: "book-open", size: 20, color: styles.warningSmooth } satisfies IconPicture,
+  },
   modify: { roundPixel: PixelRatio.roundToNearestPixel },
   popupColorReader,
   default: sharedStyles,

@@ -7,6 +7,7 @@ import { once } from "@/core/events/once";
 import { Observer } from "@/core/observer/Observer";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { stateStores } from "@/state/stateStores";
@@ -14,8 +15,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
-import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
-import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
+import { createLessonList } from "../lesson-list/testing/createLessonList";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import { CourseAllScreenDelegate } from "./CourseAllScreenDelegate";
@@ -49,7 +49,10 @@ async function openTab(email: string, begun: readonly number[] = []) {
   rootStore.networkStore.isConnected = true;
 
   const pushed: object[] = [];
+  const dialogs = createFakeDialogs();
+  const uncover = jest.fn();
   const navigator = createFakeNavigator({
+    cover: () => uncover,
     push: (name: string, { unitId, item }: { unitId: number; item?: { id: number } }) =>
       pushed.push({ name, unitId, lessonId: item?.id }),
   });
@@ -61,14 +64,9 @@ async function openTab(email: string, begun: readonly number[] = []) {
     new Observer(),
     screen,
     navigator,
+    dialogs,
     new NewCourseDelegate(bus, screen.newCourseList),
-    createLessonAllScreenDelegate(lessonList, rootStore, {
-      eventBus: bus,
-      observer: new Observer(),
-      navigatorDelegate: navigator,
-      dialogDelegate: createFakeDialogs(),
-      downloads: {} as LessonDownloadDelegate,
-    }),
+    createLessonList(core, lessonList, navigator, dialogs),
     progress,
     rootStore,
     { initOncedata() {}, checkUser() {} } as unknown as StartUpDelegate,
@@ -78,6 +76,8 @@ async function openTab(email: string, begun: readonly number[] = []) {
   return {
     delegate,
     pushed,
+    dialogs,
+    uncover,
     screen,
     lessonList,
     rootStore,
@@ -131,11 +131,23 @@ test("a link opens its course, and its lesson only in a unit that the learner ha
   ]);
 });
 
+test("a link to a course that cannot be had says so, and opens nothing of another", async () => {
+  const { delegate, pushed, dialogs, uncover, lessonList } = await openTab("lost@example.com");
+  delegate.goToNewCourse(102);
+  await when(() => lessonList.units.length > 0);
+  delegate.goToCourseFromDeeplink("999", String(lessonList.units[0]?._id));
+  await until(() => uncover.mock.calls.length > 0);
+  expect(dialogs.showFailedDialog).toHaveBeenCalledTimes(1);
+  expect(pushed).toEqual([]);
+});
+
 test("without the network the tab holds what was downloaded, in its place in the whole course", async () => {
   const { delegate, lessonList, rootStore, getList } = await openTab("traveller@example.com");
   delegate.goToNewCourse(102);
   await when(() => lessonList.units.length > 0);
   const unit = lessonList.units[1]!;
+  delegate.goToNewCourse(101);
+  await when(() => lessonList.courseDetail?._id === 101);
   const downloaded = {
     course: { 102: true },
     unit: { [unit._id]: true },
@@ -153,7 +165,9 @@ test("without the network the tab holds what was downloaded, in its place in the
   expect(lessonList.courseDetail).toBeUndefined();
   expect(await getList()).toEqual([102]);
   delegate.navigateCourseDetailNew({ _id: 102 } as never);
-  expect(lessonList.units.map(({ _id, index }) => [_id, index])).toEqual([[unit._id, 2]]);
+  expect(lessonList.units.find(({ _id }) => _id === unit._id)?.index).toBe(2);
+  // The player and, once the network is back, the path count on the whole course.
+  expect([rootStore.courseStore.courseDetail?._id, lessonList.units.length]).toEqual([102, 3]);
   // With its last lesson gone, the open course is left.
   delegate.downloaded.formatOfflineCourse({ course: {}, unit: {}, lesson: {} });
   expect([lessonList.courseDetail, await getList()]).toEqual([undefined, []]);

@@ -4,26 +4,24 @@ import { createAction } from "@/core/actions/createAction";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { constants } from "@/core/tables/constants";
-import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { modalStyles } from "@/ui-framework/styles/modalStyles";
-import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
+import { openDictionary } from "@/ui-framework/containers/openDictionary";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { LessonAllScreenDelegate, LoadOutcome } from "../lesson-list/LessonAllScreenDelegate";
+import { lessonStrings } from "../lessonStrings";
 import { DownloadedCoursesDelegate } from "../offline/DownloadedCoursesDelegate";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
-import type { CourseList } from "../service/CourseList";
-import { hasFailed } from "../service/hasFailed";
 import type { StartUpDelegate } from "../start/StartUpDelegate";
 import type { CourseSearch } from "./CourseSearch";
-import type { NewCourseDelegate } from "./NewCourseDelegate";
+import { NewCourseDelegate } from "./NewCourseDelegate";
 import type { ObservableCourseAllScreen } from "./ObservableCourseAllScreen";
 
 const { NUMBER_GET_MORE_ITEM: PAGE } = constants;
@@ -46,6 +44,7 @@ export class CourseAllScreenDelegate {
     private readonly observer: Observer,
     private readonly observableScreen: ObservableCourseAllScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
     private readonly newCourseDelegate: NewCourseDelegate,
     readonly lessonAllScreenDelegate: LessonAllScreenDelegate,
     private readonly progressDelegate: CourseGameProgressDelegate,
@@ -63,17 +62,8 @@ export class CourseAllScreenDelegate {
 
   /** Called once, when the tab is built. */
   readonly start = (): void => {
-    this.eventBus.subscribe(
-      group(
-        on(ActionType.GO_TO_NEW_COURSE, ({ courseMiniDetail }) => this.goToNewCourse(courseMiniDetail._id)),
-        on(ActionType.GET_CERT_SUCCEEDED, ({ name }) =>
-          this.lessonAllScreenDelegate.counters.createCert(name),
-        ),
-      ),
-    );
-    this.downloaded.start();
-    this.lessonAllScreenDelegate.counters.autoCheckCert();
-    this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
+    this.autoUpdateGetCert();
+    this.autoUpdateListCourseChange();
     this.initData();
     void this.initCheckRegisterDev();
     this.startUpDelegate.initOncedata(this.goToCourseFromDeeplink);
@@ -88,6 +78,7 @@ export class CourseAllScreenDelegate {
     this.appearances += 1;
     if (this.appearances > 1) {
       this.rememberScreen();
+      this.lessonAllScreenDelegate.onAppear();
       // A lesson may have been finished meanwhile.
       if (this.stores.networkStore.isConnected !== false) this.getCourseProgressByUserId();
     }
@@ -95,12 +86,7 @@ export class CourseAllScreenDelegate {
     this.eventBus.publish(createAction(ActionType.UPDATE_ICON_LIBRARY));
   };
 
-  readonly navigateToTranslateScreen = (): void =>
-    this.navigatorDelegate.showLightBox(
-      ScreenName.TRANSLATE_SCREEN,
-      {},
-      modalStyles.getLightBoxScreenStyles(),
-    );
+  readonly navigateToTranslateScreen = (): void => openDictionary(this.navigatorDelegate);
 
   /** The back button closes the open course first. */
   readonly onBack = (): boolean => {
@@ -117,6 +103,7 @@ export class CourseAllScreenDelegate {
       void this.downloaded.getOfflineCourse();
       return;
     }
+    this.lessonAllScreenDelegate.reload();
     void this.newCourseDelegate.fetchTags();
     this.getCourseAll();
     this.getCourseProgressByUserId();
@@ -158,10 +145,8 @@ export class CourseAllScreenDelegate {
     });
 
   /** @param onLoaded called when its units are there, or cannot be had */
-  readonly goToNewCourse = (courseId: string | number, onLoaded?: () => void): void => {
-    const mode = this.observableScreen.preview ? "preview" : "live";
-    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded, mode);
-  };
+  readonly goToNewCourse = (courseId: string | number, onLoaded?: (outcome: LoadOutcome) => void): void =>
+    this.lessonAllScreenDelegate.loadCourseDetail(courseId, onLoaded);
 
   /** What is known of the course is shown at once. */
   readonly navigateCourseDetailNew = (course: ObservableNewCourse): void => {
@@ -192,7 +177,12 @@ export class CourseAllScreenDelegate {
     indexFlashCard?: number,
   ): void => {
     this.navigatorDelegate.mergeOptions({ bottomTabs: { currentTabIndex: 0 } });
-    this.goToNewCourse(courseId, () => {
+    const uncover = this.navigatorDelegate.cover(ScreenName.COURSE_LOADING_SCREEN);
+    this.goToNewCourse(courseId, (outcome) => {
+      uncover();
+      if (outcome === "failed")
+        this.dialogDelegate.showFailedDialog({ error: { message: lessonStrings.courseUnavailable } });
+      if (outcome !== "shown") return;
       const { units, courseProgress } = this.stores.courseStore;
       const index = units.findIndex(({ _id }) => String(_id) === unitId);
       const unit = units[index];
@@ -200,6 +190,21 @@ export class CourseAllScreenDelegate {
       if (isOpen) this.lessonAllScreenDelegate.showLesson(unit, lessonId, indexFlashCard);
     });
   };
+
+  /** Other screens leave it to the tab to make a certificate and to open a course. */
+  private autoUpdateGetCert(): void {
+    const { counters } = this.lessonAllScreenDelegate;
+    this.eventBus.subscribe(on(ActionType.GET_CERT_SUCCEEDED, ({ name }) => counters.createCert(name)));
+    counters.autoCheckCert();
+    this.eventBus.subscribe(
+      on(ActionType.GO_TO_NEW_COURSE, ({ courseMiniDetail }) => this.goToNewCourse(courseMiniDetail._id)),
+    );
+  }
+
+  private autoUpdateListCourseChange(): void {
+    this.downloaded.start();
+    this.observer.reaction(() => this.stores.networkStore.isConnected, this.initData);
+  }
 
   /** A course that was just finished is fresh in mind. */
   private askForOpinion(): void {
@@ -231,23 +236,10 @@ export class CourseAllScreenDelegate {
   private async showLearningCourses(): Promise<void> {
     const { allCourseProgress } = this.stores.courseStore;
     const ids = allCourseProgress.slice(0, ASKED).map(({ courseId }) => String(courseId));
-    const show = (list: CourseList["list"]) => {
-      const getPosition = ({ id }: { id: number }) => ids.indexOf(String(id));
-      const sorted = [...list].sort((one, other) => getPosition(one) - getPosition(other));
-      runInAction(() => {
-        const courses = sorted.slice(0, SHOWN).map(convertToObservableNewCourse);
-        this.observableScreen.newCourseList.learningCourseArr = courses;
-      });
-    };
-    // Asked for no ids, the service would answer with every course.
-    if (ids.length === 0) {
-      show([]);
-      return;
-    }
-    const answer = await this.eventBus
-      .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
-      .catch(() => undefined);
-    if (answer && !hasFailed(answer.data) && answer.data.list) show(answer.data.list);
+    const courses = await NewCourseDelegate.fetchByIds(this.eventBus, ids);
+    runInAction(() => {
+      if (courses) this.observableScreen.newCourseList.learningCourseArr = courses.slice(0, SHOWN);
+    });
   }
 
   private get user() {

@@ -1,14 +1,13 @@
 import { CheckUpdateDelegate } from "@/account/CheckUpdateDelegate";
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
-import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
-import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
-import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
+import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GlobalLookupDelegate } from "../start/GlobalLookupDelegate";
 import { StartUpDelegate } from "../start/StartUpDelegate";
@@ -22,22 +21,17 @@ export class CourseAllScreenFactory extends ScreenFactory {
     const { rootStore } = this.props;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    const lessonAllScreenDelegate = createLessonAllScreenDelegate(
-      model.lessonAllScreenObservable,
-      rootStore,
-      {
-        eventBus,
-        observer,
-        navigatorDelegate,
-        dialogDelegate,
-        downloads: createLessonDownloadDelegate(this.props, dialogDelegate),
-      },
-    );
+    const lessonAllScreenDelegate = new LessonAllScreenFactory(
+      this.props,
+      eventBus,
+      observer,
+    ).createScreenDelegate(model.lessonAllScreenObservable);
     return new CourseAllScreenDelegate(
       eventBus,
       observer,
       model,
       navigatorDelegate,
+      dialogDelegate,
       new NewCourseDelegate(eventBus, model.newCourseList),
       lessonAllScreenDelegate,
       new CourseGameProgressDelegate(eventBus),
@@ -53,7 +47,6 @@ export class CourseAllScreenFactory extends ScreenFactory {
     const navigatorDelegate = this.createNavigatorDelegate();
     const courseDelegate = new CourseDelegate(eventBus);
     return new StartUpDelegate(eventBus, rootStore, {
-      dialogDelegate,
       navigatorDelegate,
       rootScreenDelegate: this.createRootScreenDelegate(),
       deepLinkDelegate: new DeepLinkDelegate(
@@ -63,7 +56,13 @@ export class CourseAllScreenFactory extends ScreenFactory {
         courseDelegate,
       ),
       coinDelegate: new CoinDelegate(eventBus),
-      learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+      learningDayDelegate: new LearningDayDelegate(
+        eventBus,
+        observer,
+        rootStore,
+        dialogDelegate,
+        navigatorDelegate,
+      ),
       checkUpdateDelegate: new CheckUpdateDelegate(dialogDelegate, rootStore.popupStore),
       globalLookupDelegate: new GlobalLookupDelegate(observer, rootStore.popupLookupStore, navigatorDelegate),
     });

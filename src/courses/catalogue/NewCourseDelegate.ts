@@ -1,9 +1,11 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
+import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseListParams } from "../service/CourseList";
+import { hasFailed } from "../service/hasFailed";
 import type { CourseSearch } from "./CourseSearch";
 import { matchesText } from "./matchesText";
 import type { ObservableNewCourseListState } from "./ObservableNewCourseListState";
@@ -19,6 +21,21 @@ const ALL = -1;
 
 /** Fills a list of courses. */
 export class NewCourseDelegate {
+  /** The courses in the order of the ids; nothing when they cannot be had. */
+  static async fetchByIds(
+    eventBus: EventBus,
+    ids: readonly string[],
+  ): Promise<ObservableNewCourse[] | undefined> {
+    // Asked for no ids, the service would answer with every course.
+    if (ids.length === 0) return [];
+    const answer = await eventBus
+      .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
+      .catch(() => undefined);
+    if (!answer || hasFailed(answer.data) || !Array.isArray(answer.data.list)) return undefined;
+    const getPosition = ({ id, identify = id }: CourseShowcase) => ids.indexOf(String(identify));
+    return toModels([...answer.data.list].sort((one, other) => getPosition(one) - getPosition(other)));
+  }
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly state: ObservableNewCourseListState,
@@ -64,11 +81,11 @@ export class NewCourseDelegate {
   };
 
   /** Shows these courses in place of fetched ones. */
-  readonly setCourses = (courses: readonly CourseRecord[]): void => this.state.show(toModels(courses));
+  readonly setCourses = (courses: readonly CourseShowcase[]): void => this.state.show(toModels(courses));
 }
 
-const toModels = (courses: readonly CourseRecord[]) =>
+const toModels = (courses: readonly CourseShowcase[]) =>
   courses.map((course) => convertToObservableNewCourse(course));
 
-const matches = ({ title, description }: CourseRecord, text: string) =>
+const matches = ({ title, description }: CourseShowcase, text: string) =>
   matchesText(text, [title, description]);

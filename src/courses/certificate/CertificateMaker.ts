@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { config } from "@/core/config/config";
 import type { EventBus } from "@/core/events/EventBus";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { files } from "@/platform/files";
@@ -7,17 +8,30 @@ import { lessonStrings } from "../lessonStrings";
 import { drawCertificate } from "./drawCertificate";
 import { heldCertificates } from "./heldCertificates";
 
+const getFilename = (userId: string, courseId: string | number) => `certificate-${userId}-${courseId}.svg`;
+
 /** Draws a learner's certificate and puts it where others can see it. */
 export class CertificateMaker {
   constructor(private readonly eventBus: EventBus) {}
 
-  /** Answers the certificate's address. */
+  /** The address of a certificate that was made on another device, which this one remembers from then on. */
+  async findElsewhere(userId: string, courseId: string): Promise<string | undefined> {
+    const url = config.general.urlHi + getFilename(userId, courseId);
+    const found = await this.eventBus.request(ActionType.CERT__CHECK, { url }).catch(() => undefined);
+    if (!found?.has) return undefined;
+    await heldCertificates.add(userId, courseId, url);
+    return url;
+  }
+
+  /** Answers the certificate's address. One that exists is never replaced. */
   async make(
     { _id, title }: Pick<ObservableNewCourse, "_id" | "title">,
     name: string,
     userId: string,
   ): Promise<string> {
-    const filename = `certificate-${userId}-${_id}.svg`;
+    const existing = await this.findElsewhere(userId, String(_id));
+    if (existing) return existing;
+    const filename = getFilename(userId, _id);
     const path = `cache/${filename}`;
     const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
     const heading = lessonStrings.certificateHeading;

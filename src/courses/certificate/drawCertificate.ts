@@ -1,13 +1,9 @@
 import { config } from "@/core/config/config";
 
-const ESCAPES: Record<string, string> = {
-  "&": "&amp;",
-  "<": "&lt;",
-  ">": "&gt;",
-  '"': "&quot;",
-  "'": "&#39;",
-};
-const escapeText = (text: string) => text.replace(/[&<>"']/g, (sign) => ESCAPES[sign] ?? sign);
+/** Not by entities, which the app's own drawing of SVG would show as they stand. */
+const escapeText = (text: string) => `<![CDATA[${text.replaceAll("]]>", "]]]]><![CDATA[>")}]]>`;
+
+export const CERTIFICATE_RATIO = 800 / 560;
 
 /** A longer line is written smaller. */
 const ROOM = 1200;

@@ -8,7 +8,7 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { CollectionCard } from "@/video/browsing/items/CollectionCard";
+import { ItemCourseInHomePage } from "@/video/browsing/items/ItemCourseInHomePage";
 import { VideoGrid } from "@/video/views/VideoGrid";
 import { courseStrings } from "../courseStrings";
 import { BackBar } from "../views/BackBar";
@@ -32,7 +32,7 @@ export function CourseAllScreenOld(screen: Props) {
     theme,
     screenLayout,
     renderItem: (course: ObservableGoCourse) => (
-      <CollectionCard
+      <ItemCourseInHomePage
         course={course}
         viewing={observableScreen.watchedVideos.videoInfoList}
         style={styles.card}
@@ -108,4 +108,4 @@ export function CourseAllScreenOld(screen: Props) {
   );
 }
 
-const styles = StyleSheet.create({ card: { height: 176, marginBottom: 16 } });
+const styles = StyleSheet.create({ card: { minHeight: 176, marginBottom: 16 } });

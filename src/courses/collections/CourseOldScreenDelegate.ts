@@ -1,22 +1,15 @@
 import { runInAction } from "mobx";
-import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { createRequest } from "@/core/request/createRequest";
-import { httpClient } from "@/core/request/httpClient";
+import { strings } from "@/core/strings/strings";
 import { constants } from "@/core/tables/constants";
 import { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { GoCategoryDelegate } from "@/video/browsing/lists/GoCategoryDelegate";
 import type { GoCourseDelegate } from "@/video/browsing/lists/GoCourseDelegate";
 import type { GoVideoDelegate } from "@/video/browsing/lists/GoVideoDelegate";
+import { findCollections } from "@/video/catalogue/findCollections";
 import type { CollectionSearch } from "./CollectionSearch";
 import { CollectionTab, type ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
-
-interface CollectionPage {
-  lastCursor: string;
-  hasNextPage: boolean;
-  list: ConstructorParameters<typeof ObservableGoCourse>[0][];
-}
 
 /** Finds collections of videos by level and topic. */
 export class CourseOldScreenDelegate {
@@ -39,12 +32,9 @@ export class CourseOldScreenDelegate {
 
   private getCourseAll(): void {
     const { courseList, options } = this.model;
-    const search = { categories: options.categories.join(), difficulties: options.difficulties.join() };
     courseList.clear();
     void courseList.start<string>(async ({ cursor: after = "" }) => {
-      const query = { ...search, after, number: PAGE };
-      const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
-      const { list, lastCursor, hasNextPage } = (await httpClient.request<CollectionPage>(request)).data;
+      const { list, lastCursor, hasNextPage } = await findCollections({ ...options, after, number: PAGE });
       return {
         items: list.map((course) => new ObservableGoCourse(course)),
         noMore: !hasNextPage,
@@ -71,7 +61,10 @@ export class CourseOldScreenDelegate {
   readonly goToSearchTab = (): void => this.goToPage(CollectionTab.ALL);
 
   readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+      courseMiniDetail,
+      nameBack: strings.VideoCollections,
+    });
 }
 
 const { NUMBER_GET_MORE_ITEM: PAGE } = constants;

@@ -5,6 +5,7 @@ import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
 import { stateStores } from "@/state/stateStores";
@@ -42,6 +43,10 @@ async function openCourse(loaders: Partial<MediaLoaders> = {}) {
   const delegate = new LessonDownloadDelegate(bus, rootStore, createFakeDialogs(), {
     loadSound: load,
     loadPicture: load,
+    loadVideo: load,
+    hasVideo: () => false,
+    deleteSound: load,
+    deleteVideo: load,
     ...loaders,
   });
   const download = (unitIndex: number, lessonIndex: number) => {
@@ -78,13 +83,40 @@ test("a lesson without all its sounds does not count as downloaded, and can be t
   const loadSound = async () => {
     if (isBroken) throw new Error("No connection");
   };
-  const { delegate, download, getIds, rootStore } = await openCourse({ loadSound });
+  const { delegate, download, getIds } = await openCourse({ loadSound });
   const lessonId = await download(0, 0);
   expect(delegate.isDownloaded(lessonId)).toBe(false);
-  expect(delegate.getProgress(lessonId)).toBeUndefined();
-  expect(rootStore.downloadStore.downloadQueueList.size).toBe(0);
+  expect(delegate.getProcessDownload(lessonId)).toBeUndefined();
   expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
   isBroken = false;
   await download(0, 0);
   expect(getIds()[2]).toEqual([lessonId]);
+});
+
+test.each([
+  ["goes with it", false, ["last-train-to-the-coast"]],
+  ["stays when the learner had saved it", true, []],
+])("a lesson waits for its video, which %s", async (_case, isSaved, expected) => {
+  const { promise: video, resolve: arrive } = Promise.withResolvers<void>();
+  const sounds = new Set<string>();
+  const deleted: string[] = [];
+  const { delegate, download, rootStore } = await openCourse({
+    loadSound: async (address) => sounds.add(address),
+    deleteSound: async (address) => sounds.delete(address),
+    loadVideo: () => video,
+    hasVideo: () => isSaved,
+    deleteVideo: async (id) => deleted.push(id),
+  });
+  await download(0, 0);
+  const ofOtherLesson = [...sounds];
+  const { id } = rootStore.courseStore.units[1]!.lessonList[0]!;
+  const downloading = download(1, 0);
+  await until(() => (delegate.getProcessDownload(id) ?? 0) > 50);
+  expect(delegate.isDownloaded(id)).toBe(false);
+  arrive();
+  await downloading;
+  expect(delegate.isDownloaded(id)).toBe(true);
+
+  await delegate.confirmDeleteLesson(id);
+  expect([[...sounds], deleted]).toEqual([ofOtherLesson, expected]);
 });

@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { toFailure } from "@/core/actions/toFailure";
-import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -10,18 +9,21 @@ import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
-import { ObservableQueueState } from "@/state/download/ObservableQueueState";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { addContentPages, lacksPage } from "../info/addContentPages";
+import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { type DownloadedIds, parseDownloadedIds } from "./DownloadedIds";
-import { findMedia } from "./findMedia";
-import { type DownloadList, lessonDownloads } from "./ObservableLessonDownloads";
+import { fetchSavedCourse } from "./fetchSavedCourse";
+import { getAudioInString, getImgInString, getVideoToviIdInLession } from "./findMedia";
+import { lessonDownloads } from "./ObservableLessonDownloads";
 import { removeLesson } from "./removeLesson";
 
 declare module "@/core/actions/ActionPayloads" {
@@ -34,24 +36,34 @@ declare module "@/core/actions/ActionPayloads" {
 export interface MediaLoaders {
   loadSound(address: string): Promise<unknown>;
   loadPicture(address: string): Promise<unknown>;
-  /** Videos take long: the lesson can be played before they are there. */
-  queueVideos?(ids: readonly string[]): void;
+  loadVideo(id: string): Promise<unknown>;
+  hasVideo(id: string): boolean;
+  /** Takes a sound or a video off the device. Pictures lie in a cache that keeps its own size in bounds. */
+  deleteSound(address: string): Promise<unknown>;
+  deleteVideo(id: string): Promise<unknown>;
+}
+
+interface LessonFiles {
+  /** What the lesson needs without the network: the ids of videos, and the addresses of pictures and sounds. */
+  listDownload: readonly string[];
+  /** Those of its videos that came with a lesson, and not because the learner saved them. */
+  broughtVideos?: readonly string[];
+}
+
+interface DownloadList {
+  /** By lesson id. */
+  lesson?: Readonly<Record<string, LessonFiles>>;
 }
 
 /** Changes of the stored lists run one after the other: each reads what the one before has written. */
-let lastChange: Promise<unknown> = Promise.resolve();
-function inTurn(work: () => Promise<void>): Promise<void> {
-  const change = lastChange.then(work);
-  lastChange = change.catch(() => {});
-  return change;
-}
+const inTurn = createTurns();
 
 /** Brings lessons to the device, to be played without the network, and takes them off it again. */
 export class LessonDownloadDelegate {
   /** @param eventBus one that outlives the screen: so do downloads */
   constructor(
     private readonly eventBus: EventBus,
-    private readonly stores: Pick<RootStores, "userStore" | "downloadStore">,
+    private readonly stores: Pick<RootStores, "userStore">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly loaders: MediaLoaders,
   ) {}
@@ -61,13 +73,8 @@ export class LessonDownloadDelegate {
   }
 
   /** The share of the lesson's files, in percent, that are there; nothing unless it is being downloaded. */
-  getProgress(lessonId: string | number): number | undefined {
-    if (!lessonDownloads.running.has(String(lessonId))) return undefined;
-    const files = lessonDownloads.downloadList.lesson?.[lessonId]?.listDownload;
-    if (!files) return 0;
-    const { downloadQueueList } = this.stores.downloadStore;
-    const done = files.filter((address) => !downloadQueueList.has(address)).length;
-    return files.length === 0 ? 100 : Math.round((done / files.length) * 100);
+  getProcessDownload(lessonId: string | number): number | undefined {
+    return lessonDownloads.running.get(String(lessonId));
   }
 
   /** The lesson counts as downloaded when all of it is there, so that none is opened offline half empty. */
@@ -79,12 +86,9 @@ export class LessonDownloadDelegate {
     const lessonId = String(lesson.id);
     const { running } = lessonDownloads;
     if (running.has(lessonId)) return;
-    runInAction(() => running.add(lessonId));
+    runInAction(() => running.set(lessonId, 0));
     try {
-      const { audios, images, videos } = findMedia(await this.getPlayData(lesson));
-      await this.saveListDownloadLesson(lessonId, [...images, ...audios]);
-      await this.loadAll(images, audios);
-      if (videos.length > 0) this.loaders.queueVideos?.(videos);
+      await this.loadAll(lessonId, await this.getPlayData(lesson));
       await inTurn(async () => {
         const { course, unit, lesson } = this.getIds();
         await this.saveIds({
@@ -119,14 +123,15 @@ export class LessonDownloadDelegate {
         ),
     });
 
-  /** The files stay: other lessons may use them, and the system may empty the cache at any time. */
+  /** Files that another lesson needs stay, and so do videos that the learner has saved. */
   readonly confirmDeleteLesson = (lessonId: string | number): Promise<void> =>
     inTurn(async () => {
       const { ids, saved } = removeLesson(this.getIds(), await this.getSavedLesson(), String(lessonId));
       await this.saveIds(ids);
       this.publishSaved(saved);
-      const { [lessonId]: _, ...lesson } = (await this.readList()).lesson ?? {};
+      const { [lessonId]: own, ...lesson } = (await this.readList()).lesson ?? {};
       await this.saveList({ lesson });
+      if (own) await this.deleteFiles(own, lesson);
     });
 
   private getIds(): DownloadedIds {
@@ -138,39 +143,58 @@ export class LessonDownloadDelegate {
       id,
       path,
     });
-    return data;
+    const lesson = await addContentPages(data, new LessonDetailDelegate(this.eventBus));
+    if (lesson.questions.some(lacksPage)) throw new Error("A page of the lesson could not be fetched.");
+    return lesson;
   }
 
-  private async loadAll(images: readonly string[], audios: readonly string[]): Promise<void> {
-    const { loadPicture, loadSound } = this.loaders;
-    const outcomes = await Promise.allSettled([
-      ...images.map((address) => this.load(address, DownloadQueueType.IMAGE, loadPicture)),
-      ...audios.map((address) => this.load(address, DownloadQueueType.AUDIO, loadSound)),
-    ]);
+  private async loadAll(lessonId: string, data: unknown): Promise<void> {
+    const { loadVideo, loadPicture, loadSound } = this.loaders;
+    const [videos, images, audios] = [
+      getVideoToviIdInLession(data),
+      getImgInString(data),
+      getAudioInString(data),
+    ];
+    await this.saveListDownloadLesson(lessonId, videos, [...images, ...audios]);
+    const loads = [
+      ...videos.map((id) => loadVideo(id)),
+      ...images.map((address) => loadPicture(address)),
+      ...audios.map((address) => loadSound(address)),
+    ];
+    let arrived = 0;
+    const count = () => {
+      arrived += 1;
+      runInAction(() => lessonDownloads.running.set(lessonId, Math.round((arrived / loads.length) * 100)));
+    };
+    const outcomes = await Promise.allSettled(loads.map((load) => load.then(count)));
     const failed = outcomes.find((outcome) => outcome.status === "rejected");
     if (failed) throw failed.reason;
   }
 
-  private async load(
-    _id: string,
-    type: DownloadQueueType,
-    load: (address: string) => Promise<unknown>,
-  ): Promise<void> {
-    const { downloadQueueList } = this.stores.downloadStore;
-    const entry = new ObservableQueueState({ _id, uri: _id, type, videoInfo: null, time: Date.now() });
-    runInAction(() => downloadQueueList.set(_id, entry));
-    try {
-      await load(_id);
-    } finally {
-      runInAction(() => downloadQueueList.delete(_id));
-    }
+  private saveListDownloadLesson(lessonId: string, videos: string[], addresses: string[]): Promise<void> {
+    return inTurn(async () => {
+      const { lesson = {} } = await this.readList();
+      const brought = Object.values(lesson).flatMap(({ broughtVideos = [] }) => broughtVideos);
+      const broughtVideos = videos.filter((id) => brought.includes(id) || !this.loaders.hasVideo(id));
+      const listDownload = [...videos, ...addresses];
+      await this.saveList({ lesson: { ...lesson, [lessonId]: { listDownload, broughtVideos } } });
+    });
   }
 
-  private saveListDownloadLesson(lessonId: string, listDownload: readonly string[]): Promise<void> {
-    return inTurn(async () => {
-      const { lesson } = await this.readList();
-      await this.saveList({ lesson: { ...lesson, [lessonId]: { listDownload } } });
-    });
+  /** The lesson is gone even when one of its files could not be deleted. */
+  private async deleteFiles(
+    { listDownload, broughtVideos = [] }: LessonFiles,
+    others: Readonly<Record<string, LessonFiles>>,
+  ): Promise<void> {
+    const needed = Object.entries(others)
+      .filter(([id]) => this.isDownloaded(id) || lessonDownloads.running.has(id))
+      .flatMap(([, files]) => files.listDownload);
+    const isSpare = (file: string) => !needed.includes(file);
+    const { deleteSound, deleteVideo } = this.loaders;
+    await Promise.all([
+      ...getAudioInString(listDownload.filter(isSpare)).map((address) => deleteSound(address)),
+      ...broughtVideos.filter(isSpare).map((id) => deleteVideo(id)),
+    ]).catch((failure) => reportFailure(failure, "Files of a lesson"));
   }
 
   private async readList(): Promise<DownloadList> {
@@ -178,9 +202,6 @@ export class LessonDownloadDelegate {
   }
 
   private async saveList(downloadList: DownloadList): Promise<void> {
-    runInAction(() => {
-      lessonDownloads.downloadList = downloadList;
-    });
     await KeyValueStorage.saveObj(this.listKey, downloadList);
   }
 
@@ -194,12 +215,8 @@ export class LessonDownloadDelegate {
     await saveUserSettings(this.eventBus, settings, { isLocal: true });
   }
 
-  /** Reads the downloaded parts, as the screens show them offline. */
-  private async getSavedLesson(): Promise<SavedCourse> {
-    const { course = {}, unit, lesson } = this.getIds();
-    const request = { ids: Object.keys(course), unit, lesson };
-    const { courseSaved } = await this.eventBus.request(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, request);
-    return courseSaved;
+  private getSavedLesson(): Promise<SavedCourse> {
+    return fetchSavedCourse(this.eventBus, this.stores.userStore);
   }
 
   private publishSaved(courseSaved: SavedCourse): void {

@@ -1,14 +1,9 @@
-import { observable, observableRef } from "mobx";
-
-/** The files that each lesson needs without the network, by lesson id. */
-export interface DownloadList {
-  lesson?: Readonly<Record<string, { listDownload: readonly string[] }>>;
-}
+import { observable } from "mobx";
 
 /** The downloads that are under way. They go on when the screen that started them has closed. */
 class ObservableLessonDownloads {
-  readonly running = observable.set<string>();
-  @observableRef accessor downloadList: DownloadList = {};
+  /** How much of each lesson is there, in percent, by lesson id. */
+  readonly running = observable.map<string, number>();
 }
 
 export const lessonDownloads = new ObservableLessonDownloads();

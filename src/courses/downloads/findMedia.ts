@@ -1,20 +1,41 @@
+import { get } from "@/core/config/remoteSettings";
+import { link } from "@/core/media/link";
 import { getExtension } from "@/core/text/getExtension";
 
 const ADDRESS = /https?:\/\/[^\s"'<>\\]+/g;
-const VIDEO = /"videoId":"([^"]+)"/g;
+const PATH = /^[^\s<>:]+$/;
+const MEDIA_FIELD = /audio|sound|image|img|background/i;
 const SOUNDS = ["mp3", "m4a", "wav", "ogg", "aac"];
 const PICTURES = ["jpg", "jpeg", "png", "gif", "webp", "svg"];
 
-/** The addresses of all sounds and pictures that a lesson names, wherever they stand in it, and its videos' ids. */
-export function findMedia(data: unknown): {
-  audios: string[];
-  images: string[];
-  videos: string[];
-} {
-  const text = JSON.stringify(data ?? null);
-  const addresses = [...new Set(text.match(ADDRESS))];
-  const videos = [...new Set([...text.matchAll(VIDEO)].map(([, id = ""]) => id))];
-  const pick = (endings: readonly string[]) =>
-    addresses.filter((address) => endings.includes(getExtension(address)));
-  return { audios: pick(SOUNDS), images: pick(PICTURES), videos };
+/** Every text in the data, with the name of the field that holds it. */
+function getTexts(data: unknown, field = ""): { field: string; text: string }[] {
+  if (typeof data === "string") return [{ field, text: data }];
+  if (Array.isArray(data)) return data.flatMap((item) => getTexts(item, field));
+  return Object.entries(typeof data === "object" && data ? data : {}).flatMap(([name, value]) =>
+    getTexts(value, name),
+  );
 }
+
+function findAddresses(data: unknown, endings: readonly string[]): string[] {
+  const addresses = getTexts(data).flatMap(({ field, text }) =>
+    // An answer such as "photo.jpg" is no stored path.
+    PATH.test(text) && (text.includes("/") || MEDIA_FIELD.test(field))
+      ? link(text)
+      : (text.match(ADDRESS) ?? []),
+  );
+  return [...new Set(addresses)].filter((address) => endings.includes(getExtension(address)));
+}
+
+/** The addresses of the sounds that a lesson names, wherever they stand in it. */
+export const getAudioInString = (data: unknown): string[] => findAddresses(data, SOUNDS);
+
+/** The same of its pictures, except those that are never downloaded. */
+export const getImgInString = (data: unknown): string[] =>
+  findAddresses(data, PICTURES).filter(
+    (address) => !get("ignoreImageDownload").some((part) => address.includes(part)),
+  );
+
+export const getVideoToviIdInLession = (data: unknown): string[] => [
+  ...new Set(getTexts(data).flatMap(({ field, text }) => (field === "videoId" && text) || [])),
+];

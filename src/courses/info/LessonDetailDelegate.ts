@@ -25,6 +25,14 @@ export class LessonDetailDelegate {
     );
   };
 
+  /** Answers whatever lies at the path, and "" when there is nothing. */
+  readonly getContentPagePlayGame = (path: string, callbacks: PlayDataCallbacks<unknown>): void => {
+    this.eventBus.request(ActionType.GET_PATCH__TO_PLAY_GAME_FETCH, { path }).then(
+      ({ data }) => callbacks.onSucceeded(data),
+      (caught) => callbacks.onFailed(toFailure(caught)),
+    );
+  };
+
   readonly getTakeShortCutToPlayGame = (
     id: string | number,
     indexGroup: number,

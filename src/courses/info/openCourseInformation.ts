@@ -11,16 +11,16 @@ const { white: background, azure: link, light } = config.styles;
 const COLORS = { background, text: light.highEmphasis, link };
 
 /** Shows what a course is about, as its authors wrote it. */
-export function openCourseInformation(
+export async function openCourseInformation(
   course: Pick<ObservableNewCourse, "outcome" | "outcome_vi"> | undefined,
   userStore: ObservableUserStore,
   navigatorDelegate: Pick<NavigatorDelegate, "showModal">,
-): void {
+): Promise<void> {
   const { outcome = "", outcome_vi } = course ?? {};
   const isEnglish = new DisplayLanguageSettingsDelegate(userStore).isEnglish();
   navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
     link: "",
     screenTitle: strings.courseInformation,
-    html: dressHtml((!isEnglish && outcome_vi) || outcome, COLORS),
+    html: await dressHtml((!isEnglish && outcome_vi) || outcome, COLORS),
   });
 }

@@ -8,17 +8,25 @@ import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
-import { findMedia } from "../downloads/findMedia";
+import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import { getAudioInString } from "../downloads/findMedia";
 import type { LessonDownloadDelegate, MediaLoaders } from "../downloads/LessonDownloadDelegate";
 import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { getUnitLessons } from "../progress/getUnitLessons";
+import { createPracticeClip } from "./createPracticeClip";
 import type { LessonDetailParams } from "./LessonDetailParams";
 import type { ObservableLessonDetailScreen } from "./ObservableLessonDetailScreen";
 
 /** Leads through the lessons of one unit. */
 export class LessonDetailScreeenDelegate {
+  /** The ids of the clips that the learner has of the practice video. */
+  private readonly clipIds = new Set<string>();
+  private isAddingClip = false;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableLessonDetailScreen,
@@ -27,6 +35,8 @@ export class LessonDetailScreeenDelegate {
     private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
     private readonly lessonDetailDelegate: LessonDetailDelegate,
     private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "getVideoById">,
+    private readonly clipBookDelegate: ClipBookDelegate,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly loadSound: MediaLoaders["loadSound"],
     readonly downloads: LessonDownloadDelegate,
   ) {}
@@ -88,15 +98,36 @@ export class LessonDetailScreeenDelegate {
     this.downloads.startDownload(lesson, this.params.courseId, this.params.unitId);
 
   /** To the games with the video, which are this unit's own. */
-  readonly goToExtraVideo = (): void => {
+  readonly learnVideo = (): void => {
     const { video } = this.observableScreen;
-    if (!video) return;
-    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
-      videoId: video._id,
-      videoDetail: video,
-      source: "course",
-      isCutted: true,
-      cutClipId: `course_${this.params.unitId}_${video._id}`,
+    if (!video || this.isAddingClip) return;
+    const clip = createPracticeClip(this.params.unitId, video);
+    const { startSec, stopSec, duration: seconds } = video;
+    const range = { startSec: startSec ?? 0, stopSec: stopSec ?? 0, startSubIndex: 0, seconds };
+    const open = () =>
+      this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+        videoId: video._id,
+        video: convertToObservableVideoDetail(video),
+        videoDetail: { ...video, ...range, title: clip.title },
+        source: "course",
+        isCutted: true,
+        cutClipId: clip._id,
+      });
+    if (this.clipIds.has(clip._id)) {
+      open();
+      return;
+    }
+    this.isAddingClip = true;
+    void this.clipBookDelegate.addCutClip(clip, clip.title, {
+      onAddSucceeded: () => {
+        this.isAddingClip = false;
+        this.clipIds.add(clip._id);
+        open();
+      },
+      onAddFailed: (failure) => {
+        this.isAddingClip = false;
+        this.dialogDelegate.showSaveFailedDialog(failure);
+      },
     });
   };
 
@@ -108,10 +139,15 @@ export class LessonDetailScreeenDelegate {
   /** The unit can do without it. */
   private getVideoDetail(videoId: string): void {
     this.videoDetailDelegate.getVideoById(videoId, {
-      onGetVideoSuccess: (video) =>
+      onGetVideoSuccess: (video) => {
+        if (!video) return;
         runInAction(() => {
           this.observableScreen.video = video;
-        }),
+        });
+        void this.clipBookDelegate.getClipbookById(video._id, (clips) => {
+          for (const { _id } of clips) this.clipIds.add(_id);
+        });
+      },
     });
   }
 
@@ -119,7 +155,7 @@ export class LessonDetailScreeenDelegate {
   private startCacheAudios({ id, path }: CourseLesson): void {
     if (this.stores.networkStore.isConnected === false) return;
     const onSucceeded = (data: object) => {
-      for (const address of findMedia(data).audios)
+      for (const address of getAudioInString(data))
         this.loadSound(address).catch((failure) => reportFailure(failure, "Sound of a lesson"));
     };
     this.lessonDetailDelegate.getLessonToPlayGame(id, { onSucceeded, onFailed() {} }, path);

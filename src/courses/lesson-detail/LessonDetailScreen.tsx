@@ -10,7 +10,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { VideoRow } from "@/video/views/VideoRow";
+import { VideoCard } from "@/video/views/VideoCard";
 import { lessonStrings } from "../lessonStrings";
 import { LessonCard } from "./LessonCard";
 import type { LessonDetailParams } from "./LessonDetailParams";
@@ -39,7 +39,7 @@ export function LessonDetailScreen({ passedProps, themeStore, observableScreen, 
     lesson,
     progress: progress[lesson.id],
     isDownloaded: downloads.isDownloaded(lesson.id),
-    downloadProgress: downloads.getProgress(lesson.id),
+    downloadProgress: downloads.getProcessDownload(lesson.id),
   }));
   return (
     <Screen testID={LessonDetailScreenIds.SCREEN} observableScreen={observableScreen}>
@@ -64,12 +64,12 @@ export function LessonDetailScreen({ passedProps, themeStore, observableScreen, 
                 {lessonStrings.practiceVideo}
               </DefaultText>
               <Card theme={theme} style={styles.card}>
-                <VideoRow
+                <VideoCard
                   testID="PRACTICE_VIDEO"
                   theme={theme}
                   image={video.backdrop ?? video.image ?? ""}
                   title={video.title ?? ""}
-                  onPress={screenDelegate.goToExtraVideo}
+                  onPress={screenDelegate.learnVideo}
                 />
               </Card>
             </View>

@@ -1,12 +1,13 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getCachedSound } from "@/state/speech/getCachedSound";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
 import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
 import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
@@ -32,7 +33,9 @@ export const LessonDetailScreenContainer = defineScreen({
       rootStore,
       new LessonDetailDelegate(eventBus),
       new VideoDetailDelegate(eventBus, rootStore.networkStore, rootStore.downloadStore),
-      getCachedSound,
+      new ClipBookDelegate(eventBus, rootStore.setStore, rootStore.userStore),
+      dialogDelegate,
+      cacheAudioFile,
       createLessonDownloadDelegate(props, dialogDelegate),
     );
   },

@@ -1,8 +1,11 @@
 import { set } from "@/core/config/remoteSettings";
+import { createFake } from "@/core/testing/createFake";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
 import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";
@@ -50,6 +53,8 @@ test("lessons follow each other without piling up, and lead on to the next unit"
     { courseStore } as never,
     {} as never,
     {} as never,
+    createFake(ClipBookDelegate),
+    createFakeDialogs(),
     async () => {},
     {} as never,
   );

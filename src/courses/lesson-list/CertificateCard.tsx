@@ -11,6 +11,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { openShare } from "@/ui-framework/utils/openShare";
+import { CertificatePicture } from "../certificate/CertificatePicture";
 import type { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { lessonStrings } from "../lessonStrings";
 
@@ -25,6 +26,22 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
   const { text, note } = getPalette(theme);
   const { hasCert, showImageCert, masteredLesson, address } = state;
   const { certificateHeld, certificateReady, earnCertificate } = lessonStrings;
+  if (hasCert)
+    return (
+      <Card theme={theme} style={styles.held}>
+        <DefaultText kind="listTitle" style={{ color: text }}>
+          {certificateHeld}
+        </DefaultText>
+        {showImageCert ? <CertificatePicture address={address} /> : null}
+        <Button
+          theme={theme}
+          kind="tinted"
+          icon="share"
+          text={lessonStrings.showCertificate}
+          onPress={() => void openShare({ url: address })}
+        />
+      </Card>
+    );
   const way = showImageCert
     ? ({ name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate } as const)
     : ({ name: ScreenName.COURSE_CERTIFICATE, label: lessonStrings.howItWorks } as const);
@@ -33,31 +50,20 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
       <Picture source={scenes.exam} width={72} fit="cover" style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
-          {hasCert ? certificateHeld : showImageCert ? certificateReady : earnCertificate}
+          {showImageCert ? certificateReady : earnCertificate}
         </DefaultText>
-        {masteredLesson > 0 && !hasCert ? (
+        {masteredLesson > 0 ? (
           <DefaultText kind="note" style={{ color: note }}>
             {formatString(lessonStrings.mastered, masteredLesson)}
           </DefaultText>
         ) : null}
-        {hasCert ? (
-          <Button
-            theme={theme}
-            kind="tinted"
-            icon="share"
-            text={lessonStrings.showCertificate}
-            style={styles.button}
-            onPress={() => void openShare({ url: address })}
-          />
-        ) : (
-          <Button
-            theme={theme}
-            kind="tinted"
-            text={way.label}
-            style={styles.button}
-            onPress={() => onOpen(way.name)}
-          />
-        )}
+        <Button
+          theme={theme}
+          kind="tinted"
+          text={way.label}
+          style={styles.button}
+          onPress={() => onOpen(way.name)}
+        />
       </View>
     </Card>
   );
@@ -65,6 +71,7 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
 
 const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", gap: 16 },
+  held: { gap: 12 },
   picture: { borderRadius: 12 },
   texts: { flex: 1, gap: 8 },
   button: { alignSelf: "flex-start" },

@@ -4,7 +4,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
-import { Observer } from "@/core/observer/Observer";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner } from "@/database/testing/createLearner";
@@ -14,9 +15,8 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
-import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
-import { createLessonAllScreenDelegate } from "./createLessonAllScreenDelegate";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+import { createLessonList } from "./testing/createLessonList";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -24,9 +24,10 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-test("a certificate is made for the chosen name, and is known the next time", async () => {
+test("a certificate is made for the chosen name, and another device neither misses nor replaces it", async () => {
   const { token } = await server.signUp("graduate@example.com");
   set("hostApiCourse", `${server.url}/course/`);
+  jest.replaceProperty(config.general, "urlHi", `${server.url}/media/`);
   const learner = await createLearner();
   await learner.database
     .getDb("shared")
@@ -43,20 +44,14 @@ test("a certificate is made for the chosen name, and is known the next time", as
     },
   );
   await core.signIn();
-  const { bus, rootStore } = core;
+  const { bus } = core;
   const { user } = (await core.request(createAction(ActionType.USER__FETCH))).payload;
   bus.publish(createAction(ActionType.USER__SIGN_IN_SUCCEEDED, { user }));
 
   const open = async () => {
-    const model = new ObservableLessonAllScreen("list", "LESSON_ALL_SCREEN" as never);
+    const model = new ObservableLessonAllScreen("list", ScreenName.LESSON_ALL_SCREEN);
     const dialogDelegate = createFakeDialogs();
-    const delegate = createLessonAllScreenDelegate(model, rootStore, {
-      eventBus: bus,
-      observer: new Observer(),
-      navigatorDelegate: createFakeNavigator(),
-      dialogDelegate,
-      downloads: {} as LessonDownloadDelegate,
-    });
+    const delegate = createLessonList(core, model, createFakeNavigator(), dialogDelegate);
     delegate.counters.autoCheckCert();
     delegate.loadCourseDetail(102);
     await when(() => model.units.length > 0);
@@ -68,10 +63,16 @@ test("a certificate is made for the chosen name, and is known the next time", as
   expect(dialogDelegate.showSaveFailedDialog).not.toHaveBeenCalled();
   expect(state.hasCert).toBe(true);
   const picture = await (await fetch(state.address)).text();
-  expect(picture).toContain("An &lt;Nguyễn&gt; &amp; co");
+  expect(picture).toContain("<![CDATA[An <Nguyễn> & co]]>");
   expect(picture).toContain("On the road");
 
+  // Another device knows nothing but the progress.
+  jest.spyOn(KeyValueStorage, "getObject").mockResolvedValue(undefined);
+  const unitProgress = { finishedShortCut: [{ indexGroup: 1, isFinalExam: true }] };
+  await server.call("POST /course/update-course-progress", { token, body: { courseId: 102, unitProgress } });
   const later = await open();
   await when(() => later.state.hasCert);
   expect(later.state.address).toBe(state.address);
+  await later.delegate.counters.createCert("Somebody else");
+  expect(await (await fetch(state.address)).text()).toBe(picture);
 });

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import type { Failure } from "@/core/actions/Failure";
+import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
@@ -16,6 +16,7 @@ import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { CertCourseDelegate } from "../certificate/CertCourseDelegate";
 import type { CertificateMaker } from "../certificate/CertificateMaker";
 import { heldCertificates } from "../certificate/heldCertificates";
+import { showCertificate } from "../certificate/showCertificate";
 import { lessonStrings } from "../lessonStrings";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
@@ -71,35 +72,42 @@ export class CourseCountersDelegate {
 
   readonly checkCert = async (): Promise<void> => {
     const { observableCertCourse, courseDetail } = this.model;
-    const courseId = courseDetail && String(courseDetail._id);
-    const { userId } = this.stores.userStore.existingCurrentUser;
-    const address = courseId
-      ? await heldCertificates.get(userId, courseId).catch(() => undefined)
-      : undefined;
-    // Another course may have been opened meanwhile.
-    if (this.model.courseDetail?._id !== courseDetail?._id) return;
-    runInAction(() => {
-      const hasCert = address !== undefined;
-      Object.assign(observableCertCourse, { hasCert, address: address ?? "", showImageCert: hasCert });
-      if (hasCert) this.stores.courseStore.hasCert = true;
-    });
-    if (!address) this.certDelegate.checkCanGetCourseCert();
+    const { courseStore, userStore } = this.stores;
+    const courseId = String(courseDetail?._id);
+    const { userId } = userStore.existingCurrentUser;
+    // Another course may be opened meanwhile.
+    const isOpen = () => this.model.courseDetail?._id === courseDetail?._id;
+    const show = (address = "") =>
+      runInAction(() => {
+        const hasCert = address !== "";
+        Object.assign(observableCertCourse, { hasCert, address, showImageCert: hasCert });
+        if (hasCert && courseStore.courseDetail?._id === courseDetail?._id) courseStore.hasCert = true;
+      });
+    const held = await heldCertificates.get(userId, courseId).catch(() => undefined);
+    if (!isOpen()) return;
+    show(held);
+    if (held || !courseDetail?.hasCerfiticate || courseStore.courseDetail?._id !== courseDetail?._id) return;
+    await this.certDelegate.checkCanGetCourseCert();
+    // Only who has earned a certificate can have had it made elsewhere; reviews and new lessons may hide that.
+    if (!observableCertCourse.showImageCert && !courseStore.isPassfinalTest) return;
+    const found = await this.certificateMaker.findElsewhere(userId, courseId).catch(() => undefined);
+    if (found && isOpen()) show(found);
   };
 
   /** Makes the certificate of the open course for the name that the learner has chosen. */
   readonly createCert = async (name: string): Promise<void> => {
-    const { courseDetail } = this.model;
-    if (!courseDetail) return;
-    this.dialogDelegate.showSavingDialog();
+    const { dialogDelegate } = this;
+    const { courseStore, userStore } = this.stores;
+    if (!courseStore.courseDetail) return;
+    dialogDelegate.showSavingDialog();
     try {
-      const { userId } = this.stores.userStore.existingCurrentUser;
-      await this.certificateMaker.make(courseDetail, name, userId);
-      this.dialogDelegate.dismiss();
+      const { userId } = userStore.existingCurrentUser;
+      const address = await this.certificateMaker.make(courseStore.courseDetail, name, userId);
+      dialogDelegate.dismiss(() => showCertificate(dialogDelegate, address));
       await this.checkCert();
-    } catch (failure) {
-      reportFailure(failure, "Certificate");
-      this.dialogDelegate.dismiss();
-      this.dialogDelegate.showSaveFailedDialog(failure as Failure);
+    } catch (caught) {
+      reportFailure(caught, "Certificate");
+      dialogDelegate.dismiss(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
     }
   };
 
@@ -124,6 +132,9 @@ export class CourseCountersDelegate {
     const ids = units.flatMap(({ _id, lessonOrder }) =>
       lessonOrder.map((lessonId) => makeCourseLessonReviewId(courseId, String(_id), String(lessonId))),
     );
+    runInAction(() => {
+      this.stores.courseStore.reviewedCourseIds = ids;
+    });
     this.getDueLessonTotal(courseId, ids);
   };
 

@@ -32,10 +32,8 @@ const MAX_WIDTH = 480;
 /** The open course as a path, chapter by chapter. */
 export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, margin, onSearch } = props;
-  const { courseDetail, units, fetchState, isPreviewCourse } = observableScreen;
+  const { courseDetail, units, fetchState } = observableScreen;
   if (!courseDetail) return null;
-  const mode = isPreviewCourse ? "preview" : "live";
-  const retry = () => screenDelegate.loadCourseDetail(courseDetail._id, undefined, mode);
   return (
     <View style={styles.screen}>
       <View style={{ paddingHorizontal: margin - 12 }}>
@@ -47,7 +45,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
         />
       </View>
       {units.length === 0 ? (
-        <StateView theme={theme} state={fetchState} onAction={retry} />
+        <StateView theme={theme} state={fetchState} onAction={screenDelegate.reload} />
       ) : (
         // Another course starts at its own place.
         <CoursePath key={courseDetail._id} {...props} course={courseDetail} />

@@ -2,17 +2,15 @@ import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
-import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
-import { createLessonAllScreenDelegate } from "./createLessonAllScreenDelegate";
 import { LessonAllScreen } from "./LessonAllScreen";
+import { LessonAllScreenFactory } from "./LessonAllScreenFactory";
 import { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -22,6 +20,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
       id: string | number;
       /** Shows what is not published yet. */
       preview?: boolean;
+      /** No unit is marked as the next one before the learner's progress has come. */
+      mustLoadProgress?: boolean;
     };
   }
 }
@@ -33,19 +33,11 @@ export const LessonAllScreenContainer = defineScreen({
     light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
   }),
   model: ({ componentId }) => new ObservableLessonAllScreen(componentId, ScreenName.LESSON_ALL_SCREEN),
-  delegate: ({ props, eventBus, observer, screenFactory, navigatorDelegate, observableScreen }) => {
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    return createLessonAllScreenDelegate(observableScreen, props.rootStore, {
-      eventBus,
-      observer,
-      navigatorDelegate,
-      dialogDelegate,
-      downloads: createLessonDownloadDelegate(props, dialogDelegate),
-    });
-  },
+  factory: LessonAllScreenFactory,
+  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   topBar: (screen) => createLearnerTopBar("Course", screen),
   onMount: ({ passedProps, observer, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { id, preview } = passedProps;
+    const { id, preview = false, mustLoadProgress = false } = passedProps;
     observer.reaction(
       () => observableScreen.courseDetail,
       (course) => {
@@ -53,13 +45,14 @@ export const LessonAllScreenContainer = defineScreen({
       },
     );
     screenDelegate.counters.autoCheckCert();
-    screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live");
+    screenDelegate.togglePreview(preview);
+    screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live", mustLoadProgress);
   },
+  onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.counters.stopTimeOutShowReview(),
   view: ({ props, passedProps, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { theme } = themeStore;
-    const { id, preview } = passedProps;
-    const retry = () => screenDelegate.loadCourseDetail(id, undefined, preview ? "preview" : "live");
+    const retry = () => screenDelegate.loadCourseDetail(passedProps.id);
     return (
       <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
         {observableScreen.courseDetail ? (
@@ -69,16 +62,7 @@ export const LessonAllScreenContainer = defineScreen({
             screenDelegate={screenDelegate}
             courseStore={props.rootStore.courseStore}
             margin={observableScreen.screenLayout.width >= 768 ? 32 : 16}
-            onSearch={
-              get("showDic")
-                ? () =>
-                    navigatorDelegate.showLightBox(
-                      ScreenName.TRANSLATE_SCREEN,
-                      {},
-                      modalStyles.getLightBoxScreenStyles(),
-                    )
-                : undefined
-            }
+            onSearch={get("showDic") ? () => openDictionary(navigatorDelegate) : undefined}
           />
         ) : (
           <StateView theme={theme} state={observableScreen.fetchState} onAction={retry} />

@@ -5,23 +5,27 @@ import type { InferableAction } from "@/core/actions/InferableAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { KeyStorage } from "@/core/names/KeyStorage";
-import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { type CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
-import type { CourseUnitRecord } from "@/state/course/CourseData";
+import type { CourseUnit } from "@/state/course/CourseData";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import { openCourseInformation } from "../info/openCourseInformation";
+import { createLessonDetailParams } from "../lesson-detail/createLessonDetailParams";
 import { createTestParams } from "../player/createTestParams";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import { playingCourse } from "../progress/playingCourse";
 import type { CourseCountersDelegate } from "./CourseCountersDelegate";
-import { findCurrentLesson, type LessonPosition, type StoredPosition } from "./findCurrentLesson";
+import { findCurrentLesson, type LessonPosition } from "./findCurrentLesson";
 import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+import { readCurrentCourse, readCurrentCourseProgress } from "./readCurrentCourse";
+
+/** "left": another course was opened meanwhile, or this one closed. */
+export type LoadOutcome = "shown" | "failed" | "left";
 
 /** Leads through the units of one course. */
 export class LessonAllScreenDelegate {
@@ -40,12 +44,13 @@ export class LessonAllScreenDelegate {
   ) {}
 
   /**
-   * Shows what the device holds at once. `onLoaded` is called when units and progress are there, or cannot be had.
+   * Shows what the device holds at once. `onLoaded` is called once, when units and progress are there or never will be.
    */
   readonly loadCourseDetail = (
     courseId: string | number,
-    onLoaded: () => void = () => {},
-    mode: "live" | "preview" = "live",
+    onLoaded: (outcome: LoadOutcome) => void = () => {},
+    mode: "live" | "preview" = this.observableScreen.isPreviewCourse ? "preview" : "live",
+    mustLoadProgress = true,
   ): void => {
     const id = String(courseId);
     const isProgressKnown = this.stores.courseStore.cachCoursesProgress.has(id);
@@ -54,19 +59,24 @@ export class LessonAllScreenDelegate {
     const { round } = this;
     let isAsked = false;
     let isDone = false;
+    const { courseStore, userStore } = this.stores;
     const finish = () => {
-      if (round !== this.round || isDone) return;
+      if (isDone) return;
       isDone = true;
+      if (round !== this.round) return onLoaded("left");
       this.setProgressKnown();
-      onLoaded();
+      onLoaded(String(courseStore.courseDetail?._id) === id ? "shown" : "failed");
     };
     const load = () => {
-      if (round !== this.round) return;
+      if (round !== this.round) return finish();
       this.takeCourse(id);
-      if (!isAsked) this.getProgressCourseById(id, finish);
+      if (isAsked) return;
       isAsked = true;
+      // The path needs the progress in any case; without `mustLoadProgress` nobody waits for it.
+      this.getProgressCourseById(id, finish);
+      if (!mustLoadProgress) finish();
     };
-    const data = this.stores.courseStore.cachCourses.get(id);
+    const data = courseStore.cachCourses.get(id) ?? readCurrentCourse(userStore.existingCurrentUser, id);
     if (data) {
       this.eventBus.publish(createAction(ActionType.NEW_COURSE__LOAD_FROM_CACHE, { data }));
       load();
@@ -80,12 +90,32 @@ export class LessonAllScreenDelegate {
   };
 
   /** The course store takes the answers, which the view observes. */
-  readonly getProgressCourseById = (courseId: string, onDone: () => void = () => {}): void =>
+  readonly getProgressCourseById = (courseId: string, onDone: () => void = () => {}): void => {
+    const { courseStore, userStore } = this.stores;
+    const stored =
+      !courseStore.cachCoursesProgress.has(courseId) &&
+      readCurrentCourseProgress(userStore.existingCurrentUser, courseId);
+    if (stored) runInAction(() => courseStore.takeProgress(courseId, stored));
     this.progressDelegate.getCourseProgress(courseId, this.userId, {
       onSaving() {},
       onSaveSucceeded: onDone,
       onSaveFailed: onDone,
     });
+  };
+
+  /** Loads the open course anew, with what the service knows of it by now. */
+  readonly reload = (): void => {
+    const { courseDetail } = this.observableScreen;
+    if (courseDetail) this.loadCourseDetail(courseDetail._id);
+  };
+
+  /** Meanwhile the learner may have gone on through several units, or into another course. */
+  readonly onAppear = (): void => {
+    const { courseDetail, loading } = this.observableScreen;
+    if (!courseDetail || loading) return;
+    if (courseDetail._id === this.stores.courseStore.courseDetail?._id) void this.loadPosition();
+    else this.reload();
+  };
 
   /** Run when the learner comes back from a lesson or a test. */
   readonly getProgressCourse = (): void => {
@@ -98,7 +128,7 @@ export class LessonAllScreenDelegate {
   /** The units keep the numbers that they have in the whole course. */
   readonly setCourseDetailOffline = (
     course: ObservableNewCourse,
-    units: readonly (CourseUnitRecord & { unitIndex: number })[],
+    units: readonly (CourseUnit & { unitIndex: number })[],
   ): void => {
     runInAction(() => {
       const shown = units.map(
@@ -106,8 +136,8 @@ export class LessonAllScreenDelegate {
       );
       Object.assign(this.observableScreen, { courseDetail: course, units: shown, loading: false });
     });
-    // The device has a copy of the learner's progress.
-    this.getProgressCourse();
+    // The device holds the whole course and the progress in it, and the player counts on both.
+    this.reload();
   };
 
   /** Leaves the course for the catalogue. */
@@ -184,7 +214,7 @@ export class LessonAllScreenDelegate {
     });
   };
 
-  readonly goToInfoCourse = (): void =>
+  readonly goToInfoCourse = (): Promise<void> =>
     openCourseInformation(this.observableScreen.courseDetail, this.stores.userStore, this.navigatorDelegate);
 
   /** Opens a screen that reads the open course from the course store. */
@@ -199,18 +229,8 @@ export class LessonAllScreenDelegate {
 
   private openUnit(unitCourse: ObservableUnitCourse, item?: CourseLesson, indexFlashCard?: number): void {
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
-    const { courseDetail } = this.observableScreen;
-    const progress = this.stores.courseStore.courseProgress.get(String(unitCourse._id));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
-      name: unitCourse.title,
-      lessonList: [...unitCourse.lessonList],
-      courseId: courseDetail?._id ?? "",
-      courseName: courseDetail?.title ?? "",
-      course: courseDetail,
-      unitId: unitCourse._id,
-      unitCourse,
-      unitIndex: unitCourse.index,
-      lessonProgress: progress?.lessonProgress ?? {},
+      ...createLessonDetailParams(this.stores.courseStore, unitCourse),
       onBack: this.getProgressCourse,
       nextUnit: this.nextUnit,
       item,
@@ -237,13 +257,11 @@ export class LessonAllScreenDelegate {
 
   /** Without it, progress tells where to go on. */
   private async loadPosition(): Promise<void> {
-    const key = `${KeyStorage.PLAYING_COURSE}_${this.userId}`;
-    const positions = await KeyValueStorage.getObject<Record<string, StoredPosition>>(key).catch(
-      () => undefined,
-    );
+    const courseId = this.observableScreen.courseDetail?._id;
+    if (courseId === undefined) return;
+    const position = await playingCourse.read(this.userId, courseId).catch(() => undefined);
     runInAction(() => {
-      const { courseDetail } = this.observableScreen;
-      this.observableScreen.position = courseDetail && positions?.[courseDetail._id];
+      if (this.observableScreen.courseDetail?._id === courseId) this.observableScreen.position = position;
     });
   }
 

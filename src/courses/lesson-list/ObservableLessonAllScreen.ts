@@ -4,8 +4,8 @@ import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
+import type { StoredPosition } from "../progress/playingCourse";
 import { ObservableCourseReview } from "../review/ObservableCourseReview";
-import type { StoredPosition } from "./findCurrentLesson";
 
 /** The open course with its units. */
 export class ObservableLessonAllScreen extends ObservableScreen {

@@ -1,16 +1,11 @@
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { ObservableCourseProgress } from "@/state/course/ObservableCourseProgress";
+import type { StoredPosition } from "../progress/playingCourse";
 
 export interface LessonPosition {
   unit: ObservableUnitCourse;
   lesson?: CourseLesson;
-}
-
-/** Where a learner was last, as the player notes it. */
-export interface StoredPosition {
-  unitId: string | number;
-  lessonId: string | number;
 }
 
 /** The units of a course as its groups order them. Those that no group names are left out. */

@@ -1,6 +1,9 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useCallback, useEffect, useRef } from "react";
 import type { SectionList } from "react-native";
 import type { PathItem, PathSection } from "./layoutPath";
+
+/** How many frames the rows are given to be measured. */
+const PATIENCE = 60;
 
 /** Keeps the unit to go on with in sight, until the learner scrolls. */
 export function useCurrentInView(sections: readonly PathSection[]) {
@@ -8,10 +11,12 @@ export function useCurrentInView(sections: readonly PathSection[]) {
   const isMoved = useRef(false);
   const sectionIndex = sections.findIndex(({ data }) => data.some(({ isCurrent }) => isCurrent));
   const itemIndex = sections[sectionIndex]?.data.findIndex(({ isCurrent }) => isCurrent) ?? -1;
-  useEffect(() => {
+  const attempt = useRef({ frame: 0, count: 0 });
+  const scroll = useCallback(() => {
+    cancelAnimationFrame(attempt.current.frame);
     // The first unit is in sight, and its chapter with it.
     if (isMoved.current || itemIndex < 0 || sectionIndex + itemIndex === 0) return;
-    const frame = requestAnimationFrame(() =>
+    attempt.current.frame = requestAnimationFrame(() =>
       // A section's header counts as its first row.
       list.current?.scrollToLocation({
         sectionIndex,
@@ -20,10 +25,22 @@ export function useCurrentInView(sections: readonly PathSection[]) {
         animated: false,
       }),
     );
-    return () => cancelAnimationFrame(frame);
   }, [sectionIndex, itemIndex]);
-  const onScrollBeginDrag = () => {
-    isMoved.current = true;
+  useEffect(() => {
+    attempt.current.count = 0;
+    scroll();
+    return () => cancelAnimationFrame(attempt.current.frame);
+  }, [scroll]);
+  return {
+    ref: list,
+    // A list that lay below other screens gets its size back when they close.
+    onLayout: scroll,
+    onScrollToIndexFailed() {
+      attempt.current.count += 1;
+      if (attempt.current.count < PATIENCE) scroll();
+    },
+    onScrollBeginDrag() {
+      isMoved.current = true;
+    },
   };
-  return { ref: list, onScrollBeginDrag };
 }

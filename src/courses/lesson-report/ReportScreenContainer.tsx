@@ -9,6 +9,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { lessonStrings } from "../lessonStrings";
 import { getReportReasons, OTHER_REASON } from "./getReportReasons";
 import { ObservableReportScreen } from "./ObservableReportScreen";
@@ -19,8 +20,12 @@ export const ReportScreenContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_REPORT_LESSON,
   model: ({ componentId, passedProps }) =>
     new ObservableReportScreen(componentId, getReportReasons(), passedProps),
-  delegate: ({ observableScreen, navigatorDelegate }) =>
-    new ReportScreenDelegate(observableScreen, navigatorDelegate),
+  delegate: ({ observableScreen, navigatorDelegate, screenFactory }) =>
+    new ReportScreenDelegate(
+      observableScreen,
+      navigatorDelegate,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    ),
   view: (screen) => {
     const { observableScreen, screenDelegate } = screen;
     const { items, selectedArr, text, isSending } = observableScreen;

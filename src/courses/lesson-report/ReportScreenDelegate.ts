@@ -1,8 +1,10 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { lessonStrings } from "../lessonStrings";
 import { postWebForm } from "../rating/postWebForm";
@@ -14,6 +16,7 @@ export class ReportScreenDelegate {
   constructor(
     private readonly observableScreen: ObservableReportScreen,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissLightBox">,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showCustomDialog">,
   ) {}
 
   readonly select = (index: number, isSelected: boolean): void =>
@@ -33,8 +36,7 @@ export class ReportScreenDelegate {
     this.setSending(true);
     try {
       await postWebForm(get("linkGoogleFormReportLesson"), this.getFields());
-      this.closeReport();
-      showSnackBar({ text: strings.reported });
+      this.navigatorDelegate.dismissLightBox(this.showThanks);
     } catch (failure) {
       reportFailure(failure, "Lesson report");
       showSnackBar({ text: lessonStrings.reportFailed });
@@ -44,6 +46,17 @@ export class ReportScreenDelegate {
   };
 
   readonly closeReport = (): void => this.navigatorDelegate.dismissLightBox();
+
+  private readonly showThanks = (): void =>
+    this.dialogDelegate.showCustomDialog({
+      icon: Images.CHECHKED_ICON,
+      message: strings.reported,
+      noCloseButtonTop: true,
+      closeOnTouchOutside: true,
+      buttonList: [
+        { text: strings.okGotit, type: "save", onPress: () => this.navigatorDelegate.dismissLightBox() },
+      ],
+    });
 
   private getFields(): [name: string, value: string][] {
     const { items, selectedArr, text, lesson } = this.observableScreen;

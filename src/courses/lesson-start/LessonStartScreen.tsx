@@ -8,10 +8,10 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import type { LessonParams } from "../lesson/LessonParams";
+import { LessonProgressBar } from "../lesson/LessonProgressBar";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonStartScreenDelegate } from "./LessonStartScreenDelegate";
 import { LessonStartScreenIds } from "./LessonStartScreenIds";
@@ -28,16 +28,13 @@ export function LessonStartScreen({
   screenDelegate,
 }: Props) {
   const { theme } = themeStore;
-  const { text, secondaryText, note } = getPalette(theme);
+  const { text, note } = getPalette(theme);
   const { name, unitName, unitId } = passedProps;
   const { play, showWords } = screenDelegate;
-  const { percent } = play;
+  const { percent, isBegun, learnText } = play;
   const { unitCourse } = props.rootStore.courseStore;
   const { width, height } = observableScreen.screenLayout;
   const isLying = width > height && height < 600;
-  const isBegun = percent > 0 && percent < 100;
-  const { startLesson, practiseAgain, finished } = lessonStrings;
-  const learnText = percent === 100 ? practiseAgain : isBegun ? strings.Continue : startLesson;
   return (
     <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
       <View style={styles.bar}>
@@ -72,13 +69,11 @@ export function LessonStartScreen({
               {name}
             </DefaultText>
           </View>
-          {percent > 0 ? (
-            <View style={styles.texts}>
-              <ProgressBar theme={theme} fillValue={percent} label={name} />
-              <DefaultText kind="note" style={{ color: secondaryText }}>
-                {percent === 100 ? finished : `${percent}%`}
-              </DefaultText>
-            </View>
+          {percent > 0 ? <LessonProgressBar theme={theme} name={name} percent={percent} /> : null}
+          {observableScreen.observableCourseReview.overDue ? (
+            <DefaultText kind="note" style={{ color: note }}>
+              {lessonStrings.noPointsYet}
+            </DefaultText>
           ) : null}
           <View style={styles.buttons}>
             <Button

@@ -30,7 +30,7 @@ export const LessonStartScreenContainer = defineScreen({
     return new LessonStartScreenDelegate(createLessonPlayDelegate(screen), reviewDelegate, navigatorDelegate);
   },
   view: LessonStartScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.start(),
   onBack: ({ screenDelegate }) => {
     screenDelegate.play.leave();
     return true;

@@ -11,7 +11,7 @@ export class LessonStartScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  /** The learner should know beforehand that a lesson is not due for review yet. */
+  /** The learner should know beforehand that a lesson brings no points, as it is not due for review yet. */
   readonly start = (): void => {
     const { courseId, unitId, unitDetail } = this.play.params;
     if (courseId === undefined || unitId === undefined) return;
@@ -29,7 +29,7 @@ export class LessonStartScreenDelegate {
     this.navigatorDelegate.push(ScreenName.LESSON_SCREEN, {
       ...params,
       // The next lesson takes the place of this screen as well.
-      nextLesstion: goToNextLesstion,
+      nextLesstion: params.nextLesstion && goToNextLesstion,
       isResetToRoot: false,
     });
   };

@@ -1,9 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { openLessonReport } from "../lesson-report/openLessonReport";
+import { lessonStrings } from "../lessonStrings";
 import { getUnitLessons } from "../progress/getUnitLessons";
 import { getLessonPercent } from "./getLessonPercent";
 import type { LessonParams } from "./LessonParams";
@@ -32,6 +35,22 @@ export class LessonPlayDelegate {
     return progress.isFinish ? 100 : getLessonPercent(progress);
   }
 
+  get isBegun(): boolean {
+    return this.percent > 0 && this.percent < 100;
+  }
+
+  get learnText(): string {
+    if (this.isBegun) return strings.Continue;
+    return this.percent === 100 ? lessonStrings.practiseAgain : lessonStrings.startLesson;
+  }
+
+  /** Only a finished lesson leads out of its unit. */
+  get hasNextLesson(): boolean {
+    const { isReview, nextLesstion, unitDetail } = this.params;
+    const isLast = this.courseStore.unitCourse?.lessonList.at(-1)?.id === unitDetail.id;
+    return !isReview && nextLesstion !== undefined && (!isLast || this.percent === 100);
+  }
+
   /** Goes on where the learner stopped. A finished lesson starts again. */
   readonly learn = (): void => {
     const progress = this.getProgressCourse();
@@ -42,10 +61,8 @@ export class LessonPlayDelegate {
   readonly restart = (): void => this.navigateToCourseGame({});
 
   readonly openReport = (): void => {
-    const { courseId = "", unitId = "", unitDetail, courseName = "", unitName = "" } = this.params;
-    const { userId, email } = this.userStore.existingCurrentUser;
-    const ids = [courseId, unitId, unitDetail.id].map(String) as [string, string, string];
-    this.dialogDelegate.showReport(...ids, userId, email, courseName, unitName, unitDetail.name);
+    const { id: idLession, name: lessonName } = this.params.unitDetail;
+    openLessonReport({ ...this.params, idLession, lessonName }, this.userStore, this.dialogDelegate);
   };
 
   /** Called by the player when the learner leaves it. */

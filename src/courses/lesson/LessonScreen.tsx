@@ -9,8 +9,9 @@ import { Button } from "@/ui-framework/controls/Button";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonParams } from "./LessonParams";
 import type { LessonPlayDelegate } from "./LessonPlayDelegate";
+import { LessonProgressBar } from "./LessonProgressBar";
 import { LessonScreenIds } from "./LessonScreenIds";
-import { LessonWordList } from "./LessonWordList";
+import { LessonView } from "./LessonView";
 import type { LessonWordsDelegate } from "./LessonWordsDelegate";
 import type { ObservableLessonUnitScreen } from "./ObservableLessonUnitScreen";
 
@@ -25,21 +26,63 @@ type Props = OpenScreen<LessonParams, ScreenFactory, ObservableLessonUnitScreen,
 export function LessonScreen({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
   const { play, words } = screenDelegate;
-  const margin = getPageMargin(observableScreen.screenLayout.width);
+  const { width, height } = observableScreen.screenLayout;
+  const margin = getPageMargin(width);
+  // A lying phone has no height to spare for a second row of buttons.
+  const isLying = width > height;
   return (
     <Screen testID={LessonScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
-      <LessonWordList theme={theme} words={observableScreen.words} delegate={words} margin={margin} />
-      <View style={[styles.footer, { paddingHorizontal: margin }]}>
+      <LessonView
+        theme={theme}
+        words={observableScreen.words}
+        delegate={words}
+        margin={margin}
+        header={
+          <View style={styles.header}>
+            <LessonProgressBar theme={theme} name={play.params.name} percent={play.percent} />
+          </View>
+        }
+      />
+      <View style={[styles.footer, isLying && styles.footer_lying, { paddingHorizontal: margin }]}>
         <Button
           testID="LEARN_BTN"
           theme={theme}
           size={ButtonSize.X_LARGE}
-          text={play.percent > 0 && play.percent < 100 ? strings.Continue : lessonStrings.startLesson}
+          text={play.learnText}
+          style={isLying ? styles.main_lying : undefined}
           onPress={play.learn}
         />
+        <View style={styles.more}>
+          {play.isBegun ? (
+            <Button
+              testID="RESTART_BTN"
+              theme={theme}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={strings.Restart}
+              onPress={play.restart}
+            />
+          ) : null}
+          {play.hasNextLesson ? (
+            <Button
+              testID="NEXT_LESSON_BTN"
+              theme={theme}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={lessonStrings.nextLesson}
+              onPress={play.goToNextLesstion}
+            />
+          ) : null}
+        </View>
       </View>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ footer: { paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  header: { paddingTop: 12 },
+  footer: { paddingVertical: 12, gap: 4 },
+  footer_lying: { flexDirection: "row", alignItems: "center" },
+  main_lying: { flex: 1 },
+  more: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+});

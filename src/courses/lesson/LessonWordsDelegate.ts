@@ -5,6 +5,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
+import { wait } from "@/core/utils/wait";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
@@ -23,8 +24,6 @@ import type { ObservableLessonWords } from "./ObservableLessonWords";
 /** Between two words, so that the learner sees them arrive. */
 const PAUSE = 500;
 const LAST_PAUSE = 1500;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 export interface LessonOfWords {
   lesson: Pick<CourseLesson, "context" | "contexts" | "hideIds">;
@@ -88,7 +87,10 @@ export class LessonWordsDelegate {
     else this.speaker?.speakText(wordP, language, String(id));
   };
 
-  readonly onAdd = (context: CourseContext): Promise<boolean> => {
+  readonly onAdd = (context: CourseContext): void => void this.addWord(context);
+
+  /** Answers whether the word was saved. */
+  private addWord(context: CourseContext): Promise<boolean> {
     const { wordP, context: example = "", pronun: pronunciation = "", image = "" } = context;
     const { wbSelected, wbImage } = this.state.activeBook;
     const definition = this.getDefinition(context);
@@ -118,7 +120,7 @@ export class LessonWordsDelegate {
         },
       ),
     );
-  };
+  }
 
   /** Adds what is not in the word book yet, and stops when a word cannot be saved. */
   readonly addAll = async (contexts: readonly CourseContext[] = this.getWords()): Promise<void> => {
@@ -126,7 +128,7 @@ export class LessonWordsDelegate {
     this.setBusy(true);
     for (const context of contexts) {
       if (this.checkIsAdd(context)) continue;
-      if (!(await this.onAdd(context))) break;
+      if (!(await this.addWord(context))) break;
       await wait(PAUSE);
     }
     await wait(LAST_PAUSE);

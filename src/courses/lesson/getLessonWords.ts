@@ -3,6 +3,11 @@ import type { CourseContext } from "../records/CourseContext";
 
 const split = (ids = "") => ids.split(",").map((id) => id.trim());
 
+function filterContexts(contexts: readonly CourseContext[], hideIds?: string): CourseContext[] {
+  const hidden = split(hideIds);
+  return contexts.filter(({ id }) => !hidden.includes(String(id)));
+}
+
 /**
  * The words that a lesson teaches, out of those of its course. A course without any leaves them to its lessons;
  * while it is not known, there are none.
@@ -17,6 +22,5 @@ export function getLessonWords(
     ofCourse.length === 0
       ? (contexts as readonly CourseContext[])
       : ofCourse.filter(({ id }) => wanted.includes(String(id)));
-  const hidden = split(hideIds);
-  return words.filter(({ id }) => !hidden.includes(String(id)));
+  return filterContexts(words, hideIds);
 }

@@ -8,8 +8,7 @@ import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
-import { createLessonAllScreenDelegate } from "../lesson-list/createLessonAllScreenDelegate";
+import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
 import { BackBar } from "../views/BackBar";
 import { CourseOfflineScreen } from "./CourseOfflineScreen";
 import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
@@ -24,16 +23,10 @@ export const DownloadedCourseContainer = defineScreen({
     light: { topBar: { background: { color: config.styles.light.secondaryBackgroundColor } } },
   }),
   model: ({ componentId }) => new ObservableDownloadedCourseScreen(componentId),
-  delegate: ({ props, eventBus, observer, screenFactory, navigatorDelegate, observableScreen }) => {
+  factory: LessonAllScreenFactory,
+  delegate: ({ props, eventBus, screenFactory, observableScreen }) => {
     const { newCourseList, lessonAllScreenObservable } = observableScreen;
-    const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    const lessons = createLessonAllScreenDelegate(lessonAllScreenObservable, props.rootStore, {
-      eventBus,
-      observer,
-      navigatorDelegate,
-      dialogDelegate,
-      downloads: createLessonDownloadDelegate(props, dialogDelegate),
-    });
+    const lessons = screenFactory.createScreenDelegate(lessonAllScreenObservable);
     const newCourseDelegate = new NewCourseDelegate(eventBus, newCourseList);
     const courses = new DownloadedCoursesDelegate(eventBus, props.rootStore, newCourseDelegate, lessons);
     return { courses, lessons };

@@ -3,12 +3,12 @@ import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { RootStores } from "@/core/store/RootStores";
-import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import type { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
-import { parseDownloadedIds } from "../downloads/DownloadedIds";
+import { fetchSavedCourse } from "../downloads/fetchSavedCourse";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import { countSavedLessons, getSavedUnits } from "./savedCourses";
 
@@ -38,12 +38,8 @@ export class DownloadedCoursesDelegate {
   };
 
   readonly getOfflineCourse = async (): Promise<void> => {
-    const downloaded = parseDownloadedIds(this.stores.userStore.existingCurrentUser.userCourseDownloaded);
-    const { course = {}, unit, lesson } = downloaded;
-    const answer = await this.eventBus
-      .request(ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH, { ids: Object.keys(course), unit, lesson })
-      .catch(() => undefined);
-    if (answer) this.formatOfflineCourse(answer.courseSaved);
+    const saved = await fetchSavedCourse(this.eventBus, this.stores.userStore).catch(() => undefined);
+    if (saved) this.formatOfflineCourse(saved);
     else this.list([]);
   };
 
@@ -65,7 +61,7 @@ export class DownloadedCoursesDelegate {
     this.lessonAllScreenDelegate.setCourseDetailOffline(convertToObservableNewCourse(course), units);
   };
 
-  private list(courses: readonly CourseRecord[]): void {
+  private list(courses: readonly CourseShowcase[]): void {
     if (!this.isShown()) return;
     this.newCourseDelegate.setCourses(courses);
     if (this.openedId === undefined || courses.some(({ id }) => String(id) === this.openedId)) return;

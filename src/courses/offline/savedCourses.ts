@@ -1,11 +1,11 @@
-import type { CourseRecord } from "@/state/content/CourseRecord";
-import type { CourseUnitRecord, SavedCourse } from "@/state/course/CourseData";
+import type { CourseShowcase } from "@/state/content/CourseShowcase";
+import type { CourseUnit, SavedCourse } from "@/state/course/CourseData";
 
 /** The downloaded units of a course, each with its position among all units. */
 export function getSavedUnits(
   { unit: units }: SavedCourse,
-  { groups }: CourseRecord,
-): (CourseUnitRecord & { unitIndex: number })[] {
+  { groups }: CourseShowcase,
+): (CourseUnit & { unitIndex: number })[] {
   const unitIds = (groups ?? []).flatMap(({ unitsOrder }) => unitsOrder ?? []);
   return unitIds.flatMap((id, unitIndex) => {
     const unit = units[id];
@@ -13,6 +13,6 @@ export function getSavedUnits(
   });
 }
 
-export const countSavedLessons = (saved: SavedCourse, course: CourseRecord): number =>
+export const countSavedLessons = (saved: SavedCourse, course: CourseShowcase): number =>
   getSavedUnits(saved, course).flatMap(({ lessonOrder }) => lessonOrder.filter((id) => saved.lesson[id]))
     .length;

@@ -2,6 +2,8 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const outcomeStrings = defineStrings({
   en: {
+    wordsWaiting: "{0} to practise",
+    practiseOthers: "Practise your other words",
     remindReview: "Remind me to review",
     remindReviewNote: "When lessons of a course are due.",
     giveFeedback: "Tell us what you think",
@@ -32,6 +34,8 @@ export const outcomeStrings = defineStrings({
     thanks: "Thank you! That helps us.",
   },
   vi: {
+    wordsWaiting: "{0} từ",
+    practiseOthers: "Luyện các từ khác của bạn",
     remindReview: "Nhắc mình ôn tập",
     remindReviewNote: "Khi có bài trong khóa học cần ôn.",
     giveFeedback: "Góp ý về khóa học",
@@ -62,6 +66,8 @@ export const outcomeStrings = defineStrings({
     thanks: "Cảm ơn bạn! Góp ý này rất có ích.",
   },
   zh: {
+    wordsWaiting: "{0} 个待练",
+    practiseOthers: "练习你的其他单词",
     remindReview: "提醒我复习",
     remindReviewNote: "课程里有课到期时提醒。",
     giveFeedback: "说说你的想法",

@@ -4,20 +4,24 @@ import { get } from "@/core/config/remoteSettings";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
+import { wait } from "@/core/utils/wait";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
-import { getPhrases } from "./list/getPhrases";
+import type { LessonClip } from "./clips/LessonClip";
+import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
+import { parseContextsToPlayVideo } from "./list/parseContextsToPlayVideo";
+import type { SpokenText } from "./list/QuestionPrompt";
 import { formatDataPoll, type PollShares } from "./multi/formatDataPoll";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
 import type { QuestionPlayer, RightAnswerOptions } from "./QuestionPlayer";
+import type { ObservableQuestionAids } from "./views/ObservableQuestionAids";
 
 /** How long an answer stays in view at least, and how long the lesson waits at most for its sound. */
 const ANSWER = { shortest: 800, longest: 6000 };
-
-const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 interface Flow {
   /** Asks what comes next: the same question again, if it was not passed. */
@@ -60,8 +64,24 @@ export class AnswerDelegate implements QuestionPlayer {
     return this.tools.speaker;
   }
 
+  get clips(): LessonClipDelegate {
+    return this.tools.clips;
+  }
+
+  get aids(): ObservableQuestionAids {
+    return this.screen.aids;
+  }
+
+  get showGlobalTrans(): ShowGlobalTrans | undefined {
+    return this.params.isDemo ? undefined : showGlobalTrans;
+  }
+
+  get photoURL(): string | undefined {
+    return this.tools.stores.userStore.currentUser?.photoURL || undefined;
+  }
+
   get isChecking(): boolean {
-    return this.screen.checking;
+    return this.screen.checkIncorrecting;
   }
 
   get languageCode(): string {
@@ -88,6 +108,7 @@ export class AnswerDelegate implements QuestionPlayer {
 
   readonly showExplane = (explanation: AnswerExplanation, onClose: () => void): void => {
     this.tools.timerDelegate.stopTimer();
+    this.clips.pauseVideo();
     runInAction(() => {
       this.screen.explanation = { ...explanation, onClose };
     });
@@ -119,23 +140,33 @@ export class AnswerDelegate implements QuestionPlayer {
   readonly getTransTextCache = (text: string): string =>
     this.tools.translateGlobalDelegate.getTransTextCache(text);
 
-  readonly openVideo = (videoId: string): void => {
+  readonly speakInGame = (spoken: SpokenText): void => {
+    this.clips.pauseVideo();
+    this.speaker.speakTerm(spoken, undefined, { rate: this.aids.isSlow ? get("slowSpeedConfig") : 1 });
+  };
+
+  readonly navigateToVideoDetailScreen = ({ videoId, videoDetail }: LessonClip): void => {
     this.speaker.stop();
-    const { contexts, params } = this.screen;
-    const marked = { listPharse: getPhrases(contexts), isPreviewInGame: true, isOnboarding: params.isDemo };
+    const { videoContexts, params } = this.screen;
+    const marked = {
+      listPharse: parseContextsToPlayVideo(videoContexts),
+      isPreviewInGame: true,
+      isOnboarding: params.isDemo,
+    };
     this.tools.navigatorDelegate.push(
       ScreenName.VIDEO_DETAIL_SCREEN,
-      { videoId, ...marked },
+      { videoId, videoDetail, source: "", ...marked },
       { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
     );
   };
 
   /** False when the question has its answer already. */
   private takeAnswer(): boolean {
-    const { checking, phase } = this.screen;
-    if (checking || phase !== "playing") return false;
+    const { checkIncorrecting, phase } = this.screen;
+    if (checkIncorrecting || phase !== "playing") return false;
     this.setChecking(true);
     this.tools.timerDelegate.stopTimer();
+    this.clips.pauseVideo();
     return true;
   }
 
@@ -160,9 +191,9 @@ export class AnswerDelegate implements QuestionPlayer {
     this.flow.startCountdown();
   };
 
-  private setChecking(checking: boolean): void {
+  private setChecking(checkIncorrecting: boolean): void {
     runInAction(() => {
-      this.screen.checking = checking;
+      this.screen.checkIncorrecting = checkIncorrecting;
     });
   }
 }

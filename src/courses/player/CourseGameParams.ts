@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { CourseGroup } from "@/state/content/CourseRecord";
+import type { CourseGroup } from "@/state/content/CourseShowcase";
 import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 
@@ -25,6 +25,8 @@ interface LessonPlay {
   indexFlashCard: number;
   /** Shows what lessons are like, before there is a learner: nothing is kept of it. */
   isDemo: boolean;
+  /** The demo was played to its end, with a star for each answer that was right at once. */
+  onDemoPlayed(stars: number): void;
 }
 
 /** What opens the test that lets the learner skip a group of units, or the final exam. */

@@ -1,6 +1,5 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
@@ -13,7 +12,6 @@ import { stage } from "@/games/framework/views/stage";
 import { TimeBar } from "@/games/framework/views/TimeBar";
 import { lifecycle } from "@/platform/lifecycle";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
@@ -24,6 +22,8 @@ import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import { AnswerExplanationView } from "./panels/AnswerExplanationView";
 import type { PlayerPanelProps } from "./panels/PlayerPanelProps";
 import { playerPanels } from "./panels/playerPanels";
+import { RichText } from "./rich/RichText";
+import { isLow } from "./views/isLow";
 
 interface Props {
   themeStore: ObservableThemeStore;
@@ -96,27 +96,30 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
 
 const Question = observer(function Question({ screen, delegate, theme, layout }: PlayerPanelProps) {
   const { currentQuestion, gameState, gameStats, isTakeShortCut, heartTakeShortCut } = screen;
-  const onTimeLeft = useCallback(
-    (time: number) =>
-      runInAction(() => {
-        gameState.remainingTime = time;
-      }),
-    [gameState],
-  );
   if (!currentQuestion) return null;
   const { key, asked, delegate: question } = currentQuestion;
+  const { getTransTextCache, showGlobalTrans } = delegate.answers;
+  const instruction = getTransTextCache(asked.prompt.instruction) || asked.prompt.instruction;
+  // The dictionary doesn't know the words of the learner's own language.
+  const isOriginal = instruction === asked.question.instruction;
   const QuestionView = questionKinds[asked.mode]?.view;
   return (
     <>
       <View style={layout.width > layout.height ? styles.lying : undefined}>
         <GameStatus stats={gameStats} hearts={isTakeShortCut ? heartTakeShortCut : 0} />
-        {asked.prompt.instruction ? (
-          <DefaultText testID="INSTRUCTION" style={styles.instruction}>
-            {delegate.answers.getTransTextCache(asked.prompt.instruction) || asked.prompt.instruction}
-          </DefaultText>
+        {instruction ? (
+          <View style={[styles.instruction, isLow(layout) ? styles.tight : undefined]}>
+            <RichText
+              testID="INSTRUCTION"
+              html={instruction}
+              color={stage.secondaryText}
+              isCentred
+              showGlobalTrans={isOriginal ? showGlobalTrans : undefined}
+            />
+          </View>
         ) : null}
       </View>
-      {isTakeShortCut ? <TimeBar commandList={gameState.timerCommandList} onTimeLeft={onTimeLeft} /> : null}
+      {isTakeShortCut ? <TimeBar state={gameState} /> : null}
       <View key={key} style={styles.question}>
         {QuestionView ? (
           <QuestionView
@@ -134,7 +137,8 @@ const Question = observer(function Question({ screen, delegate, theme, layout }:
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
-  instruction: { color: stage.secondaryText, textAlign: "center", paddingVertical: 8 },
+  instruction: { flexShrink: 1, paddingVertical: 8 },
+  tight: { paddingVertical: 0 },
   // Height is scarce then.
   lying: { flexDirection: "row-reverse", alignItems: "center", justifyContent: "space-between" },
   question: { flex: 1 },

@@ -1,5 +1,7 @@
 import { config } from "@/core/config/config";
+import { httpClient } from "@/core/request/httpClient";
 import { setFailureReporter } from "@/core/utils/reportFailure";
+import type { VideoDetailParams } from "@/video/detail/VideoDetailParams";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { CourseGameParams } from "./CourseGameParams";
 import { openPlayer } from "./testing/openPlayer";
@@ -78,7 +80,7 @@ test("a failure lowers the points of an answer, which counts once however often 
   const { score } = screen.gameStats;
   const shown = screen.currentQuestion;
   delegate.answers.handleAnswerInCorrect(true);
-  await learner.until(() => !screen.checking);
+  await learner.until(() => !screen.checkIncorrecting);
   expect(screen.currentQuestion).toBe(shown);
   delegate.answers.handleAnswerCorrect();
   delegate.answers.handleAnswerCorrect();
@@ -104,7 +106,7 @@ test("a test ends with its last heart, and is then as if it had not been taken",
   const { learner, screen, delegate } = await takeTest("unlucky@example.com");
   for (const heart of [1, 2]) {
     delegate.answers.handleAnswerInCorrect();
-    await learner.until(() => !screen.checking);
+    await learner.until(() => !screen.checkIncorrecting);
     expect(screen.gameStats.heart).toBe(heart);
   }
   delegate.answers.handleAnswerInCorrect();
@@ -122,4 +124,32 @@ test("a passed test is kept for its group, and its answers bring no bonus", asyn
   const { courseStore } = learner.rootStore;
   await learner.until(() => courseStore.finishedShortCut.length > 0);
   expect(courseStore.finishedShortCut).toEqual([{ indexGroup, isFinalExam: false }]);
+});
+
+test("a page that a lesson only names is fetched, and can then be read without the server", async () => {
+  const learner = await openPlayer(server, "reader@example.com", 103);
+  const lessons = learner.rootStore.courseStore.units.flatMap(({ lessonList }) => lessonList);
+  const readPages = async () => {
+    const pages: unknown[] = [];
+    for (const { id, path } of lessons) {
+      const { screen } = await learner.play({ idLession: id, path });
+      pages.push(...screen.questions.filter(({ mode }) => mode === "CONTENT_PAGE").map(({ model }) => model));
+    }
+    return pages;
+  };
+  const pages = await readPages();
+  expect(pages).toContainEqual(expect.stringContaining("Soft words"));
+  const offline = jest.spyOn(httpClient, "request").mockRejectedValue(new Error("No connection"));
+  expect(await readPages()).toEqual(pages);
+  offline.mockRestore();
+});
+
+test("a video marks the words of the whole unit, where the course keeps them in one place", async () => {
+  const learner = await openPlayer(server, "watcher@example.com", 102);
+  const unit = learner.rootStore.courseStore.units.find(({ practiceVideo }) => practiceVideo)!;
+  const { id, path } = unit.lessonList[0]!;
+  const { screen, delegate } = await learner.play({ idLession: id, unitId: unit._id, path });
+  delegate.answers.navigateToVideoDetailScreen({ videoId: "any" });
+  const { listPharse } = learner.opened[0]![1] as VideoDetailParams;
+  expect(listPharse!.length).toBeGreaterThan(screen.contexts.length);
 });

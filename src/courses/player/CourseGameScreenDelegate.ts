@@ -5,16 +5,21 @@ import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { isSpeechSkipped } from "@/games/speak/skip/isSpeechSkipped";
+import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import type { ReviewGame } from "../outcome/words/ObservableCourseGameReview";
 import { AnswerDelegate } from "./AnswerDelegate";
+import { checkHasWordToPlay } from "./checkHasWordToPlay";
+import type { FinalExamDelegate } from "./FinalExamDelegate";
 import { questionKinds } from "./kinds/questionKinds";
+import type { Lesson } from "./LessonFetcher";
 import { createQuestions } from "./list/createQuestions";
-import type { fomartLesson } from "./list/fomartLesson";
 import { getTextsToTranslate } from "./list/getTextsToTranslate";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import { resumeLesson } from "./list/resumeLesson";
 import type { ObservableCourseGameScreen, PlayPhase } from "./ObservableCourseGameScreen";
 import type { PlayerTools } from "./PlayerTools";
 import { playerStrings } from "./playerStrings";
+import { SpeakFreeStyleDelegate } from "./speaking/SpeakFreeStyleDelegate";
 
 /** Plays a lesson, or the test of a group, one question after the other. Each kind of question plays itself. */
 export class CourseGameScreenDelegate {
@@ -24,6 +29,8 @@ export class CourseGameScreenDelegate {
   /** A play that is not the first one begins at the first question. */
   private isAgain = false;
   private showings = 0;
+  /** The learner is being asked whether to leave. */
+  private isPaused = false;
 
   constructor(
     private readonly screen: ObservableCourseGameScreen,
@@ -43,10 +50,16 @@ export class CourseGameScreenDelegate {
     this.play++;
     const { play } = this;
     this.setPhase("preparing");
+    runInAction(() => {
+      screen.courseGameResult.isReviewWordAll = checkHasWordToPlay(tools.stores.categoryStore);
+    });
     tools.results.loadReview();
     tools.results.rememberScreen(true);
     void tools.milestones.load();
-    if (!isDemo) RemoteLogger.logEvent("kest_game_start", { where: "course", game: "course" });
+    if (!isDemo) {
+      RemoteLogger.logEvent("kest_game_start", { where: "course", game: "course" });
+      RemoteLogger.logEvent("kest_lesson_start_learning");
+    }
     if (!isDemo && idLession && unitId) void tools.results.rememberPosition(unitId, idLession);
     tools.lessonFetcher.startLesson(screen.params, {
       onFetchSucceeded: (lesson) => {
@@ -100,15 +113,33 @@ export class CourseGameScreenDelegate {
   readonly ratingLession = (stars: number): void => this.tools.exit.ratingLession(stars);
   readonly report = (): void => this.tools.exit.report();
 
-  /** What was passed of a lesson is kept, so only leaving a test is asked about. */
+  /** What was passed of a lesson is kept, so only leaving a test or a talk is asked about. */
   readonly askToQuit = (): void => {
-    const { isTakeShortCut, phase } = this.screen;
-    const { dialogDelegate } = this.tools;
-    if (!isTakeShortCut || phase !== "playing") {
-      this.quit();
-      return;
+    const { isTakeShortCut, phase, currentQuestion } = this.screen;
+    const question = currentQuestion?.delegate;
+    if (question instanceof SpeakFreeStyleDelegate) {
+      this.pause();
+      question.backToMain(this.resume, this.quit);
+    } else if (isTakeShortCut && phase === "playing") {
+      this.pause();
+      this.tools.dialogDelegate.showQuitGame(this.resume, this.quit);
+    } else {
+      // A goal that this lesson has reached is shown also to a learner who stops here.
+      const goToGoal = phase === "result" && isGoalCheckDue(this.tools.stores.learningInfoStore);
+      this.exit(false, goToGoal);
     }
-    dialogDelegate.showQuitGame(undefined, () => this.quit());
+  };
+
+  private pause(): void {
+    this.isPaused = true;
+    this.tools.timerDelegate.stopTimer();
+    this.tools.clips.pauseVideo();
+  }
+
+  private readonly resume = (): void => {
+    this.isPaused = false;
+    const { checkIncorrecting, explanation } = this.screen;
+    if (!checkIncorrecting && !explanation) this.runCountdown();
   };
 
   /** Back to the course. */
@@ -126,11 +157,29 @@ export class CourseGameScreenDelegate {
 
   readonly toggleNotRemind = (): void => this.tools.milestones.toggleNotRemind();
 
-  /** The course is left together with its exam. */
-  readonly takeFinalChallenge = (): void => this.tools.milestones.takeFinalChallenge(this.quit);
+  readonly takeFinalChallenge = (): void => this.tools.milestones.takeFinalChallenge();
+
+  get finalExam(): FinalExamDelegate {
+    return this.tools.finalExam;
+  }
+
+  readonly getCertificate = (): void => this.finalExam.openNamePage(this.quit);
 
   /** The words of the lesson, to be saved before the learner goes on. */
-  readonly showWords = (): void => this.tools.exit.showWords(this.goOn);
+  readonly takeAnotherLesson = (): void =>
+    this.tools.exit.takeAnotherLesson((play, game, fromResult, goToGoal) => {
+      if (play && game) this.onPlayGame(game);
+      else if (fromResult && !goToGoal) this.goOn();
+      else this.exit(fromResult, goToGoal);
+    });
+
+  /** The result waits behind the game. */
+  private onPlayGame({ screenName, selectedCategoryNames }: ReviewGame): void {
+    this.tools.navigatorDelegate.push(screenName, { selectedCategoryNames });
+  }
+
+  readonly showReviewFeedback = (): void => this.tools.skillResults.showReviewFeedback();
+  readonly saveGrades = (): void => void this.tools.skillResults.saveGrades();
 
   /** Also when the learner only turns away from the app, which may be the last that it sees of this play. */
   readonly keepProgress = (): void => {
@@ -146,9 +195,10 @@ export class CourseGameScreenDelegate {
 
   /** Nothing goes on once a play is left. */
   private close(): void {
-    const { speaker, timerDelegate, learningTimerDelegate, results } = this.tools;
+    const { speaker, clips, timerDelegate, learningTimerDelegate, results } = this.tools;
     this.play++;
     speaker.stop();
+    clips.pauseVideo();
     timerDelegate.stopTimer();
     learningTimerDelegate.stopTimer();
     results.countTimeDelegate.pause();
@@ -160,15 +210,21 @@ export class CourseGameScreenDelegate {
     return this.tools.scorer.fullPoint;
   }
 
-  private exit(isFromResult: boolean): void {
-    const { results, exit } = this.tools;
+  private exit(isFromResult: boolean, goToGoal = false): void {
+    const { results, exit, navigatorDelegate, scorer } = this.tools;
+    const { params, phase } = this.screen;
     this.leave();
-    if (this.screen.params.isDemo) RemoteLogger.logEvent("kest_exit_watch_demo_lesson");
+    if (params.isDemo) {
+      RemoteLogger.logEvent("kest_exit_watch_demo_lesson");
+      navigatorDelegate.dismissScreen();
+      if (phase === "result") params.onDemoPlayed?.(scorer.stars);
+      return;
+    }
     results.rememberScreen(false);
-    exit.quit(isFromResult);
+    exit.quit(goToGoal, isFromResult);
   }
 
-  private takeLesson({ questions, contexts, isShortcut }: ReturnType<typeof fomartLesson>): void {
+  private takeLesson({ questions, contexts, unitContexts, isShortcut }: Lesson): void {
     const { screen } = this;
     const { userStore, networkStore, globalVarStore } = this.tools.stores;
     const material = {
@@ -189,10 +245,11 @@ export class CourseGameScreenDelegate {
     }
     runInAction(() => {
       screen.contexts = contexts;
+      screen.videoContexts = unitContexts?.length ? unitContexts : contexts;
       screen.gameStats.reset(start);
       this.setQuestions(start.questions);
     });
-    this.translate(material.nativeLanguage);
+    if (!screen.params.isDemo) this.translate(material.nativeLanguage);
     if (screen.isTakeShortCut) this.setPhase("start");
     else this.begin();
   }
@@ -210,30 +267,38 @@ export class CourseGameScreenDelegate {
     const asked = screen.questions[screen.gameStats.indexQuestion];
     const kind = asked && questionKinds[asked.mode];
     if (!kind) {
-      this.finishGame();
+      // Leaving all its questions out passes no test.
+      if (screen.isTakeShortCut && screen.questions.length === 0) this.stopTest();
+      else this.finishGame();
       return;
     }
-    tools.learningTimerDelegate.startTimer();
+    // The demo has no learner whose day could take the time.
+    if (!screen.params.isDemo) tools.learningTimerDelegate.startTimer();
     this.showings++;
     runInAction(() => {
-      screen.checking = false;
+      screen.checkIncorrecting = false;
       const delegate = kind.createDelegate(asked.model, this.answers);
       screen.currentQuestion = { key: this.showings, asked, delegate };
     });
     this.startCountdown();
   };
 
-  /** Only tests are against the clock. */
   private readonly startCountdown = (): void => {
-    const { currentQuestion, isTakeShortCut } = this.screen;
-    if (!isTakeShortCut) return;
+    if (!this.screen.isTakeShortCut) return;
     this.tools.timerDelegate.stopAndResetTimer(config.courseGame.timePerQuestion);
+    this.runCountdown();
+  };
+
+  /** With the time that is left. Only tests are against the clock. */
+  private runCountdown(): void {
+    const { currentQuestion, isTakeShortCut } = this.screen;
+    if (!isTakeShortCut || !currentQuestion || this.isPaused) return;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
         if (currentQuestion === this.screen.currentQuestion) this.answers.handleAnswerInCorrect();
       },
     });
-  };
+  }
 
   private finishGame(): void {
     const { screen, tools } = this;
@@ -252,7 +317,9 @@ export class CourseGameScreenDelegate {
       RemoteLogger.logEvent("kest_lesson_finish_learning", { unit, course, lesson });
     }
     tools.results.saveResult();
+    if (!tools.stores.courseStore.isPreviewCourse) tools.skillResults.saveResult(tools.scorer.grades);
     tools.results.setProgress();
+    if (screen.isTakeShortCut) void tools.finalExam.continueTakeShortCut();
   }
 
   private readonly stopTest = (): void => {

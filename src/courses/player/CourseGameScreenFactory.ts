@@ -3,24 +3,33 @@ import { GameFactory } from "@/games/framework/play/GameFactory";
 import { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
+import { findSource } from "@/video/links/findSource";
 import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
 import { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";
 import type { CourseGameParams } from "./CourseGameParams";
 import { CourseGameScreenDelegate } from "./CourseGameScreenDelegate";
+import { LessonClipDelegate } from "./clips/LessonClipDelegate";
+import { FinalExamDelegate } from "./FinalExamDelegate";
 import { LessonExitDelegate } from "./LessonExitDelegate";
 import { LessonFetcher } from "./LessonFetcher";
 import { LessonResultDelegate } from "./LessonResultDelegate";
 import { MilestoneDelegate } from "./MilestoneDelegate";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import { QuestionScorer } from "./QuestionScorer";
+import { SkillResultDelegate } from "./SkillResultDelegate";
+
+/** The demo is played before there is a word book. */
+const DEMO_SET = { existingCurrentSet: { learningLanguageCode: "en" } };
 
 export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
   createScreenDelegate(screen: ObservableCourseGameScreen): CourseGameScreenDelegate {
     const { eventBus, observer } = this;
-    const { rootStore: stores, createSpeakDelegate } = this.props;
-    const { setStore, userStore, courseStore } = stores;
+    const { rootStore: stores, createSpeakDelegate, getLinkYt } = this.props;
+    const { setStore, userStore, courseStore, networkStore, downloadStore } = stores;
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createGameDialogDelegate();
     const learningTimerDelegate = this.createLearningTimerDelegate(screen.observableLearningTimer);
@@ -37,7 +46,11 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
       stores,
       navigatorDelegate,
       dialogDelegate,
-      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore),
+      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), screen.params.isDemo ? DEMO_SET : setStore),
+      clips: new LessonClipDelegate(
+        new VideoDetailDelegate(eventBus, networkStore, downloadStore),
+        (record) => findSource(record, downloadStore, getLinkYt),
+      ),
       timerDelegate: new TimerDelegate(observer, screen),
       learningTimerDelegate,
       lessonFetcher: new LessonFetcher(eventBus, courseStore),
@@ -51,6 +64,7 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
         courseReviewDelegate,
         learningTimerDelegate,
       ),
+      skillResults: new SkillResultDelegate(eventBus, screen, stores, navigatorDelegate),
       exit: new LessonExitDelegate(
         eventBus,
         screen,
@@ -60,19 +74,27 @@ export class CourseGameScreenFactory extends GameFactory<CourseGameParams> {
         courseReviewDelegate,
         new GgSheetApiDelegate(eventBus, dialogDelegate),
       ),
+      finalExam: new FinalExamDelegate(
+        eventBus,
+        screen.params,
+        stores,
+        navigatorDelegate,
+        courseReviewDelegate,
+      ),
       milestones: new MilestoneDelegate(screen, stores, navigatorDelegate),
       translateGlobalDelegate: new TranslateGlobalDelegate(
         eventBus,
         stores,
         new TranslateFullDelegate(eventBus, stores),
       ),
-      playGameWin: this.createSound(
-        screen.params.isFinalExam
-          ? "playPassFinalExam"
-          : screen.isTakeShortCut
-            ? "playPassShortCut"
-            : "playGreatReward",
-      ),
+      playGameWin:
+        soundEffects[
+          screen.params.isFinalExam
+            ? "playPassFinalExam"
+            : screen.isTakeShortCut
+              ? "playPassShortCut"
+              : "playGameWin"
+        ],
     });
   }
 }

@@ -2,11 +2,15 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
+import { wait } from "@/core/utils/wait";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { describeLesson } from "../lesson-report/describeLesson";
+import { openLessonReport } from "../lesson-report/openLessonReport";
 import { lessonStrings } from "../lessonStrings";
+import type { CourseGameReviewParams } from "../outcome/words/ObservableCourseGameReview";
 import type { GgSheetApiDelegate } from "../rating/GgSheetApiDelegate";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { findReviewedLessons } from "../review/findReviewedLessons";
@@ -15,6 +19,8 @@ import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 
 /** So many stars tell that a learner may like to rate the app. */
 const FULL_RATING = 5;
+/** The grade of the lesson just played may still be on its way to the database. */
+const RETRY_PAUSE = 100;
 
 /** Leads out of the player: to the next lesson, the next review or back to the course. */
 export class LessonExitDelegate {
@@ -28,13 +34,16 @@ export class LessonExitDelegate {
     private readonly ggSheetApiDelegate: GgSheetApiDelegate,
   ) {}
 
-  /** @param isFromResult the learner goes on, by way of the daily goal when it has just been reached */
-  quit(isFromResult: boolean): void {
-    const { isDemo } = this.screen.params;
-    const goOn = isFromResult ? this.goOn : this.leave;
-    const showsGoal = isFromResult && !isDemo && isGoalCheckDue(this.stores.learningInfoStore);
-    if (showsGoal) this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: goOn });
-    else goOn();
+  /**
+   * @param goToGoal leaves by way of the daily goal
+   * @param isFromResult the learner goes on, by way of the daily goal when it has just been reached
+   */
+  quit(goToGoal: boolean, isFromResult: boolean): void {
+    const showsGoal = goToGoal || (isFromResult && isGoalCheckDue(this.stores.learningInfoStore));
+    const onBack = isFromResult ? this.goOn : this.leaveWithReminder;
+    if (showsGoal) this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack });
+    else if (isFromResult) this.goOn();
+    else this.leave();
   }
 
   /** What the learner thinks of the lesson, in stars. */
@@ -43,31 +52,32 @@ export class LessonExitDelegate {
     runInAction(() => {
       this.screen.courseGameResult.numberRate = numberRate;
     });
-    if (!isDemo) this.ggSheetApiDelegate.rattingLession({ numberRate, ...this.describeLesson() });
+    if (!isDemo)
+      this.ggSheetApiDelegate.rattingLession({
+        numberRate,
+        ...describeLesson(this.screen.params, this.stores.userStore),
+      });
   };
 
-  readonly report = (): void => {
-    const { courseId, unitId, lessionId, userId, email, courseName, unitName, lessonName } =
-      this.describeLesson();
-    this.dialogDelegate.showReport(
-      courseId,
-      unitId,
-      lessionId,
-      userId,
-      email,
-      courseName,
-      unitName,
-      lessonName,
-    );
-  };
+  readonly report = (): void =>
+    openLessonReport(this.screen.params, this.stores.userStore, this.dialogDelegate);
 
-  /** `onBack` follows when the learner goes on from there. */
-  showWords(onBack: () => void): void {
-    const { contexts, params } = this.screen;
+  /** `onBack` takes what the learner chooses there. */
+  takeAnotherLesson(onBack: CourseGameReviewParams["onBack"]): void {
+    const { contexts, params, courseGameResult } = this.screen;
+    const { courseId, unitId = "", idLession = "", courseName = "", unitName = "", lessonName = "" } = params;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_REVIEW_SCREEN, {
       name: lessonStrings.lessonWords,
       contexts: [...contexts],
       hideIds: params.lessionDataPlayGame?.hideIds ?? "",
+      courseId: String(courseId),
+      unitId: String(unitId),
+      lessonId: String(idLession),
+      courseName,
+      unitName,
+      lessonName,
+      isReviewWordAll: courseGameResult.isReviewWordAll,
+      isReviewWordByCat: courseGameResult.isReviewWordByCat,
       onBack,
     });
   }
@@ -87,20 +97,28 @@ export class LessonExitDelegate {
     } else this.leave();
   };
 
+  /** Who stops with the day's goal reached may want to be reminded tomorrow. */
+  private readonly leaveWithReminder = (): void => {
+    this.leave();
+    this.dialogDelegate.showPopupNotiReminder();
+  };
+
   private readonly leave = (): void => {
     this.navigatorDelegate.dismissScreen();
     this.screen.params.onBack?.();
   };
 
-  /** Without another lesson to review, the learner is back where the review was begun. */
-  private getNextCouresReview(): void {
-    this.courseReviewDelegate.getNextCourseReview({
-      onGetting() {},
-      onSuccess: (next) => {
-        if (!next || !this.openReview(next)) this.leave();
-      },
-      onFail: this.leave,
-    });
+  /** Without another lesson to review, the learner is back on the course's path. */
+  private getNextCouresReview(ids?: readonly string[], isRetried = false): void {
+    const onNone = async () => {
+      if (isRetried) return this.navigatorDelegate.resetToRoot();
+      await wait(RETRY_PAUSE);
+      this.getNextCouresReview(this.stores.courseStore.reviewedCourseIds, true);
+    };
+    const onSuccess = (next?: ObservableVocabulary) => {
+      if (!next || !this.openReview(next)) void onNone();
+    };
+    this.courseReviewDelegate.getNextCourseReview({ onGetting() {}, onSuccess, onFail: onNone }, ids);
   }
 
   private openReview(next: ObservableVocabulary): boolean {
@@ -109,13 +127,5 @@ export class LessonExitDelegate {
     if (found)
       openLessonReview(found, this.eventBus, courseStore, this.navigatorDelegate, { isResetToRoot: true });
     return found !== undefined;
-  }
-
-  private describeLesson() {
-    const { courseId, unitId = "", idLession = "", ...names } = this.screen.params;
-    const { userId, email } = this.stores.userStore.existingCurrentUser;
-    const { courseName = "", unitName = "", lessonName = "" } = names;
-    const ids = { courseId: String(courseId), unitId: String(unitId), lessionId: String(idLession) };
-    return { ...ids, userId, email, courseName, unitName, lessonName };
   }
 }

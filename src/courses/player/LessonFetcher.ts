@@ -1,15 +1,24 @@
 import type { Failure } from "@/core/actions/Failure";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
+import { addContentPages } from "../info/addContentPages";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
 import { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import type { CourseContext } from "../records/CourseContext";
 import type { CourseQuestion } from "../records/CourseQuestion";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import type { CourseGameParams } from "./CourseGameParams";
+import { createDemoLesson } from "./createDemoLesson";
+import { flashCardMap } from "./kinds/flashCardMap";
 import { fomartLesson } from "./list/fomartLesson";
+import { playerStrings } from "./playerStrings";
 
-type Lesson = ReturnType<typeof fomartLesson>;
+export type Lesson = ReturnType<typeof fomartLesson> & {
+  /** The words of all lessons of its unit, where its video wants them and the course has them in one place. */
+  unitContexts?: CourseContext[];
+};
 
 interface Callbacks {
   onFetchSucceeded(lesson: Lesson): void;
@@ -28,13 +37,20 @@ export class LessonFetcher {
   }
 
   startLesson(params: CourseGameParams, callbacks: Callbacks): void {
-    if (params.isShortCut) this.startShortCut(params, callbacks);
+    if (params.isDemo) callbacks.onFetchSucceeded(fomartLesson(createDemoLesson()));
+    else if (params.isShortCut) this.startShortCut(params, callbacks);
     else
       this.lessonDetailDelegate.getLessonToPlayGame(
         params.idLession ?? "",
         {
-          onSucceeded: (lesson) => this.addContexts(lesson, callbacks.onFetchSucceeded),
-          onFailed: callbacks.onFetchFailed,
+          onSucceeded: (lesson) => void this.complete(lesson, params).then(callbacks.onFetchSucceeded),
+          onFailed: (failure) =>
+            callbacks.onFetchFailed(
+              // The code of a lesson without questions, whose usual text is one of the word book's.
+              failure.errorCode === ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT
+                ? { error: { message: playerStrings.nothingToPlay } }
+                : failure,
+            ),
         },
         params.path ?? params.lessionDataPlayGame?.path ?? "",
       );
@@ -50,22 +66,35 @@ export class LessonFetcher {
       onFetchSucceeded(fomartLesson({ questions, contexts, isShortcut: true }));
     this.lessonDetailDelegate.getTakeShortCutToPlayGame(courseId, indexGroup, {
       onSucceeded: ({ questions }) => play(questions),
-      onFailed: (failure) => {
+      onFailed: () => {
         // The course's own content has the questions too, as they were when it was loaded.
         const known = (opened?.shortcuts ?? []) as CourseQuestion[];
         if (known.length > 0) play(known);
-        else onFetchFailed(failure);
+        else onFetchFailed({ error: { message: playerStrings.testUnavailable } });
       },
     });
   }
 
-  /** Some courses keep the words of all their lessons in one place. */
-  private async addContexts(lesson: LessonPlayData, done: (lesson: Lesson) => void): Promise<void> {
-    const { pathContext } = this.courseStore.courseDetail ?? {};
-    if ((lesson.contexts?.length ?? 0) > 0 || !lesson.context || !pathContext) {
-      done(fomartLesson(lesson));
-      return;
-    }
-    done(fomartLesson(lesson, await fetchSharedContexts(this.eventBus, pathContext)));
+  private async complete(fetched: LessonPlayData, { unitId }: CourseGameParams): Promise<Lesson> {
+    const lesson = await addContentPages(fetched, this.lessonDetailDelegate);
+    const { courseDetail, units, unitCourse } = this.courseStore;
+    // Some courses keep the words of all their lessons in one place.
+    const pathContext = lesson.context && courseDetail?.pathContext;
+    const hasOwnWords = Boolean(lesson.contexts?.length);
+    if (!pathContext || (hasOwnWords && !leadsToVideo(lesson))) return fomartLesson(lesson);
+    const contextsCommon = await fetchSharedContexts(this.eventBus, pathContext);
+    const unit = units.find(({ _id }) => String(_id) === String(unitId)) ?? unitCourse;
+    const context = unit?.lessonList.map((other) => other.context).join(",");
+    return {
+      ...fomartLesson(lesson, hasOwnWords ? [] : contextsCommon),
+      unitContexts: fomartLesson({ questions: [], context }, contextsCommon).contexts,
+    };
   }
 }
+
+const leadsToVideo = ({ questions }: LessonPlayData): boolean =>
+  questions.some(
+    ({ cards }) =>
+      Array.isArray(cards) &&
+      cards.some((card) => flashCardMap[card?.type] === GameAnswerType.FLASH_CARD_VIDEO_DETAIL),
+  );

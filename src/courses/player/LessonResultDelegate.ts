@@ -1,15 +1,14 @@
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { KeyStorage } from "@/core/names/KeyStorage";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import { playingCourse } from "../progress/playingCourse";
 import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
 import { CountTimeDelegate } from "./CountTimeDelegate";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
@@ -94,16 +93,10 @@ export class LessonResultDelegate {
   }
 
   /** Where the course goes on when it is next opened. */
-  readonly rememberPosition = async (unitId: string | number, lessonId: string | number): Promise<void> => {
-    const key = `${KeyStorage.PLAYING_COURSE}_${this.userId}`;
-    try {
-      const positions = await KeyValueStorage.getObject<object>(key);
-      const position = { unitId: String(unitId), lessonId: String(lessonId) };
-      await KeyValueStorage.saveObj(key, { ...positions, [this.screen.params.courseId]: position });
-    } catch (failure) {
-      reportFailure(failure, "the place in a course");
-    }
-  };
+  readonly rememberPosition = (unitId: string | number, lessonId: string | number): Promise<void> =>
+    playingCourse
+      .save(this.userId, this.screen.params.courseId, { unitId, lessonId })
+      .catch((failure) => reportFailure(failure, "the place in a course"));
 
   /** The app opens at the learner's course again, unless the lesson was left properly. */
   readonly rememberScreen = (isPlaying: boolean): void => {
@@ -152,7 +145,8 @@ export class LessonResultDelegate {
   }
 
   private get totalLesson(): number {
-    return this.stores.courseStore.units.reduce((sum, { lessonList }) => sum + lessonList.length, 0);
+    const { units = [] } = this.stores.courseStore.cachCourses.get(String(this.screen.params.courseId)) ?? {};
+    return units.reduce((sum, { lessonList }) => sum + lessonList.length, 0);
   }
 
   private get userId(): string {

@@ -30,7 +30,7 @@ test("the exam is offered once it is all that is left, until the learner has hea
   expect(delegate.isReached()).toBe(false);
   finish([10, 11]);
   expect(delegate.isReached()).toBe(true);
-  delegate.takeFinalChallenge(() => {});
+  delegate.takeFinalChallenge();
   const exam = { courseId: "7", indexGroup: 0, isFinalExam: true, isShortCut: true, lastUnitId: "" };
   expect(push).toHaveBeenCalledWith("COURSE_GAME_SCREEN", expect.objectContaining(exam));
 

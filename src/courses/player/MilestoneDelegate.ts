@@ -37,11 +37,14 @@ export class MilestoneDelegate {
     );
   };
 
-  readonly takeFinalChallenge = (onBack: () => void): void => {
+  /** However the exam ends, the learner returns to the path and not to the last lesson. */
+  readonly takeFinalChallenge = (): void => {
     const { courseDetail, units } = this.stores.courseStore;
     if (!courseDetail) return;
     const last = courseDetail.groups.length - 1;
-    const exam = createTestParams(courseDetail, units, last, true, onBack);
+    const exam = createTestParams(courseDetail, units, last, true, () =>
+      this.navigatorDelegate.resetToRoot(),
+    );
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, exam);
   };
 

@@ -6,6 +6,9 @@ export class ObservableCourseGameResult {
   /** Both are counted in tests only. */
   @observable accessor correctAttempts: number;
   @observable accessor incorrectAttempts: number;
+  /** There are due or new words: in the word book that takes the lesson's, and in any. */
+  @observable accessor isReviewWordByCat = false;
+  @observable accessor isReviewWordAll = false;
   /** The learner's rating of the lesson in stars; -1 until there is one. */
   @observable accessor numberRate = -1;
 

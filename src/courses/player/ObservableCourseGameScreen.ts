@@ -1,10 +1,13 @@
 import { observable, observableRef } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { config } from "@/core/config/config";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { LearningType } from "@/core/enums/LearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableCommandList } from "@/games/framework/commands/ObservableCommandList";
+import { ObservableFeedbackListState } from "@/games/framework/models/ObservableFeedbackListState";
 import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { CourseContext } from "../records/CourseContext";
 import { ObservableCourseReview } from "../review/ObservableCourseReview";
@@ -13,6 +16,7 @@ import type { CourseGameParams } from "./CourseGameParams";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import { ObservableCourseGameGameStats } from "./ObservableCourseGameGameStats";
 import { ObservableCourseGameResult } from "./ObservableCourseGameResult";
+import { ObservableQuestionAids } from "./views/ObservableQuestionAids";
 
 /**
  * A test waits at its start, and ends in "stopped" or "passed". A lesson ends in its result, after which the learner may
@@ -36,14 +40,23 @@ export class ObservableCourseGameScreen extends ObservableScreen {
   @observableRef accessor questions: readonly ObservableCourseGameQuestions[] = [];
   /** The words that the lesson teaches. */
   @observableRef accessor contexts: readonly CourseContext[] = [];
+  /** Those to mark in its video: the whole unit's, where the course keeps its words in one place. */
+  @observableRef accessor videoContexts: readonly CourseContext[] = [];
   @observableRef accessor currentQuestion: ShownQuestion | undefined;
   /** An answer is being judged. */
-  @observable accessor checking = false;
+  @observable accessor checkIncorrecting = false;
   /** Lies over the question until the learner has read it. */
   @observableRef accessor explanation: (AnswerExplanation & { onClose(): void }) | undefined;
   /** Questions to be spoken are left out. */
   @observable accessor isSkipSpeak = false;
 
+  /** The grades of the last play, and how storing them goes. */
+  @observableRef accessor feedbackListState = new ObservableFeedbackListState(observable.map());
+  @observable accessor saveState = ActivityState.INACTIVE;
+
+  /** The graded terms by their ids, as they were before the play. */
+  readonly vocabularyList = observable.map<string, SavedTerm>([], { deep: false });
+  readonly aids = new ObservableQuestionAids();
   readonly gameStats = new ObservableCourseGameGameStats();
   readonly courseGameResult = new ObservableCourseGameResult(config.quiz.gradeScale);
   readonly observableCourseReview = new ObservableCourseReview();

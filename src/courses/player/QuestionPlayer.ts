@@ -1,9 +1,14 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { AnswerExplanation } from "./AnswerExplanation";
 import type { CourseGameParams } from "./CourseGameParams";
+import type { LessonClip } from "./clips/LessonClip";
+import type { LessonClipDelegate } from "./clips/LessonClipDelegate";
+import type { SpokenText } from "./list/QuestionPrompt";
 import type { PollShares } from "./multi/formatDataPoll";
+import type { ObservableQuestionAids } from "./views/ObservableQuestionAids";
 
 export interface RightAnswerOptions {
   /** Goes on at once, without saying the answer. */
@@ -19,6 +24,12 @@ export interface QuestionPlayer {
   readonly eventBus: EventBus;
   readonly dialogDelegate: DialogDelegate;
   readonly speaker: GameSpeaker;
+  readonly clips: LessonClipDelegate;
+  readonly aids: ObservableQuestionAids;
+  /** Looks a word up. The demo, which has no learner yet, has no dictionary either. */
+  readonly showGlobalTrans: ShowGlobalTrans | undefined;
+  /** The learner's picture, if there is one. */
+  readonly photoURL: string | undefined;
   /** The lesson around the question. */
   readonly params: CourseGameParams;
   /** Of what is learned. */
@@ -51,5 +62,7 @@ export interface QuestionPlayer {
   /** A translation into the learner's language that is at hand; empty when there is none. */
   getTransTextCache(text: string): string;
   /** Opens a video in which the lesson's words are marked. */
-  openVideo(videoId: string): void;
+  navigateToVideoDetailScreen(clip: LessonClip): void;
+  /** Slowly, while the learner has that switched on. */
+  speakInGame(spoken: SpokenText): void;
 }

@@ -2,10 +2,12 @@ import { type ObservableMap, observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { calculatePointCourse } from "@/games/framework/points/calculatePointCourse";
+import { convertPointToStatus } from "@/games/framework/points/convertPointToStatus";
 import { questionKinds } from "./kinds/questionKinds";
 import type { ObservableCourseGameQuestions } from "./list/ObservableCourseGameQuestions";
 import type { ObservableCourseGameScreen } from "./ObservableCourseGameScreen";
 import type { RightAnswerOptions } from "./QuestionPlayer";
+import type { WordGrade } from "./SkillResultDelegate";
 
 type Counts = ObservableMap<string, number>;
 
@@ -13,6 +15,8 @@ const [POINTS_PER_CARD = 0] = config.flashcardCourse.course.scores;
 
 /** Keeps the points of a play, and what lowers them. */
 export class QuestionScorer {
+  /** Of the words that were asked for, in the order of the answers. */
+  readonly grades: WordGrade[] = [];
   /** By question: they stay when it is asked again. */
   private readonly failures: Counts = observable.map();
   private readonly mistakes: Counts = observable.map();
@@ -68,6 +72,7 @@ export class QuestionScorer {
       gameStats.bonus += bonus;
       gameStats.indexQuestion++;
       gameStats.indexProgress++;
+      this.grade(point);
       if (isTakeShortCut && !withoutPoints && this.getQuestFalse() === 0) courseGameResult.correctAttempts++;
     });
   }
@@ -99,6 +104,11 @@ export class QuestionScorer {
     return Math.min(Math.round(((score - bonus) / (this.fullPoint || 1)) * 100), 100);
   }
 
+  /** How many questions were answered without a failure. */
+  get stars(): number {
+    return this.screen.questions.length - this.failures.size;
+  }
+
   get fullPoint(): number {
     return this.screen.questions.reduce((sum, question) => sum + scorePerWordFirstByMode(question), 0);
   }
@@ -107,7 +117,17 @@ export class QuestionScorer {
     runInAction(() => {
       this.failures.clear();
       this.mistakes.clear();
+      this.grades.length = 0;
     });
+  }
+
+  /** Practice without points tells nothing of how well a word is known. */
+  private grade(point: number): void {
+    const { asked } = this.screen.currentQuestion ?? {};
+    const skill = asked && questionKinds[asked.mode]?.skill;
+    if (!skill || !asked.prompt.word || asked.question.isPoll || this.isWithoutPoints) return;
+    const feedback = convertPointToStatus(point, scorePerWordFirstByMode(asked));
+    this.grades.push({ word: asked.prompt.word, skill, feedback });
   }
 
   /** The points of this lesson were earned already, and its review is not due yet. */

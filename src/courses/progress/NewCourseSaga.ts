@@ -2,9 +2,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { Config } from "@/core/config/config";
 import type { Env } from "@/core/config/env";
 import type { Feedback } from "@/core/enums/Feedback";
+import type { Answer } from "@/core/saga/Answer";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
-import { inOrder, serve } from "@/core/saga/serve";
+import { serve } from "@/core/saga/serve";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { type LessonKey, LessonReviews } from "../review/LessonReviews";
@@ -41,7 +42,7 @@ interface CourseOfUser {
   userId: string;
 }
 
-/** `courseProgress` is the record as the caller holds it. It is changed, and goes on from there. */
+/** `courseProgress` is the record as the caller holds it. It is joined with the other copies. */
 type SaveRequest<Result> = Result & CourseOfUser & { courseProgress: CourseProgressRecord };
 
 interface ReviewRequest extends LessonKey {
@@ -61,48 +62,52 @@ export class NewCourseSaga extends ProtectedSaga {
   }
 
   run(_env: Env, { spacedRepetition: { maxLevel } }: Config) {
-    return [this.serveProgress(), ...this.serveReviews(maxLevel)];
+    return [...this.serveProgress(), ...this.serveReviews(maxLevel)];
   }
 
   private serveProgress() {
     const { progress } = this;
-    // One queue: each of them reads a course's record and writes it back.
-    return inOrder(
+    // The course store takes the device's copy at once, whatever the service does.
+    const announce = (answer: Answer, courseId: string | number) => (courseProgress: CourseProgressRecord) =>
+      answer.put(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED, { courseProgress, courseId });
+    const save =
+      <Result>(add: (record: CourseProgressRecord, result: Result) => void) =>
+      async (request: SaveRequest<Result>, answer: Answer): Promise<CourseProgressAnswer> => {
+        const { courseId } = request;
+        const addResult = (record: CourseProgressRecord) => add(record, request);
+        return {
+          courseId,
+          courseProgress: await progress.save(request, addResult, announce(answer, courseId)),
+        };
+      };
+    // The keeper puts what touches one record in order.
+    return [
       serve(
         {
           request: ActionType.COURSE_GAME__PROGRESS_SAVE,
           progress: ActionType.COURSE_GAME__PROGRESS_SAVING,
+          policy: "parallel",
         },
-        async (payload) => {
-          const { courseProgress, courseId } = payload;
-          addLessonResult(courseProgress, payload);
-          await progress.save(payload, courseProgress);
-          return { courseProgress, courseId };
-        },
+        save(addLessonResult),
       ),
       serve(
         {
           request: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVE,
           progress: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_SAVING,
           failed: ActionType.COURSE_GAME__PROGRESS_MULTIPLE_FETCH_FAILED,
+          policy: "parallel",
         },
-        async (payload) => {
-          const { courseProgress, courseId } = payload;
-          addShortCut(courseProgress, payload);
-          await progress.save(payload, courseProgress);
-          return { courseProgress, courseId };
-        },
+        save(addShortCut),
       ),
       serve(
         {
           request: ActionType.COURSE_GAME__PROGRESS_FETCH,
           progress: ActionType.COURSE_GAME__PROGRESS_FETCHING,
+          policy: "parallel",
         },
         async ({ courseId }, answer) => ({
           courseId,
-          courseProgress: await progress.fetch(courseId, (courseProgress) =>
-            answer.put(ActionType.COURSE_GAME__PROGRESS_LOCAL_FETCH_SUCCEEDED, { courseProgress, courseId }),
-          ),
+          courseProgress: await progress.fetch(courseId, announce(answer, courseId)),
         }),
       ),
       serve(
@@ -112,7 +117,7 @@ export class NewCourseSaga extends ProtectedSaga {
         },
         () => progress.fetchSummary(),
       ),
-    );
+    ];
   }
 
   private serveReviews(maxLevel: number) {

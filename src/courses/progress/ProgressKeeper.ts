@@ -1,64 +1,102 @@
+import { compareStructural } from "mobx";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { createTurns } from "@/core/utils/createTurns";
 import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { mergeProgress } from "@/database/sync/mergeProgress";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { CourseProgressApi, type LearnerSummary } from "../service/CourseProgressApi";
 import { getUnitProgress } from "./getUnitProgress";
 import { learnedCourses } from "./learnedCourses";
-import { mergeProgress } from "./mergeProgress";
-import { reconcileProgress } from "./reconcileProgress";
 
 interface CourseOfUser {
   courseId: string | number;
   userId: string;
 }
 
+type Listener = (record: CourseProgressRecord) => void;
+
 /** Keeps what a learner has done of courses, on the device and on the course service. */
 export class ProgressKeeper {
   private readonly userDb: DatabaseHandle;
+  /** Two queues: a slow service must not keep a finished lesson from the device. */
+  private readonly changeInTurn = createTurns();
+  private readonly sendInTurn = createTurns();
 
   constructor(private readonly services: Pick<SagaServices, "database" | "models">) {
     this.userDb = services.database.getDb("user");
   }
 
-  /** The device comes first: what is learned without the network is sent with the next fetch or sign-in. */
-  async save({ courseId, userId }: CourseOfUser, record: CourseProgressRecord): Promise<void> {
+  /**
+   * The device comes first, and `onStored` hears of it: what cannot be sent now goes with the next fetch or sign-in.
+   * @param courseProgress what the caller knows of the course, which may be less than the device or the service do
+   */
+  async save(
+    { courseId, userId, courseProgress }: CourseOfUser & { courseProgress: CourseProgressRecord },
+    addResult: Listener,
+    onStored: Listener,
+  ): Promise<CourseProgressRecord> {
     const id = String(courseId);
-    const stored = await this.read(id);
-    await this.write(id, stored ? mergeProgress(stored, record) : record);
-    const token = await this.getToken();
-    await CourseProgressApi.updateCourseProgress({ token, courseId: id, unitProgress: record });
+    const stored = await this.change(id, (known) => {
+      const record = copy(mergeProgress(courseProgress, known));
+      addResult(record);
+      return record;
+    });
+    onStored(stored);
+    await this.send(id);
     await learnedCourses
       .add(userId, id)
       .catch((failure) => reportFailure(failure, "Recently learned courses"));
+    // Another lesson may have been saved while this one was on its way.
+    return this.change(id, (known) => known);
   }
 
   /** `onStored` hears of the device's copy before the service has answered. */
-  async fetch(
-    courseId: string | number,
-    onStored: (record: CourseProgressRecord) => void,
-  ): Promise<CourseProgressRecord> {
+  async fetch(courseId: string | number, onStored: Listener): Promise<CourseProgressRecord> {
     const id = String(courseId);
-    const local = await this.read(id);
+    const local = await this.changeInTurn(() => this.read(id));
     if (local) onStored(local);
-    const token = await this.getToken();
-    const remote = await CourseProgressApi.getCourseProgressByIdQuery({ courseId: id, token });
-    const { answer, store, send } = reconcileProgress(local, remote);
-    if (store) await this.write(id, store);
-    if (send) {
-      CourseProgressApi.updateCourseProgress({ token, courseId: id, unitProgress: send }).catch((failure) =>
-        reportFailure(failure, "Sending course progress"),
-      );
-    }
-    return answer;
+    const { record, isAhead } = await this.pull(id, await this.getToken());
+    if (isAhead) this.send(id).catch((failure) => reportFailure(failure, "Sending course progress"));
+    return record;
   }
 
   async fetchSummary(): Promise<LearnerSummary> {
+    // The service counts what it has been sent.
+    await this.sendInTurn(async () => {});
     const token = await this.getToken();
     const summary = await CourseProgressApi.getCourseProgressByUserId({ token });
     const isCounted = Object.keys(summary?.courseProgress ?? {}).length > 0;
     return { ...summary, courseProgress: isCounted ? summary?.courseProgress : await this.countLessons() };
+  }
+
+  /** Takes the service's copy into the device's, and tells whether the service lacks something. */
+  private async pull(courseId: string, token: string) {
+    const remote = (await CourseProgressApi.getCourseProgressByIdQuery({ courseId, token })) ?? {};
+    const record = await this.change(courseId, (known) => mergeProgress(remote, known));
+    return { record, isAhead: !compareStructural(record, remote) };
+  }
+
+  /** The service stores a record whole, so nothing is sent unless its copy has just been read. */
+  private send(courseId: string): Promise<void> {
+    return this.sendInTurn(async () => {
+      const token = await this.getToken();
+      const { record, isAhead } = await this.pull(courseId, token);
+      if (isAhead) await CourseProgressApi.updateCourseProgress({ token, courseId, unitProgress: record });
+    });
+  }
+
+  private change(
+    courseId: string,
+    getChanged: (known: CourseProgressRecord) => CourseProgressRecord,
+  ): Promise<CourseProgressRecord> {
+    return this.changeInTurn(async () => {
+      const known = (await this.read(courseId)) ?? {};
+      const changed = getChanged(known);
+      if (!compareStructural(changed, known)) await this.write(courseId, changed);
+      return changed;
+    });
   }
 
   private async countLessons(): Promise<Record<string, number>> {
@@ -92,6 +130,8 @@ export class ProgressKeeper {
     return (await models.sessionModel.getAccessToken(database.getDb("shared"))) ?? "";
   }
 }
+
+const copy = (record: CourseProgressRecord): CourseProgressRecord => JSON.parse(JSON.stringify(record));
 
 /** A row that cannot be read counts as none, and hides no other. */
 function parse(text: string): CourseProgressRecord | undefined {

@@ -27,7 +27,7 @@ export function getOrAddUnit(record: CourseProgressRecord, unitId: string | numb
 
 const createUnit = (): UnitProgress => ({ isFinish: false, point: 0, isStart: true, lessonProgress: {} });
 
-/** Changes the record: whoever holds it goes on from there. The furthest play and the best score stay. */
+/** Changes the record. The furthest play and the best score stay. */
 export function addLessonResult(record: CourseProgressRecord, result: LessonResult): void {
   const { array, index, processIndex, point, isFinish, percent, totalLesson } = result;
   const { lessonProgress } = getOrAddUnit(record, result.unitId);
@@ -36,8 +36,10 @@ export function addLessonResult(record: CourseProgressRecord, result: LessonResu
   if (lesson) {
     lesson.isFinish ||= isFinish;
     lesson.questionArray = questionArray;
-    if (lesson.currentIndex < index) Object.assign(lesson, { currentIndex: index, processIndex, point });
-    if (lesson.percent < percent) lesson.percent = percent;
+    // Entries of older versions may lack either value.
+    if ((lesson.currentIndex ?? -1) < index)
+      Object.assign(lesson, { currentIndex: index, processIndex, point });
+    if ((lesson.percent ?? -1) < percent) lesson.percent = percent;
   } else {
     const start = { isFinish, point, isStart: true, questionArray };
     lessonProgress[result.lessonId] = { ...start, currentIndex: index, processIndex, percent };

@@ -1,3 +1,4 @@
+import { mergeShortCuts } from "@/database/sync/mergeProgress";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { getOrAddUnit } from "./addLessonResult";
 
@@ -24,11 +25,8 @@ export function addShortCut(record: CourseProgressRecord, passed: PassedShortCut
       lessonProgress[lessonId] ??= lesson;
     }
   }
-  const finished = [...(record.finishedShortCut ?? [])];
-  const position = finished.findIndex((shortCut) => shortCut.indexGroup === indexGroup);
-  finished.splice(position < 0 ? finished.length : position, 1, { indexGroup, isFinalExam });
   Object.assign(record, {
-    finishedShortCut: finished,
+    finishedShortCut: mergeShortCuts([...(record.finishedShortCut ?? []), { indexGroup, isFinalExam }]),
     lastestUpdate: new Date().toISOString(),
     totalLesson,
   });

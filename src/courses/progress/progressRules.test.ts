@@ -1,8 +1,7 @@
+import { mergeProgress } from "@/database/sync/mergeProgress";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { addLessonResult, type LessonResult } from "./addLessonResult";
 import { addShortCut } from "./addShortCut";
-import { mergeProgress } from "./mergeProgress";
-import { reconcileProgress } from "./reconcileProgress";
 
 const EARLIER = "2025-06-01T08:00:00.000Z";
 const LATER = "2025-06-01T09:00:00.000Z";
@@ -43,6 +42,8 @@ test("a passed test adds the lessons it skips, leaves begun ones alone, and coun
   pass(0, false);
   pass(1, true);
   pass(0, false);
+  // The course has gained a group, so the former exam is an ordinary test now.
+  pass(1, false);
   expect(getLesson(record)).toMatchObject({
     11: { point: 70 },
     12: { isStart: true, currentIndex: 0, questionArray: [] },
@@ -53,30 +54,50 @@ test("a passed test adds the lessons it skips, leaves begun ones alone, and coun
   ]);
 });
 
-test("joining two copies loses no lesson and no passed test", () => {
-  const kept: CourseProgressRecord = { finishedShortCut: [{ indexGroup: 0, isFinalExam: false }] };
-  addLessonResult(kept, result({ array: [{ id: 1 }, { id: 2 }, { id: 3 }] }));
-  const winning: CourseProgressRecord = { finishedShortCut: [{ indexGroup: 2, isFinalExam: true }] };
-  addLessonResult(winning, result({ array: [{ id: 4 }], point: 90 }));
-  addLessonResult(winning, result({ lessonId: 12 }));
-  const merged = mergeProgress(kept, winning);
-  expect(getLesson(merged)).toMatchObject({
-    11: { point: 90, questionArray: [{ id: 4 }, { id: 2 }, { id: 3 }] },
-    12: { point: 70 },
-  });
-  expect(merged.finishedShortCut?.map(({ indexGroup }) => indexGroup)).toEqual([0, 2]);
+test("a stored lesson without a position or a score takes new ones", () => {
+  const record = JSON.parse('{ "1": { "lessonProgress": { "11": { "isStart": true } } } }');
+  addLessonResult(record, result({}));
+  expect(getLesson(record)).toMatchObject({ 11: { currentIndex: 5, point: 70, percent: 70 } });
 });
 
-const early = { lastestUpdate: EARLIER, courseTime: 1 };
-const late = { lastestUpdate: LATER, totalLesson: 2 };
-const both = { lastestUpdate: LATER, courseTime: 1, totalLesson: 2 };
+const lessons = (lessonProgress: object) => ({ 1: { lessonProgress } });
+const passed = (...groups: [indexGroup: number, isFinalExam: boolean][]) => ({
+  finishedShortCut: expect.arrayContaining(groups.map(toShortCut)),
+});
+const toShortCut = ([indexGroup, isFinalExam]: [number, boolean]) => ({ indexGroup, isFinalExam });
+const far = { currentIndex: 8, processIndex: 9, point: 80, questionArray: [{ id: 1 }, { id: 2 }] };
+const near = { currentIndex: 2, processIndex: 2, point: 95, questionArray: [{ id: 3 }] };
 
-test.each([
-  ["the service's is later", early, late, { answer: late, store: both }],
-  ["the device's is later", late, early, { answer: late, send: both }],
-  ["the service has none", early, {}, { answer: early, send: early }],
-  ["the device has none", undefined, late, { answer: late, store: late }],
-  ["there is none", undefined, undefined, { answer: {} }],
-])("of two copies the later goes on: %s", (_case, local, remote, expected) => {
-  expect(reconcileProgress(local, remote)).toEqual(expected);
+test.each<[string, object, object, object]>([
+  [
+    "a finished lesson stays finished, with its best score",
+    lessons({ 11: { isFinish: true, percent: 90 } }),
+    lessons({ 11: { isFinish: false, percent: 0 } }),
+    lessons({ 11: { isFinish: true, percent: 90 } }),
+  ],
+  ["the furthest play stays whole", lessons({ 11: far }), lessons({ 11: near }), lessons({ 11: far })],
+  [
+    "of two equal plays the later list of questions stays whole",
+    lessons({ 11: far }),
+    lessons({ 11: { ...far, questionArray: [{ id: 4 }] } }),
+    lessons({ 11: { ...far, questionArray: [{ id: 4 }] } }),
+  ],
+  [
+    "lessons of only one copy stay",
+    lessons({ 11: far }),
+    lessons({ 12: near }),
+    lessons({ 11: far, 12: near }),
+  ],
+  ["the longer study time stays", { courseTime: 90 }, { courseTime: 5 }, { courseTime: 90 }],
+  [
+    "passed tests add up, and a passed exam stays one",
+    { finishedShortCut: [toShortCut([1, true])] },
+    { finishedShortCut: [toShortCut([0, false]), toShortCut([1, false])] },
+    passed([0, false], [1, true]),
+  ],
+])("joining two copies: %s", (_case, first, second, expected) => {
+  const earlier = { ...first, lastestUpdate: EARLIER };
+  const later = { ...second, lastestUpdate: LATER };
+  expect(mergeProgress(earlier, later)).toEqual({ ...expected, lastestUpdate: LATER });
+  expect(mergeProgress(later, earlier)).toEqual({ ...expected, lastestUpdate: LATER });
 });

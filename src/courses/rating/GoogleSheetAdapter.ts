@@ -1,14 +1,13 @@
 import { get } from "@/core/config/remoteSettings";
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { LessonRating } from "./LessonRating";
 import { postWebForm } from "./postWebForm";
 
 /** Hands ratings to the web form that the course's authors read. */
 export class GoogleSheetAdapter {
-  /** Does not wait for the form: nobody should have to look on while their opinion travels. */
+  /** Fails when the form has not taken the rating. */
   async rattingLession(rating: LessonRating): Promise<boolean> {
     const { numberRate } = rating;
-    postWebForm(get("linkGoogleFormRatingLesson"), [
+    await postWebForm(get("linkGoogleFormRatingLesson"), [
       ["entry.2120717265", rating.courseId],
       ["entry.1238243202", rating.unitId],
       ["entry.1589640942", rating.email],
@@ -18,7 +17,7 @@ export class GoogleSheetAdapter {
       ["entry.1912109524", rating.lessonName],
       ["entry.2115726494", rating.unitName],
       ["entry.1151619270", `${numberRate} ${numberRate === 1 ? "star" : "stars"}`],
-    ]).catch((failure) => reportFailure(failure, "Lesson rating"));
+    ]);
     return true;
   }
 }

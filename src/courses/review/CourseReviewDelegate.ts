@@ -192,8 +192,28 @@ export class CourseReviewDelegate {
             this.state.reviewVocabularyList.replace(terms.map((term) => [term.vocabularyId, term]));
           });
         },
-        (caught) => callbacks.onFetchFailed(toFailure(caught)),
+        (caught) => {
+          const failure = toFailure(caught);
+          // So the scheduler says that nothing is due.
+          if (failure.errorCode === ErrorCode.SPACED_REPETITION__INSUFFICIENT_VOCABULARY)
+            callbacks.onFetchSucceeded([]);
+          else callbacks.onFetchFailed(failure);
+        },
       );
+  };
+
+  /** How many lessons of the course have reached that level of review. */
+  readonly getLessonLevelByTotal = async (courseId: string, level: number): Promise<number> => {
+    const { setId, selectedCategoryNames } = this.getChoice(courseId);
+    const { total } = await this.eventBus.request(
+      ActionType.SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL,
+      {
+        setId,
+        level,
+        selectedCategoryNames,
+      },
+    );
+    return total;
   };
 
   /** The review terms of a course lie in one set for all courses, under a category of its own. */

@@ -1,4 +1,3 @@
-import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createLearner, USER_ID } from "@/database/testing/createLearner";
@@ -7,7 +6,8 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
-import { CertCourseDelegate, type CertifiedCourse } from "../certificate/CertCourseDelegate";
+import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
+import type { CertifiedCourse } from "../certificate/findMissingConditions";
 import { ObservableCertCourse } from "../certificate/ObservableCertCourse";
 import { courseSagas } from "../courseSagas";
 import { CourseReviewDelegate } from "./CourseReviewDelegate";
@@ -16,7 +16,7 @@ import { ObservableCourseReview } from "./ObservableCourseReview";
 const userStore = {
   existingCurrentUser: { userId: USER_ID, globalAutoArchive: undefined },
 } as unknown as ObservableUserStore;
-const setStore = { currentSet: undefined } as unknown as ObservableSetStore;
+const setStore = { existingCurrentSet: { getSetting() {} } } as unknown as ObservableSetStore;
 
 async function startReviews() {
   const learner = await createLearner();
@@ -37,7 +37,7 @@ async function startReviews() {
     new Promise<void>((onSaveSucceeded, onSaveFailed) =>
       delegate.setFeedBack(point, { onSaving() {}, onSaveSucceeded, onSaveFailed }),
     );
-  return { bus, state, delegate, look, grade };
+  return { state, delegate, look, grade };
 }
 
 test("a finished lesson comes back for review, and finishing another leaves it as it is", async () => {
@@ -58,6 +58,11 @@ test("a finished lesson comes back for review, and finishing another leaves it a
     delegate.getDueLessonTotal("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
   );
   expect(due).toBe(0);
+  // Nothing to review is no failure.
+  const listed = await new Promise((onFetchSucceeded, onFetchFailed) =>
+    delegate.getDueLesson("101", { onFetching() {}, onFetchSucceeded, onFetchFailed }),
+  );
+  expect(listed).toEqual([]);
 });
 
 const lessons = (finished: number) =>
@@ -76,22 +81,14 @@ test.each([
 ])(
   "a certificate is offered: %s",
   async (_case, conditions, { finished = 0 }: { finished?: number }, expected) => {
-    const { bus, look, grade } = await startReviews();
+    const { delegate, look, grade } = await startReviews();
     await look("1");
     await grade(100);
     const certificate = new ObservableCertCourse();
     const courseDetail = { _id: 101, hasCerfiticate: true, ...conditions } as unknown as ObservableNewCourse;
     const units = [{ lessonOrder: [1, 2] }];
     const course = { courseDetail, units, courseProgress: lessons(finished), isPassfinalTest: false };
-    const counted = new Promise<void>((resolve) => {
-      if (!("isUseCriteria" in conditions)) return resolve();
-      bus.subscribe(({ action }) => {
-        const { SPACED_REPETITION__FETCH_DUE_LESSON_BY_LEVEL_TOTAL_SUCCEEDED: isCounted } = ActionType;
-        if (action.is(isCounted)) setTimeout(resolve);
-      });
-    });
-    new CertCourseDelegate(bus, certificate, userStore, course).checkCanGetCourseCert();
-    await counted;
+    await new CertCourseDelegate(delegate, certificate, course).checkCanGetCourseCert();
     expect(certificate.showImageCert).toBe(expected);
   },
 );

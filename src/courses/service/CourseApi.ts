@@ -1,7 +1,7 @@
 import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
-import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseShowcase } from "@/state/content/CourseShowcase";
 import type { CourseData } from "@/state/course/CourseData";
 import type { ShortCutGroup } from "../records/ShortCutGroup";
 import type { CourseList, CourseListParams } from "./CourseList";
@@ -9,7 +9,6 @@ import type { FailureMarker } from "./FailureMarker";
 import { getPart } from "./getPart";
 import { hasFailed } from "./hasFailed";
 import { IOStorageFacade } from "./IOStorageFacade";
-import { sampleShortCut } from "./sampleShortCut";
 
 export interface CourseDetailParams {
   id: string | number;
@@ -62,7 +61,7 @@ export const CourseApi = {
 
   /** Also answers with the failure marker when the content that the device holds is still the newest. */
   async apiCourseDetail({ id, mode = "live", relation_url }: CourseDetailParams) {
-    const course = await ask<CourseRecord>(
+    const course = await ask<CourseShowcase>(
       `get-showcase-by-course-id?id=${encodeURIComponent(id)}&mode=${mode}`,
     );
     if (hasFailed(course)) return FAILED;
@@ -85,7 +84,7 @@ export const CourseApi = {
     indexGroup: number;
   }): Promise<Partial<ShortCutGroup>> {
     const template = get("apiTakeShortCutPlayUrl");
-    if (!template) return sampleShortCut;
+    if (!template) return {};
     const address = template
       .replace("{0}", encodeURIComponent(id))
       .replace("{1}", encodeURIComponent(indexGroup));

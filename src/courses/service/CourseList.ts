@@ -1,8 +1,8 @@
-import type { CourseRecord } from "@/state/content/CourseRecord";
+import type { CourseShowcase } from "@/state/content/CourseShowcase";
 
 /** A page of the catalogue. */
 export interface CourseList {
-  list: CourseRecord[];
+  list: CourseShowcase[];
   /** How many courses there are on all pages. */
   total?: number;
 }

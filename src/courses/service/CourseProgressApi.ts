@@ -2,7 +2,11 @@ import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { isRecord } from "@/core/utils/isRecord";
-import { getAllCourseProgressByUserId, updateCourseProgress } from "@/database/sync/courseProgressService";
+import {
+  assertReadable,
+  getAllCourseProgressByUserId,
+  updateCourseProgress,
+} from "@/database/sync/courseProgressService";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 
 export interface LearnerSummary {
@@ -15,6 +19,7 @@ export interface LearnerSummary {
 async function ask<Body extends object>(path: string, token: string): Promise<Body | undefined> {
   const request = createRequest("GET", get("hostApiCourse"), path, null, null, { accessToken: token });
   const { data } = await httpClient.request(request);
+  assertReadable(data);
   return isRecord(data) ? (data as Body) : undefined;
 }
 

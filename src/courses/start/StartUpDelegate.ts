@@ -5,29 +5,25 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
-import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CoinDelegate } from "@/gamification/coins/CoinDelegate";
-import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import type { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate";
 import { notifications } from "@/platform/notifications";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { GlobalLookupDelegate } from "./GlobalLookupDelegate";
-import { showStreakNews } from "./showStreakNews";
 
 const OTHER_TABS_DELAY = 2000;
 
 interface Helpers {
-  dialogDelegate: DialogDelegate;
   navigatorDelegate: NavigatorDelegate;
   rootScreenDelegate: RootScreenDelegate;
   deepLinkDelegate: DeepLinkDelegate;
   coinDelegate: CoinDelegate;
-  learningInfoDelegate: LearningInfoDelegate;
+  learningDayDelegate: LearningDayDelegate;
   checkUpdateDelegate: CheckUpdateDelegate;
   globalLookupDelegate: GlobalLookupDelegate;
 }
@@ -38,7 +34,7 @@ export class StartUpDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly rootStore: Pick<RootStores, "userStore" | "setStore" | "networkStore">,
+    private readonly rootStore: Pick<RootStores, "userStore" | "networkStore">,
     private readonly helpers: Helpers,
   ) {}
 
@@ -54,18 +50,10 @@ export class StartUpDelegate {
     coinDelegate.getCoinHistory({ onSucceeded: goOn, onFailed: goOn });
   };
 
-  readonly checkGetLearningInfo = (onDone: () => void = () => {}): void => {
-    const { dialogDelegate, learningInfoDelegate } = this.helpers;
-    const { setStore, networkStore } = this.rootStore;
-    const courseSetId = makeSetCourseReview(this.user.userId);
-    learningInfoDelegate
-      .init(setStore.currentSet?.setId, courseSetId, () => {
-        // Who has no network knows why today's record did not come.
-        if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
-        showStreakNews(learningInfoDelegate, dialogDelegate, this.goToKestStore)
-          .catch((failure) => reportFailure(failure, "Streak news"))
-          .then(onDone);
-      })
+  readonly checkGetLearningInfo = (onDone?: () => void): void => {
+    this.helpers.learningDayDelegate
+      .start()
+      .then(onDone)
       .catch((failure) => reportFailure(failure, "Start of the learning day"));
   };
 
@@ -75,7 +63,7 @@ export class StartUpDelegate {
     this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
     this.timer = setTimeout(() => {
       this.eventBus.publish(createAction(ActionType.TASK__FETCH_WATCH));
-      // The other tabs are built when they are first opened: too late for news of the version.
+      // The Material tab shows nothing until it is opened: too late for news of the version.
       new WhatsNewDelegate(this.helpers.navigatorDelegate, this.rootStore.userStore)
         .checkUpdateNative()
         .catch((failure) => reportFailure(failure, "What's new"));
@@ -88,7 +76,10 @@ export class StartUpDelegate {
     if (answer?.blocked) this.helpers.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);
   };
 
-  readonly stop = (): void => clearTimeout(this.timer);
+  readonly stop = (): void => {
+    clearTimeout(this.timer);
+    this.helpers.learningDayDelegate.stop();
+  };
 
   private openLaunchNotification(): void {
     const notification = notifications.takeLaunchNotification();
@@ -107,9 +98,6 @@ export class StartUpDelegate {
       [UserExtraDataName.USER_COMPLETED_ONBOARD]: isOnboarded ? undefined : true,
     });
   }
-
-  private readonly goToKestStore = (): void =>
-    this.helpers.navigatorDelegate.push(ScreenName.KEST_STORE_SCREEN);
 
   private get user() {
     return this.rootStore.userStore.existingCurrentUser;

@@ -44,6 +44,15 @@ test("a translation that can't be told apart is dropped", () => {
   expect(cache.size).toBe(0);
 });
 
+test.each([
+  ["drops", ""],
+  ["repeats", "LONDON LONDON"],
+])("nothing is kept when the translator %s the word that stands for a quoted part", (_, instead) => {
+  const { delegate, cache } = openTranslator((text) => text.replace("LONDON", instead));
+  delegate.translateDef(['Say "hello".', 'Say "bye".']);
+  expect(cache.size).toBe(0);
+});
+
 test("what the course translates itself is kept, and does not replace what is known", () => {
   const { delegate, cache } = openTranslator((text) => text);
   cache.set(getKeyTrans("tea", "vi"), "trà");

@@ -60,9 +60,13 @@ export class TranslateGlobalDelegate {
   };
 
   /** A translation whose pieces cannot be told apart would stand below the wrong texts. */
-  private takeTranslations(sources: readonly string[], translation: string, language: string): void {
-    const pieces = translation.replaceAll("＃＃", "##").split("##");
-    if (pieces.length !== sources.length) return;
+  private takeTranslations(
+    sources: readonly string[],
+    translation: string | undefined,
+    language: string,
+  ): void {
+    const pieces = translation?.replaceAll("＃＃", "##").split("##");
+    if (pieces?.length !== sources.length) return;
     runInAction(() =>
       sources.forEach((source, index) => {
         const piece = pieces[index]?.trim();

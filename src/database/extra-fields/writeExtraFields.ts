@@ -1,3 +1,4 @@
+import { cleanFieldValue } from "./cleanFieldValue";
 import type { ExtraFieldDetail } from "./ExtraFieldDetail";
 
 /**
@@ -13,7 +14,7 @@ export function writeExtraFields<Key extends string>(
   for (const [key, { parseDirection, templateName }] of details) {
     const given = getValue(key);
     if (given === undefined) continue;
-    const value = removeLoneBrackets(given.replace(/\s*[\r\n]\s*/g, " "));
+    const value = cleanFieldValue(given);
     if (!value && templateName === undefined) continue;
     if (parseDirection === "left") {
       const field = value.startsWith("[") ? value : `[${value}]`;
@@ -24,16 +25,4 @@ export function writeExtraFields<Key extends string>(
     }
   }
   return text;
-}
-
-/** A bracket without a partner would end its field too early, or too late. */
-function removeLoneBrackets(value: string): string {
-  const characters = value.split("");
-  const open: number[] = [];
-  characters.forEach((character, index) => {
-    if (character === "[") open.push(index);
-    else if (character === "]" && open.pop() === undefined) characters[index] = "";
-  });
-  for (const index of open) characters[index] = "";
-  return characters.join("");
 }

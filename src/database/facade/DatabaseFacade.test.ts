@@ -1,3 +1,4 @@
+import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { userMigrations } from "../schema/userMigrations";
 import { DatabaseEvent } from "./DatabaseEvent";
@@ -78,4 +79,55 @@ test("changes told while nobody listens to the channel are kept, equal ones once
   expect(taken).toEqual([SET_UPDATED_FROM_LOCAL, VOCABULARY_UPDATED_FROM_LOCAL]);
   events.publish(SET_UPDATED_FROM_LOCAL);
   expect(taken).toHaveLength(3);
+});
+
+describe("a user database that fails", () => {
+  beforeEach(() => setFailureReporter(() => {}));
+
+  /** Queries that match fail with the message, until the file is deleted or `mend` is called. */
+  async function openFailing(statement: RegExp, message: string) {
+    const platform = createDatabasePlatform();
+    let isFailing = false;
+    const mend = () => (isFailing = false);
+    const facade = new DatabaseFacade({
+      createDatabase() {
+        const database = platform.createDatabase();
+        return {
+          ...database,
+          executeSql: (sql, params) =>
+            isFailing && statement.test(sql)
+              ? Promise.reject(new Error(message))
+              : database.executeSql(sql, params),
+        };
+      },
+      deleteDatabase: (name) => platform.deleteDatabase(name).then(() => void mend()),
+    });
+    const connect = () => facade.close("user").then(() => facade.connectUserDb("an"));
+    await connect();
+    await facade.getDb("user").executeSql("CREATE TABLE unsent (word)");
+    isFailing = true;
+    const readUnsent = () => facade.getDb("user").executeSql("SELECT * FROM unsent");
+    return { connect, mend, readUnsent };
+  }
+
+  test.each(["database or disk is full", "database is locked", "disk I/O error", "malformed JSON"])(
+    "is kept after %j",
+    async (message) => {
+      const { connect, mend, readUnsent } = await openFailing(/PRAGMA/, message);
+      await expect(connect()).rejects.toThrow(message);
+      mend();
+      await connect();
+      expect(await readUnsent()).toEqual({ rows: [] });
+    },
+  );
+
+  test.each([
+    ["is replaced at its next opening, when it proves damaged", /SELECT|quick_check/, true],
+    ["is kept when it proves sound", /SELECT/, false],
+  ])("in a query %s", async (_, statement, wasReplaced) => {
+    const { connect, readUnsent } = await openFailing(statement, "database disk image is malformed");
+    expect(await connect()).toEqual({ wasReplaced: false });
+    await expect(readUnsent()).rejects.toThrow();
+    expect(await connect()).toEqual({ wasReplaced });
+  });
 });

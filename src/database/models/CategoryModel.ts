@@ -57,7 +57,7 @@ export class CategoryModel {
   }
 
   /** The markers of word books in this set, of every status. */
-  async getCategoryMarkers(database: DatabaseHandle, setId: string): Promise<CategoryMarker[]> {
+  async getAllLangCategory(database: DatabaseHandle, setId: string): Promise<CategoryMarker[]> {
     const query = userQuery
       .selectFrom("wend_vocabulary as v")
       .leftJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")

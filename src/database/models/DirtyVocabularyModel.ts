@@ -1,4 +1,5 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { type ChangeMarks, getRowPart, OWN_PART } from "@/validation/changeMarks";
 import { listOf, run, userQuery } from "../queries/query";
 import { FieldState } from "../rows/FieldState";
 import { groupRows } from "../rows/groupRows";
@@ -16,6 +17,10 @@ const tracked = [vocabulary, writings, speakings];
 
 /** What the server has not yet got of the learner's terms and their parts. */
 export class DirtyVocabularyModel {
+  async hasUnsent(database: DatabaseHandle): Promise<boolean> {
+    return (await getDueTerms(database, 1)).length > 0;
+  }
+
   /** The changed parts of at most `limit` terms. Those that an earlier upload has tried come last. */
   async getDirtyVocabularyListForSyncing(database: DatabaseHandle, limit: number) {
     const terms = await getDueTerms(database, limit);
@@ -30,9 +35,26 @@ export class DirtyVocabularyModel {
     const writingFields = await writings.readDirty(database, ids);
     const speakingFields = await speakings.readDirty(database, ids);
     const definitionFields = await definitions.readDirty(database, [...definitionOwners.keys()]);
-    const definitionsPerTerm = groupRows(definitionFields, ([id]) => definitionOwners.get(id));
+    const definitionsPerTerm = groupRows(definitionOwners.keys(), (id) => definitionOwners.get(id));
     const categoryPerTerm = await getDirtyCategories(database, ids);
+    const ownMarks = await vocabulary.readMarks(database, ids);
+    const writingMarks = await writings.readMarks(database, ids);
+    const speakingMarks = await speakings.readMarks(database, ids);
+    const categoryMarks = await categories.readMarks(database, ids);
+    const definitionMarks = await definitions.readMarks(database, [...definitionOwners.keys()]);
     return {
+      getChangeMarks: (vocabularyId: string): ChangeMarks => ({
+        [OWN_PART]: ownMarks.get(vocabularyId),
+        writing: writingMarks.get(vocabularyId),
+        speaking: speakingMarks.get(vocabularyId),
+        category: categoryMarks.get(vocabularyId),
+        ...Object.fromEntries(
+          (definitionsPerTerm.get(vocabularyId) ?? []).map((id) => [
+            getRowPart("definitions", id),
+            definitionMarks.get(id),
+          ]),
+        ),
+      }),
       vocabularyList: ids.map((vocabularyId) => {
         const writing = writingFields.get(vocabularyId);
         const speaking = speakingFields.get(vocabularyId);
@@ -42,8 +64,8 @@ export class DirtyVocabularyModel {
           ...vocabularyTable.toEntity(fields.get(vocabularyId) ?? {}),
           vocabularyId,
           ...(meanings && {
-            definitions: meanings.map(([definitionId, row]) => ({
-              ...definitionTable.toEntity(row),
+            definitions: meanings.map((definitionId) => ({
+              ...definitionTable.toEntity(definitionFields.get(definitionId) ?? {}),
               definitionId,
             })),
           }),
@@ -89,7 +111,7 @@ async function getDueTerms(database: DatabaseHandle, limit: number) {
   return rows;
 }
 
-/** The term of each changed definition. */
+/** The term of each changed definition, in the order in which they were added: other devices show them as they come. */
 async function getDirtyDefinitions(
   database: DatabaseHandle,
   vocabularyIds: readonly string[],
@@ -99,7 +121,8 @@ async function getDirtyDefinitions(
     .innerJoin("wend_dirty_definition_field as dirty", "dirty.definitionId", "definition.definitionId")
     .where("definition.vocabularyId", "in", listOf(vocabularyIds))
     .select(["definition.definitionId", "definition.vocabularyId"])
-    .distinct();
+    .distinct()
+    .orderBy("definition.definitionLocalId");
   const rows = await run(database, query);
   return new Map(rows.map(({ definitionId, vocabularyId }) => [definitionId, vocabularyId]));
 }

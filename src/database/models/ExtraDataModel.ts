@@ -4,6 +4,7 @@ import { resolverOf } from "@/core/validator/AbstractResolver";
 import { resolveReply } from "@/core/validator/resolveRows";
 import { list, type Rule, record } from "@/core/validator/rules";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { ALL_FIELDS, type ChangeMarks, getRowPart } from "@/validation/changeMarks";
 import type { RowOf } from "../rows/EntityTable";
 import { FieldState } from "../rows/FieldState";
 import { groupRows } from "../rows/groupRows";
@@ -67,6 +68,21 @@ export class ExtraDataModel<Item extends SettingValue> {
         for (const { error } of rejected) reportFailure(error, `Reading ${table.name}`);
         return [ownerId, reply.extraData as Item[]];
       }),
+    );
+  }
+
+  /** The marks of the settings that an upload has taken, as parts of their owners. */
+  async getChangeMarks(
+    database: DatabaseHandle,
+    ownerIds: readonly string[],
+  ): Promise<Map<string, ChangeMarks>> {
+    const toPart = ([name, mark]: [string, string]) => [
+      getRowPart("extraData", name),
+      { [ALL_FIELDS]: mark },
+    ];
+    const marks = await this.settings.readMarks(database, ownerIds);
+    return new Map(
+      [...marks].map(([ownerId, own]) => [ownerId, Object.fromEntries(Object.entries(own).map(toPart))]),
     );
   }
 

@@ -2,7 +2,7 @@ import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { RemoteConfigResolver } from "@/validation/serviceRecords";
 import { DefaultRemoteConfig } from "./DefaultRemoteConfig";
-import { getSessionValue, upsertSessionValue } from "./sessionValues";
+import { getValueFromSession, upsertSession } from "./sessionValues";
 
 /** The server's configuration as it was last fetched. */
 export class RemoteConfigModel {
@@ -11,7 +11,7 @@ export class RemoteConfigModel {
   /** Never rejects: without a usable copy, the built-in configuration holds. */
   async getRemoteConfig(database: DatabaseHandle, allowUnknownKeys = true): Promise<RemoteConfig> {
     try {
-      const stored = await getSessionValue(database, "remoteConfig");
+      const stored = await getValueFromSession(database, "remoteConfig");
       if (!stored) return DefaultRemoteConfig;
       const { languages } = DefaultRemoteConfig;
       const config = { ...DefaultRemoteConfig, ...JSON.parse(stored), languages };
@@ -23,7 +23,7 @@ export class RemoteConfigModel {
 
   /** In seconds since 1970. */
   async getLastFetchTime(database: DatabaseHandle): Promise<number | null> {
-    const stored = await getSessionValue(database, "remoteConfigLastFetchedAt");
+    const stored = await getValueFromSession(database, "remoteConfigLastFetchedAt");
     if (stored === null) return null;
     const time = Math.floor(Number(stored));
     if (!Number.isFinite(time)) throw new Error("The time of the last fetch is not a number.");
@@ -31,10 +31,10 @@ export class RemoteConfigModel {
   }
 
   insertRemoteConfig(transaction: DatabaseTransaction, config: RemoteConfig): void {
-    upsertSessionValue(transaction, "remoteConfig", JSON.stringify(config));
+    upsertSession(transaction, "remoteConfig", JSON.stringify(config));
   }
 
   insertLastFetchTime(transaction: DatabaseTransaction, time: number): void {
-    upsertSessionValue(transaction, "remoteConfigLastFetchedAt", String(time));
+    upsertSession(transaction, "remoteConfigLastFetchedAt", String(time));
   }
 }

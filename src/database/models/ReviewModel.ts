@@ -26,7 +26,7 @@ interface SkillColumns {
  * The reviews of one skill. A term is new until it has been practised, and due when the waiting time of its level
  * has run out. Where the learner has switched the skill off, it is neither.
  */
-export class ReviewModel {
+export abstract class ReviewModel {
   constructor(
     protected readonly vocabularyModel: VocabularyModel,
     private readonly scheduler: SkillScheduler,

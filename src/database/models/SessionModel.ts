@@ -3,7 +3,7 @@ import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/ty
 import { random } from "@/platform/random";
 import { secureStorage } from "@/platform/secureStorage";
 import { queue, sharedQuery } from "../queries/query";
-import { getSessionValue, upsertSessionValue } from "./sessionValues";
+import { getValueFromSession, upsertSession } from "./sessionValues";
 
 interface Token {
   /** What the session row holds in place of the token. */
@@ -21,11 +21,11 @@ export class SessionModel {
   private lastChange: Promise<unknown> = Promise.resolve();
 
   getUserId(database: DatabaseHandle): Promise<string | null> {
-    return getSessionValue(database, "userId");
+    return getValueFromSession(database, "userId");
   }
 
   async getAccessToken(database: DatabaseHandle): Promise<string | null> {
-    const stored = await getSessionValue(database, "accessToken");
+    const stored = await getValueFromSession(database, "accessToken");
     if (!stored) return null;
     if (!stored.startsWith(MARK)) return this.hideToken(database, stored);
     return this.tokens.get(stored) ?? this.readToken(stored);
@@ -33,23 +33,23 @@ export class SessionModel {
 
   /** When the session was stored, as ISO text. */
   getUpdatedTimeAccessToken(database: DatabaseHandle): Promise<string | null> {
-    return getSessionValue(database, "sessionTime");
+    return getValueFromSession(database, "sessionTime");
   }
 
   upsertUserId(transaction: DatabaseTransaction, userId: string): void {
-    upsertSessionValue(transaction, "userId", userId);
+    upsertSession(transaction, "userId", userId);
   }
 
   upsertAccessToken(transaction: DatabaseTransaction, value: string): void {
     const token = this.createToken(value);
-    upsertSessionValue(transaction, "accessToken", token.mark);
+    upsertSession(transaction, "accessToken", token.mark);
     transaction.onCommit(() => {
       this.changeSecret(() => secureStorage.set(SECRET_KEY, JSON.stringify(token)));
     });
   }
 
   upserSessionTime(transaction: DatabaseTransaction): void {
-    upsertSessionValue(transaction, "sessionTime", new Date().toISOString());
+    upsertSession(transaction, "sessionTime", new Date().toISOString());
   }
 
   deleteAllSessionValues(transaction: DatabaseTransaction): void {

@@ -53,6 +53,16 @@ export class UserModel {
     };
   }
 
+  /** Keeps the user that a server has given. Learning time only grows, on whichever device it is spent. */
+  async storeServerUser(database: DatabaseHandle, user: UserChange): Promise<void> {
+    const known = (await this.getUserById(database, user.userId)).user;
+    const timeLearning = Math.max(Number(user.timeLearning ?? 0), Number(known?.timeLearning ?? 0));
+    await database.transaction((transaction) => {
+      if (known) this.updateUser(transaction, { ...user, timeLearning }, "remote");
+      else this.insertUser(transaction, { ...user, timeLearning }, "remote");
+    });
+  }
+
   insertUser(transaction: DatabaseTransaction, user: UserChange, source: WriteSource): void {
     const now = new Date();
     const defaults = { email: "", userStatus: UserStatus.ACTIVE, createdAt: now, updatedAt: now };

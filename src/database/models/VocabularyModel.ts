@@ -134,16 +134,6 @@ export class VocabularyModel {
     return { vocabularyList: await this.getPage(database, found, page) };
   }
 
-  /** The lowest and the highest local id of a set, between which quizzes draw. */
-  async getVocabularyRange(database: DatabaseHandle, setId: string): Promise<[number, number] | null> {
-    const query = userQuery
-      .selectFrom("wend_vocabulary")
-      .where("setId", "=", setId)
-      .select(({ fn }) => [fn.min("vocabularyLocalId").as("first"), fn.max("vocabularyLocalId").as("last")]);
-    const [row] = await run(database, query);
-    return row?.first && row.last ? [row.first, row.last] : null;
-  }
-
   /** Which videos stand in which of these play lists. */
   getVideoByPlayList(
     database: DatabaseHandle,

@@ -1,12 +1,11 @@
 import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
-import { SpeakingScheduler } from "../schedulers/SpeakingScheduler";
-import { WritingScheduler } from "../schedulers/WritingScheduler";
 import { CategoryModel } from "./CategoryModel";
 import { QuizModel } from "./QuizModel";
-import { ReviewModel } from "./ReviewModel";
 import { SpacedRepetitionModel } from "./SpacedRepetitionModel";
+import { SpeakingModel } from "./SpeakingModel";
 import { VocabularyLocalDataModel } from "./VocabularyLocalDataModel";
 import { VocabularyModel } from "./VocabularyModel";
+import { WritingModel } from "./WritingModel";
 
 /** The terms of the word book, their reviews in each skill, and the questions that are drawn from them. */
 export function createTermModels(events: DatabaseEventBus) {
@@ -16,16 +15,8 @@ export function createTermModels(events: DatabaseEventBus) {
     vocabularyLocalDataModel: new VocabularyLocalDataModel(),
     categoryModel: new CategoryModel(),
     spacedRepetitionModel: new SpacedRepetitionModel(vocabularyModel),
-    writingModel: new ReviewModel(vocabularyModel, new WritingScheduler(), {
-      level: "writingLevel",
-      lastDoneAt: "lastWrittenAt",
-      disabled: "writingDisabled",
-    }),
-    speakingModel: new ReviewModel(vocabularyModel, new SpeakingScheduler(), {
-      level: "speakingLevel",
-      lastDoneAt: "lastSpokenAt",
-      disabled: "speakingDisabled",
-    }),
+    writingModel: new WritingModel(vocabularyModel),
+    speakingModel: new SpeakingModel(vocabularyModel),
     quizModel: new QuizModel(),
   };
 }

@@ -133,30 +133,15 @@ test("a course goes on with its least known due lesson and counts the lessons th
   expect(await vocabularyModel.getCourseLessonReviewById(userDb, "pear", "Study", ENGLISH)).toBeNull();
 });
 
-test("a quiz walks through the active terms of a set, narrowed to word books and to what is learned", async () => {
-  const { quizModel, vocabularyModel, userDb, edit } = await openReviews();
-  const [first, last] = (await vocabularyModel.getVocabularyRange(userDb, ENGLISH))!;
-  const draw = async (filter: object) => {
-    const ids: string[] = [];
-    for (let from = first; ; ) {
-      const drawn = await quizModel.getVocabularyForQuiz(userDb, [from, last], { setId, ...filter });
-      if (!drawn) return ids;
-      ids.push(drawn.vocabularyLocalIdPair[0].vocabularyId);
-      from = drawn.vocabularyLocalIdPair[1] + 1;
-    }
-  };
-  expect(await draw({})).toEqual(["apple", "pear", "plum", "category theory", "library", "run"]);
-  expect(await draw({ excludedCategoryNames: ["Fruit"] })).toEqual(["category theory", "library", "run"]);
-  expect(await draw({ excludedCategoryNames: ["Default wordbook", "Study"] })).toEqual([
-    "apple",
-    "pear",
-    "plum",
-  ]);
+test("a quiz draws from the terms of a set, narrowed to word books and to what is learned", async () => {
+  const { quizModel, userDb, edit } = await openReviews();
+  const draw = async (filter: object) =>
+    (await quizModel.getIdsWithMeaning(userDb, { setId, ...filter }, 99)).sort();
+  expect(await draw({})).toEqual(["apple", "category theory", "library", "pear", "plum", "run", "star"]);
   await edit({ vocabularyId: "plum", writing: { level: 1, lastWrittenAt: daysAgo(1) } });
   expect(await draw({ categoryNames: ["Fruit"], learnedOnly: true })).toEqual(["apple", "pear", "plum"]);
   await edit({ vocabularyId: "plum", writing: { disabled: true } });
   expect(await draw({ categoryNames: ["Fruit"], learnedOnly: true })).toEqual(["apple", "pear"]);
-  expect(await vocabularyModel.getVocabularyRange(userDb, "nobody's")).toBeNull();
 });
 
 test("word books are listed with their levels and pictures, empty ones too, deleted ones not", async () => {
@@ -219,7 +204,6 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
   ["known ids", ({ vocabularyModel }, db) => vocabularyModel.vocabularyIdsExist(db, ["run"])],
   ["a page of terms", ({ vocabularyModel }, db) => vocabularyModel.getVocabularyList(db, { setId }, byName)],
   ["the number of words", ({ vocabularyModel }, db) => vocabularyModel.countAddedWord(db)],
-  ["the range of a set", ({ vocabularyModel }, db) => vocabularyModel.getVocabularyRange(db, setId)],
   [
     "the videos of play lists",
     ({ vocabularyModel }, db) => vocabularyModel.getVideoByPlayList(db, ["songs"]),
@@ -272,15 +256,15 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
     ({ quizModel }, db) => quizModel.getIdsWithMeaning(db, { setId, categoryNames }, 9),
   ],
   [
-    "a quiz term",
-    ({ quizModel }, db) => quizModel.getVocabularyForQuiz(db, [1, 99], { setId, learnedOnly: true }),
+    "the learned terms of a quiz",
+    ({ quizModel }, db) => quizModel.getIdsWithMeaning(db, { setId, learnedOnly: true }, 9),
   ],
   [
     "word books",
     ({ categoryModel }, db) =>
       categoryModel.getCategoryListByVocabularyStatus(db, setId, ACTIVE, { sortType, limit: 9 }),
   ],
-  ["markers of word books", ({ categoryModel }, db) => categoryModel.getCategoryMarkers(db, CATEGORIES)],
+  ["markers of word books", ({ categoryModel }, db) => categoryModel.getAllLangCategory(db, CATEGORIES)],
   [
     "names of word books",
     ({ categoryModel }, db) => categoryModel.getCategoryNameSuggestions(db, setId, "f", 9),

@@ -4,12 +4,12 @@ import { upsertRow } from "../rows/writeRow";
 
 type SessionKey = "userId" | "accessToken" | "sessionTime" | "remoteConfig" | "remoteConfigLastFetchedAt";
 
-export async function getSessionValue(database: DatabaseHandle, key: SessionKey): Promise<string | null> {
+export async function getValueFromSession(database: DatabaseHandle, key: SessionKey): Promise<string | null> {
   const query = sharedQuery.selectFrom("wend_session").select("sessionValue").where("sessionKey", "=", key);
   return (await run(database, query))[0]?.sessionValue ?? null;
 }
 
-export function upsertSessionValue(
+export function upsertSession(
   transaction: DatabaseTransaction,
   sessionKey: SessionKey,
   sessionValue: string,

@@ -212,7 +212,7 @@ test("a word book is renamed whole, and joins the book that has the name already
       `category_${to}`,
     );
   const getMarkers = async () =>
-    (await models.categoryModel.getCategoryMarkers(userDb, CATEGORIES)).map(
+    (await models.categoryModel.getAllLangCategory(userDb, CATEGORIES)).map(
       ({ categoryName, categoryImage, vocabularyStatus }) => [categoryName, categoryImage, vocabularyStatus],
     );
   await rename("Fruit", "Food");

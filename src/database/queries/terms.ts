@@ -2,6 +2,7 @@ import { type Expression, type SelectQueryBuilder, type SqlBool, sql } from "kys
 import { get } from "@/core/config/remoteSettings";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { SetType } from "@/core/enums/SetType";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { UserSchema } from "../schema/UserSchema";
@@ -57,18 +58,29 @@ export function selectTerms({
     .where("vocabularyStatus", "in", statuses);
   if (!withMarkers) query = query.where("isWord", "=", 1);
   if (categoryNames) query = query.where("categoryName", "in", listOf(categoryNames));
-  if (vocabularyIds.length > 0) query = query.where("vocabularyLocalId", "in", toLocalIds(vocabularyIds));
-  return query;
+  return vocabularyIds.length > 0 ? addIdCondition(query, vocabularyIds) : query;
 }
+
+/** The clips of all clip books, but for the deleted ones. */
+export const selectClips = (): TermQuery =>
+  selectTerms({ statuses: KEPT_STATUSES }).where(
+    "setId",
+    "in",
+    keptSets.where("setType", "=", SetType.CLIP_BOOK),
+  );
 
 /** For grouping by word book, a group per status. The overview is kept in this order: SQLite need not sort. */
 export const PER_BOOK = ["setId", "vocabularyStatus", "categoryName"] as const;
 
-const toLocalIds = (vocabularyIds: readonly string[]) =>
-  userQuery
-    .selectFrom("wend_vocabulary")
-    .select("vocabularyLocalId")
-    .where("vocabularyId", "in", listOf(vocabularyIds));
+export const addIdCondition = (query: TermQuery, vocabularyIds: readonly string[]): TermQuery =>
+  query.where(
+    "vocabularyLocalId",
+    "in",
+    userQuery
+      .selectFrom("wend_vocabulary")
+      .select("vocabularyLocalId")
+      .where("vocabularyId", "in", listOf(vocabularyIds)),
+  );
 
 /** SQLite knows the case of plain letters only, and phones begin a typed text with a capital: "Ăn" is also "ăn". */
 function getSpellings(typedText: string): string[] {
@@ -142,6 +154,21 @@ export const addMasteredCondition = (query: TermQuery): TermQuery =>
       eb("speakingLevel", ">=", MASTERED_LEVEL),
     ]),
   );
+
+const HIGHEST_TROUBLE_LEVEL = 3;
+
+/** Still on a low level, though reviewed more often than that: the learner forgets them again and again. */
+export const addTroubleCondition = (query: TermQuery): TermQuery =>
+  query
+    .where("level", "<=", HIGHEST_TROUBLE_LEVEL)
+    .where(
+      "vocabularyLocalId",
+      "in",
+      userQuery
+        .selectFrom("wend_vocabulary")
+        .select("vocabularyLocalId")
+        .whereRef("reviewedCount", ">", "level"),
+    );
 
 /** `day` is a date in universal time, such as "2026-05-31". */
 export const addCreationDayCondition = (query: TermQuery, day: string): TermQuery =>

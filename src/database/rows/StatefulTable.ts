@@ -1,7 +1,10 @@
-import type { DatabaseTransaction } from "@/platform/database/types";
+import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { ALL_FIELDS, type FieldMarks } from "@/validation/changeMarks";
 import type { EntityTable } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
+import { markAsSyncing } from "./markAsSyncing";
+import { readChangeMarks } from "./readChangeMarks";
 import type { WriteSource } from "./WriteSource";
 import { upsertRow } from "./writeRow";
 
@@ -37,29 +40,21 @@ export class StatefulTable<T extends Table> {
 
   /** Takes the changed rows of these owners into an upload: all, or those that meet a condition in SQL. */
   startUpload(transaction: DatabaseTransaction, ownerIds: readonly string[], condition = "TRUE"): void {
-    this.changeState(
-      transaction,
-      ownerIds,
-      FieldState.SYNCING,
-      `fieldState != '${FieldState.SYNCED}' AND ${condition}`,
-    );
+    markAsSyncing(transaction, this.table.name, this.keys[0], ownerIds, condition);
+  }
+
+  /** The marks of each owner's rows, by their second key; that of an owner's only row stands for all its fields. */
+  readMarks(database: DatabaseHandle, ownerIds: readonly string[]): Promise<Map<string, FieldMarks>> {
+    const [owner, name = `'${ALL_FIELDS}'`] = this.keys;
+    return readChangeMarks(database, this.table.name, owner, name, ownerIds);
   }
 
   /** Rows changed since the upload began stay marked. */
   finishUpload(transaction: DatabaseTransaction, ownerIds: readonly string[]): void {
-    this.changeState(transaction, ownerIds, FieldState.SYNCED, `fieldState = '${FieldState.SYNCING}'`);
-  }
-
-  private changeState(
-    transaction: DatabaseTransaction,
-    ownerIds: readonly string[],
-    state: FieldState,
-    condition: string,
-  ): void {
     transaction.executeSql(
-      `UPDATE ${this.table.name} SET fieldState = ?
-       WHERE ${this.keys[0]} IN (SELECT value FROM json_each(?)) AND ${condition}`,
-      [state, JSON.stringify(ownerIds)],
+      `UPDATE ${this.table.name} SET fieldState = ?, changeMark = NULL
+       WHERE ${this.keys[0]} IN (SELECT value FROM json_each(?)) AND fieldState = '${FieldState.SYNCING}'`,
+      [FieldState.SYNCED, JSON.stringify(ownerIds)],
     );
   }
 }

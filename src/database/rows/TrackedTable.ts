@@ -1,8 +1,11 @@
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
+import { ALL_FIELDS, type FieldMarks } from "@/validation/changeMarks";
 import type { TableName } from "../facade/TableName";
 import type { EntityTable, RowOf, RowValues } from "./EntityTable";
 import { FieldState } from "./FieldState";
 import { getNow } from "./getNow";
+import { markAsSyncing } from "./markAsSyncing";
+import { readChangeMarks } from "./readChangeMarks";
 import type { WriteSource } from "./WriteSource";
 import { insertRow, updateRow, upsertRow } from "./writeRow";
 
@@ -11,8 +14,6 @@ type Table = EntityTable<any, string, any, any>;
 
 /** Local edits never touch these: the server sets the sync times, and a row is created once. */
 const FIXED = ["createdAt", "firstSyncedAt", "lastSyncedAt"];
-/** Notes every column of a new row at once. */
-const ALL = "*";
 
 const omit = (row: RowValues, names: readonly string[]): RowValues =>
   Object.fromEntries(Object.entries(row).filter(([name]) => !names.includes(name)));
@@ -77,10 +78,12 @@ export class TrackedTable<T extends Table> {
 
   /** Takes the noted fields into an upload. Call it, and wait for it, before `readDirty`. */
   startUpload(transaction: DatabaseTransaction, ids: readonly string[]): void {
-    transaction.executeSql(
-      `UPDATE ${this.dirtyTable} SET fieldState = ? WHERE ${this.key} IN (SELECT value FROM json_each(?))`,
-      [FieldState.SYNCING, JSON.stringify(ids)],
-    );
+    markAsSyncing(transaction, this.dirtyTable, this.key, ids);
+  }
+
+  /** The marks of each row's fields, by its key. Call it after `readDirty`. */
+  readMarks(database: DatabaseHandle, ids: readonly string[]): Promise<Map<string, FieldMarks>> {
+    return readChangeMarks(database, this.dirtyTable, this.key, "fieldName", ids);
   }
 
   /** Forgets what the server has acknowledged. Fields changed since the upload began stay noted. */
@@ -100,7 +103,7 @@ export class TrackedTable<T extends Table> {
     transaction.executeSql(
       `DELETE FROM ${this.dirtyTable}
        WHERE ${this.key} IN (SELECT value FROM json_each(?)) AND fieldName = ? AND fieldState = ?`,
-      [JSON.stringify(ids), ALL, FieldState.SYNCING],
+      [JSON.stringify(ids), ALL_FIELDS, FieldState.SYNCING],
     );
   }
 
@@ -115,7 +118,9 @@ export class TrackedTable<T extends Table> {
     return new Map(
       rows.map(({ dirtyFields, ...row }) => {
         const names: string[] = JSON.parse(dirtyFields);
-        const part = names.includes(ALL) ? row : Object.fromEntries(names.map((name) => [name, row[name]]));
+        const part = names.includes(ALL_FIELDS)
+          ? row
+          : Object.fromEntries(names.map((name) => [name, row[name]]));
         return [String(row[this.key]), part as Partial<RowOf<T>>];
       }),
     );
@@ -135,7 +140,7 @@ export class TrackedTable<T extends Table> {
    */
   isDirty(column: string, owner: string = this.table.name): string {
     return `EXISTS (SELECT 1 FROM ${this.dirtyTable} AS dirty
-      WHERE dirty.${this.key} = ${owner}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL}'))`;
+      WHERE dirty.${this.key} = ${owner}.${this.key} AND dirty.fieldName IN ('${column}', '${ALL_FIELDS}'))`;
   }
 
   /** The new value of a column that a download writes. */
@@ -155,7 +160,7 @@ export class TrackedTable<T extends Table> {
     } else {
       const unsent = { ...row, firstSyncedAt: null, lastSyncedAt: null };
       insertRow(transaction, this.table.name, unsent, conflict);
-      this.noteField(transaction, String(row[this.key]), ALL, "changes() > 0");
+      this.noteField(transaction, String(row[this.key]), ALL_FIELDS, "changes() > 0");
     }
   }
 

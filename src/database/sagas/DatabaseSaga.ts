@@ -7,6 +7,8 @@ import { getUserDatabaseName } from "../facade/getUserDatabaseName";
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.DATABASE__CONNECT_USER_DB]: { userId: string };
+    /** `wasReplaced`: it was damaged, and an empty one has taken its place. */
+    [ActionType.DATABASE__CONNECT_USER_DB_SUCCEEDED]: { wasReplaced: boolean };
   }
 }
 
@@ -60,7 +62,7 @@ export class DatabaseSaga extends PublicSaga {
           async ({ userId }) => {
             // A second try after a failure must not leave the first connection open.
             await this.database.close("user");
-            await this.database.connectUserDb(getUserDatabaseName(userId));
+            return this.database.connectUserDb(getUserDatabaseName(userId));
           },
         ),
         serve(

@@ -1,10 +1,14 @@
+import { put } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import type { SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
+import { wait } from "@/core/saga/wait";
 import { assertExists } from "@/core/utils/assertExists";
 import { assertRequired } from "@/core/utils/assertRequired";
 import { CodedError } from "@/core/utils/CodedError";
@@ -17,6 +21,7 @@ declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.SET__FETCH_ALL]: { set?: NewSet };
     [ActionType.SET__FETCH_ALL_SUCCEEDED]: { setList: LearningSet[] };
+    [ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED]: { setList: LearningSet[] };
     [ActionType.SET__FETCH]: { setStatus: SetStatus };
     [ActionType.SET__FETCH_SUCCEEDED]: { setList: LearningSet[] };
     [ActionType.SET__ADD]: { set: NewSet };
@@ -64,8 +69,15 @@ export class SetSaga extends ProtectedSaga {
     ];
   }
 
+  private *fetchAll(defaultSet?: NewSet): SagaIterator<{ setList: LearningSet[] }> {
+    // First, so that no screen opens without the lists in which the learner keeps videos.
+    const playLists = yield* wait(this.models.setModel.getAllPlayList(this.userDb));
+    yield put(createAction(ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED, playLists));
+    return yield* wait(this.fetchLanguageSets(defaultSet));
+  }
+
   /** A learner without any set starts with the given one. */
-  private async fetchAll(defaultSet?: NewSet): Promise<{ setList: LearningSet[] }> {
+  private async fetchLanguageSets(defaultSet?: NewSet): Promise<{ setList: LearningSet[] }> {
     const { setModel } = this.models;
     const known = await setModel.getAllSetsLanguage(this.userDb);
     if (known.setList.length > 0 || !defaultSet) return known;

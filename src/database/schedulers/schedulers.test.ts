@@ -83,9 +83,9 @@ test.each<[number, string, string, string]>([
 test("times are told in the language of the display, also after a short one", () => {
   const date = new Date(NOW.getTime() + 3 * HOUR);
   setLanguage(DisplayLanguage.VI);
-  expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["in 3h", "3 giờ tới"]);
+  expect([timeFromNow(date, true), timeFromNow(date)]).toEqual(["3 giờ tới", "3 giờ tới"]);
   setLanguage(DisplayLanguage.ZH);
-  expect(timeFromNow(date)).toBe("3 小时内");
+  expect([timeFromNow(date), timeFromNow(date, true, true)]).toEqual(["3 小时内", "3小时"]);
 });
 
 const term = (changes: Partial<ReviewedTerm> = {}): ReviewedTerm => ({

@@ -296,4 +296,16 @@ export const userMigrations: Migrations = [
     createIndex("idx_vocabulary_category_image", "wend_vocabulary_category", "categoryName", "categoryImage"),
     "DROP INDEX IF EXISTS idx_vocabulary_category_categoryName",
   ],
+  // By its mark the server knows a change that it has stored already.
+  [
+    "wend_dirty_user_field",
+    "wend_dirty_set_field",
+    "wend_dirty_vocabulary_field",
+    "wend_dirty_definition_field",
+    "wend_dirty_vocabulary_writing_field",
+    "wend_dirty_vocabulary_speaking_field",
+    "wend_user_extra_data",
+    "wend_set_extra_data",
+    "wend_vocabulary_category",
+  ].map((table) => `ALTER TABLE ${table} ADD COLUMN changeMark VARCHAR(60)`),
 ];

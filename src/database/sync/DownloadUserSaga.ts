@@ -21,23 +21,15 @@ export class DownloadUserSaga implements SyncStep {
   ) {}
 
   run(): SagaIterator<StepResult> {
-    return performTask("Downloading the user", ActionType.USER__DOWNLOAD_USER_FAILED, () => this.download());
+    return performTask("Downloading the user", ActionType.USER__DOWNLOAD_USER_FAILED, () =>
+      this.downloadUser(),
+    );
   }
 
-  private *download(): SagaIterator<{ noMore: true }> {
-    const { userModel, userDb } = this;
+  private *downloadUser(): SagaIterator<{ noMore: true }> {
     yield put(createAction(ActionType.USER__DOWNLOADING_USER));
     const reply = receiveUser(yield* wait(this.connection.get("/download-user")), this.resolver);
-    const known = (yield* wait(userModel.getUserById(userDb, reply.user.userId))).user;
-    // Learning time only grows, on whichever device it is spent.
-    const times = [reply.user.timeLearning, known?.timeLearning].map((time) => time?.getTime() ?? 0);
-    const user = { ...reply.user, timeLearning: new Date(Math.max(...times)) };
-    yield* wait(
-      userDb.transaction((transaction) => {
-        if (known) userModel.updateUser(transaction, user, "remote");
-        else userModel.insertUser(transaction, user, "remote");
-      }),
-    );
+    yield* wait(this.userModel.storeServerUser(this.userDb, reply.user));
     yield put(createAction(ActionType.USER__DOWNLOAD_USER_SUCCEEDED));
     return { noMore: true };
   }

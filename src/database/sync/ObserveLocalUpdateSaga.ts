@@ -29,10 +29,10 @@ export class ObserveLocalUpdateSaga extends ProtectedSaga {
   }
 
   run() {
-    return [background("local changes", () => this.observe())];
+    return [background("local changes", () => this.allowObserveLocalUpdatesForSyncing())];
   }
 
-  private *observe(): SagaIterator<void> {
+  private *allowObserveLocalUpdatesForSyncing(): SagaIterator<void> {
     yield take(ActionType.SYNC__OBSERVE_LOCAL_UPDATES_FOR_SYNCING);
     let channel: EventChannel<DatabaseEvent> | undefined;
     try {

@@ -1,7 +1,8 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { createRequest } from "@/core/request/createRequest";
-import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { assertExists } from "@/core/utils/assertExists";
+import { CodedError } from "@/core/utils/CodedError";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { SessionModel } from "../models/SessionModel";
 
@@ -16,11 +17,12 @@ const MISSING_TOKEN: Record<string, string> = {
   "/upload-vocabulary": "accessToken 42 error",
 };
 
-const TOKEN_CHANGE_TIME = 500;
-
-/** Sends requests in the name of the signed-in learner. */
+/** Sends requests in the name of one learner, and none once that learner has signed out. */
 export class SyncConnection {
+  private readonly controller = new AbortController();
+
   constructor(
+    readonly userId: string,
     private readonly apiUrl: string,
     private readonly sharedDb: DatabaseHandle,
     private readonly sessionModel: SessionModel,
@@ -29,11 +31,12 @@ export class SyncConnection {
   /** Read anew for every request: it may have been renewed. */
   async getAccessToken(path = ""): Promise<string> {
     const token = await this.sessionModel.getAccessToken(this.sharedDb);
+    // Read after the token: a session that has changed in between shows here.
+    const owner = await this.sessionModel.getUserId(this.sharedDb);
+    if (this.controller.signal.aborted || (owner !== null && owner !== this.userId))
+      throw new CodedError(ErrorCode.GENERAL__CANCELLED, "The learner has signed out.");
+    assertExists(owner, "userId 1 error");
     return assertExists(token, MISSING_TOKEN[path] ?? "There is no access token.");
-  }
-
-  async getUserId(): Promise<string> {
-    return assertExists(await this.sessionModel.getUserId(this.sharedDb), "userId 1 error");
   }
 
   get(path: string, query?: object): Promise<unknown> {
@@ -44,6 +47,11 @@ export class SyncConnection {
     return this.send("POST", path, null, body, base);
   }
 
+  /** Also ends what is under way: promises outlive the saga that waited for them. */
+  close(): void {
+    this.controller.abort();
+  }
+
   private async send(
     method: string,
     path: string,
@@ -51,18 +59,8 @@ export class SyncConnection {
     body: object | null,
     base = this.apiUrl,
   ): Promise<unknown> {
-    const sendWith = async (accessToken: string) =>
-      (await httpClient.request(createRequest(method, base, path, query, body, { accessToken }))).data;
     const accessToken = await this.getAccessToken(path);
-    try {
-      return await sendWith(accessToken);
-    } catch (failure) {
-      if (!(failure instanceof HttpError) || failure.response?.status !== 401) throw failure;
-      // The old token is refused as soon as the learner's new password counts, a moment before the new one is here.
-      await new Promise((resolve) => setTimeout(resolve, TOKEN_CHANGE_TIME));
-      const newToken = await this.getAccessToken(path);
-      if (newToken === accessToken) throw failure;
-      return sendWith(newToken);
-    }
+    const request = createRequest(method, base, path, query, body, { accessToken }, this.controller.signal);
+    return (await httpClient.request(request)).data;
   }
 }

@@ -10,16 +10,20 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import { background, type SagaIterator } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
 import { wait } from "@/core/saga/wait";
 import { lifecycle } from "@/platform/lifecycle";
 import { network } from "@/platform/network";
 import { createSyncSteps } from "./createSyncSteps";
 import type { StepResult, SyncStep } from "./performTask";
+import { SyncConnection } from "./SyncConnection";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.SYNC__ADD_SYNC_TASK]: { syncTask: SyncTask };
-    [ActionType.SYNC__SYNC_COMPLETED]: { needUpdateMyLibraryScreen: boolean };
+    /** `hasFailed`: the round has come to its end, but left something undone. */
+    [ActionType.SYNC__SYNC_COMPLETED]: { needUpdateMyLibraryScreen: boolean; hasFailed?: boolean };
+    [ActionType.SYNC__CHECK_UNSENT_SUCCEEDED]: { hasUnsent: boolean };
   }
 }
 
@@ -47,12 +51,19 @@ const REFRESHES = new Map<SyncTask, Action>([
   [SyncTask.DOWNLOAD_SETS, createAction(ActionType.SET__FETCH_ALL, {})],
   [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS, createAction(ActionType.SET__FETCH_ALL, {})],
 ]);
+/** The server does not write a change twice. What it holds instead comes with these. */
+const AFTER_REPEAT = new Map([
+  [SyncTask.UPLOAD_USER, SyncTask.DOWNLOAD_USER],
+  [SyncTask.UPLOAD_SETS, SyncTask.DOWNLOAD_SETS],
+  [SyncTask.UPLOAD_VOCABULARY, SyncTask.DOWNLOAD_VOCABULARY],
+]);
 const SESSION_PAUSE = 100;
 
 /**
  * Keeps the learner's data the same on all their devices. Anyone may ask for a task with `SYNC__ADD_SYNC_TASK`;
  * all of them run at sign-in, on return to the app and when the network comes back. Equal tasks are merged, and
- * those that fail wait for the next round, which comes later after each failure.
+ * those that fail wait for the next round, which comes later after each failure. While the session has
+ * expired there are no rounds.
  */
 export class SyncSaga extends ProtectedSaga {
   private readonly waiting = new Set<SyncTask>();
@@ -63,21 +74,27 @@ export class SyncSaga extends ProtectedSaga {
   private hasNews = false;
   /** Rounds that failed since the last good one. */
   private failures = 0;
+  /** In this round the server did not take some change. Sending it again at once would not help. */
+  private hasLeftovers = false;
+  private isExpired = false;
+  private connection?: SyncConnection;
 
   constructor(private readonly services: SagaServices) {
     super();
   }
 
   run({ API_URL }: Env, { general }: Config, { sync }: RemoteConfig) {
-    const steps = createSyncSteps(this.services, { ...sync, apiUrl: API_URL, signOnUrl: general.SSO_API });
     return [
       background("start of synchronisation", () => this.start()),
       background("synchronisation requests", () => this.takeRequests()),
-      background("synchronisation", () => this.synchronise(steps, sync)),
+      background("session of synchronisation", () => this.followSession()),
+      background("synchronisation", () => this.synchronise(API_URL, general.SSO_API, sync)),
+      serve({ request: ActionType.SYNC__CHECK_UNSENT }, async () => ({ hasUnsent: await this.hasUnsent() })),
     ];
   }
 
   override destroy(): void {
+    this.connection?.close();
     for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe();
   }
 
@@ -97,6 +114,19 @@ export class SyncSaga extends ProtectedSaga {
     }
   }
 
+  private *followSession(): SagaIterator {
+    while (true) {
+      const { type }: Action = yield take([
+        ActionType.USER__SESSION_EXPIRED,
+        ActionType.USER__SESSION_RENEWED,
+      ]);
+      const wasExpired = this.isExpired;
+      this.isExpired = type === ActionType.USER__SESSION_EXPIRED;
+      if (this.isExpired) this.failures = 0;
+      else if (wasExpired) this.add(ALL_TASKS);
+    }
+  }
+
   private add(tasks: readonly SyncTask[]): void {
     for (const task of tasks) this.waiting.add(task);
     // The server takes no term whose set it does not know.
@@ -105,19 +135,25 @@ export class SyncSaga extends ProtectedSaga {
   }
 
   private *synchronise(
-    steps: Record<SyncTask, SyncStep[]>,
-    { minDelay, maxDelay, incrementDelayOnError }: RemoteConfig["sync"],
+    apiUrl: string,
+    signOnUrl: string,
+    { minDelay, maxDelay, incrementDelayOnError, ...limits }: RemoteConfig["sync"],
   ): SagaIterator {
-    while (!(yield* wait(this.hasSession()))) yield delay(SESSION_PAUSE);
+    const { database, models } = this.services;
+    const userId = yield* this.waitForSession();
+    this.connection ??= new SyncConnection(userId, apiUrl, database.getDb("shared"), models.sessionModel);
+    const steps = createSyncSteps(this.services, this.connection, { ...limits, signOnUrl });
     while (true) {
       const pause = Math.min(minDelay + this.failures * incrementDelayOnError, maxDelay);
       yield race([take(this.calls), ...(this.failures > 0 ? [delay(pause)] : [])]);
       // Changes come in quick succession, and travel together.
       yield delay(minDelay);
       const { isConnected } = yield* wait(network.getState());
-      if (!isConnected) {
+      if (!isConnected || this.isExpired) {
         yield put(createAction(ActionType.SYNC__STOP));
         this.failures = 0;
+        // Whoever has closed the notice and goes on must hear that their changes stay on the device.
+        if (this.isExpired) yield put(createAction(ActionType.USER__SESSION_EXPIRED));
       } else if (this.waiting.size > 0) {
         // Counted beforehand: a round that breaks off is tried again as well.
         this.failures += 1;
@@ -127,10 +163,21 @@ export class SyncSaga extends ProtectedSaga {
   }
 
   /** The sagas start before the session is stored: at first it may be missing, or still that of another learner. */
-  private async hasSession(): Promise<boolean> {
+  private *waitForSession(): SagaIterator<string> {
     const { database, models } = this.services;
-    const userId = await models.sessionModel.getUserId(database.getDb("shared"));
-    return userId !== null && models.userModel.userExists(database.getDb("user"), userId);
+    while (true) {
+      const userId = yield* wait(models.sessionModel.getUserId(database.getDb("shared")));
+      if (userId && (yield* wait(models.userModel.userExists(database.getDb("user"), userId)))) return userId;
+      yield delay(SESSION_PAUSE);
+    }
+  }
+
+  private async hasUnsent(): Promise<boolean> {
+    const { dirtyUserModel, dirtySetModel, dirtyVocabularyModel, lessonResultModel } = this.services.models;
+    const userDb = this.services.database.getDb("user");
+    for (const model of [dirtyVocabularyModel, dirtySetModel, dirtyUserModel])
+      if (await model.hasUnsent(userDb)) return true;
+    return (await lessonResultModel.getLessonResults(userDb, 1)).length > 0;
   }
 
   private observeDevice(): void {
@@ -150,11 +197,12 @@ export class SyncSaga extends ProtectedSaga {
   /** Runs what waits, and what is added meanwhile. Tells whether all of it succeeded. */
   private *runRound(steps: Record<SyncTask, SyncStep[]>): SagaIterator<boolean> {
     const failed: SyncTask[] = [];
-    let isOffline = false;
+    let isCutOff = false;
     let isVocabulary = false;
+    this.hasLeftovers = false;
     yield put(createAction(ActionType.SYNC__SYNCING));
     while (true) {
-      const task: SyncTask | undefined = isOffline
+      const task: SyncTask | undefined = isCutOff
         ? undefined
         : ALL_TASKS.find((name) => this.waiting.has(name));
       if (isVocabulary !== (task !== undefined && VOCABULARY_TASKS.has(task))) {
@@ -166,21 +214,22 @@ export class SyncSaga extends ProtectedSaga {
       this.waiting.delete(task);
       const result: StepResult = yield* this.runTask(task, steps);
       if (!result.success) failed.push(task);
-      isOffline = Boolean(result.isOffline);
+      isCutOff = Boolean(result.isCutOff);
     }
     // Where the answer to an upload was lost, a download must come first.
-    for (const task of isOffline ? ALL_TASKS : failed) this.waiting.add(task);
+    for (const task of isCutOff ? ALL_TASKS : failed) this.waiting.add(task);
     // The server has not taken the terms of sets that it does not know.
     if (failed.includes(SyncTask.UPLOAD_SETS)) this.waiting.add(SyncTask.UPLOAD_VOCABULARY);
     const hasSucceeded = failed.length === 0;
     // One task that keeps failing must not hide from the screens what the others have brought.
-    if (isOffline || !(hasSucceeded || this.hasNews)) {
+    if (isCutOff || !(hasSucceeded || this.hasNews)) {
       yield put(createAction(ActionType.SYNC__STOP));
       return false;
     }
     const needUpdateMyLibraryScreen = this.hasNews;
     this.hasNews = false;
-    yield put(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen }));
+    const hasFailed = !hasSucceeded || this.hasLeftovers;
+    yield put(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen, hasFailed }));
     return hasSucceeded;
   }
 
@@ -195,6 +244,15 @@ export class SyncSaga extends ProtectedSaga {
       do {
         result = yield* step.run();
         if (result.hasNews) this.hasNews = true;
+        if (result.hasLeftovers) this.hasLeftovers = true;
+        const download = result.wasRepeated && AFTER_REPEAT.get(task);
+        if (download) this.waiting.add(download);
+        // A set that was made meanwhile has to go before the next page, which may hold its terms.
+        const goesOn = result.success && !result.noMore;
+        if (goesOn && task === SyncTask.UPLOAD_VOCABULARY && this.waiting.has(SyncTask.UPLOAD_SETS)) {
+          this.waiting.add(task);
+          return result;
+        }
       } while (result.success && !result.noMore);
       if (!result.success) return result;
     }

@@ -37,7 +37,12 @@ test("course progress that the server lacks is merged and sent; what fails is to
   });
 
   const actions: Action[] = [];
-  const connection = new SyncConnection("", sharedDb, models.sessionModel);
+  const connection = new SyncConnection(
+    (await models.sessionModel.getUserId(sharedDb)) ?? "",
+    "",
+    sharedDb,
+    models.sessionModel,
+  );
   const saga = new UploadOfflineDataSaga(userDb, models.cacheCourseModel, connection);
   const run = () =>
     runSaga({ dispatch: (action: Action) => actions.push(action) }, () => saga.run()).toPromise();

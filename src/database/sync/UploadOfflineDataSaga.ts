@@ -1,3 +1,4 @@
+import { compareStructural } from "mobx";
 import { put } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
@@ -12,6 +13,7 @@ import {
   getAllCourseProgressByUserId,
   updateCourseProgress,
 } from "./courseProgressService";
+import { mergeProgress } from "./mergeProgress";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
 
@@ -31,12 +33,12 @@ export class UploadOfflineDataSaga implements SyncStep {
 
   *run(): SagaIterator<StepResult> {
     const failed = ActionType.USER__UPLOAD_OFFLINE_DATA_FAILED;
-    const result = yield* performTask("Sending course progress", failed, () => this.upload());
+    const result = yield* performTask("Sending course progress", failed, () => this.uploadOfflineData());
     // Courses have a server of their own: without it, the others can still be reached.
-    return { ...result, isOffline: false };
+    return { ...result, isCutOff: false };
   }
 
-  private *upload(): SagaIterator<{ noMore: true }> {
+  private *uploadOfflineData(): SagaIterator<{ noMore: true }> {
     const local = yield* wait(this.cacheCourseModel.getAllCourseProgress(this.userDb));
     if (local.length > 0) yield* wait(this.send(local));
     yield put(createAction(ActionType.USER__UPLOAD_OFFLINE_DATA_SUCCEEDED, { noMore: true }));
@@ -44,14 +46,17 @@ export class UploadOfflineDataSaga implements SyncStep {
   }
 
   private async send(local: readonly { courseId: string; dataValue: string }[]): Promise<void> {
+    const entries = await getAllCourseProgressByUserId({ token: await this.connection.getAccessToken() });
+    // Asked for again: the learner may have signed out meanwhile.
     const token = await this.connection.getAccessToken();
-    const entries = await getAllCourseProgressByUserId({ token });
     const stored = new Map(entries.map(({ courseId, unitProgress }) => [String(courseId), unitProgress]));
     const updates = local.flatMap(({ courseId, dataValue }) => {
       const own = parse(dataValue);
       const theirs = stored.get(courseId) ?? {};
-      if (!own || !isLater(own, theirs)) return [];
-      return updateCourseProgress({ token, courseId, unitProgress: merge(theirs, own) });
+      const unitProgress = mergeProgress(theirs, own ?? {});
+      return compareStructural(unitProgress, theirs)
+        ? []
+        : updateCourseProgress({ token, courseId, unitProgress });
     });
     const outcomes = await Promise.allSettled(updates);
     for (const outcome of outcomes) if (outcome.status === "rejected") throw outcome.reason;
@@ -67,18 +72,4 @@ function parse(text: string): CourseProgressRecord | undefined {
     reportFailure(failure, "Reading course progress");
     return undefined;
   }
-}
-
-/** A course that the server knows nothing of is always behind. */
-const isLater = (own: CourseProgressRecord, theirs: CourseProgressRecord): boolean =>
-  Object.keys(theirs).length === 0 ||
-  Date.parse(own.lastestUpdate ?? "") > Date.parse(theirs.lastestUpdate ?? "");
-
-function merge(theirs: Record<string, unknown>, own: Record<string, unknown>): Record<string, unknown> {
-  const merged = { ...theirs };
-  for (const [name, value] of Object.entries(own)) {
-    const other = theirs[name];
-    merged[name] = isRecord(value) && isRecord(other) ? merge(other, value) : value;
-  }
-  return merged;
 }

@@ -1,12 +1,13 @@
 import { put } from "redux-saga/effects";
 import type { Action } from "@/core/actions/Action";
 import type { FailedType } from "@/core/actions/getAnswerType";
-import { HttpError } from "@/core/request/HttpError";
+import { getStatus } from "@/core/request/getStatus";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { UploadSetsResponseResolver } from "@/validation/answers";
+import type { ChangeMarks } from "@/validation/changeMarks";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { SyncConnection } from "./SyncConnection";
 
@@ -23,15 +24,21 @@ export interface UploadSource {
     succeeded(noMore: boolean): Action;
     failed: FailedType;
   };
-  getDue(
-    database: DatabaseHandle,
-    limit: number,
-  ): Promise<{
-    list: readonly SentRecord[];
-    /** What the body holds beside the list. */
-    rest?: object;
-    markAsSynced(transaction: DatabaseTransaction, acknowledged: readonly string[]): void;
-  }>;
+  getDue(database: DatabaseHandle, limit: number): Promise<DueRecords>;
+}
+
+interface DueRecords {
+  list: readonly SentRecord[];
+  /** What the body holds beside the list. */
+  rest?: object;
+  /** For records that can be changed on other devices too. */
+  getChangeMarks?(id: string): ChangeMarks;
+  markAsSynced(transaction: DatabaseTransaction, acknowledged: readonly string[]): void;
+}
+
+interface Receipt {
+  acknowledged: string[];
+  wasRepeated: boolean;
 }
 
 /** Sends a page of changed records. Whatever the server does not acknowledge stays marked as unsent. */
@@ -52,16 +59,20 @@ export class UploadSaga implements SyncStep {
     return performTask(`Sending ${this.source.listName}`, this.source.actions?.failed, () => this.upload());
   }
 
-  private *upload(): SagaIterator<{ noMore: boolean }> {
+  private *upload(): SagaIterator<Omit<StepResult, "success">> {
     const { key, actions } = this.source;
     const due = yield* wait(this.source.getDue(this.userDb, this.limit + this.refused.size));
     const list = due.list.filter((record) => !this.refused.has(record[key])).slice(0, this.limit);
     if (actions) yield put(actions.progress(list));
     const noMore = list.length === 0;
+    const hasLeftovers = this.refused.size > 0;
+    let wasRepeated = false;
     if (noMore) {
       this.refused.clear();
     } else {
-      const acknowledged = yield* this.send(list, due.rest);
+      const receipt = yield* this.send(list, due);
+      const { acknowledged } = receipt;
+      wasRepeated = receipt.wasRepeated;
       this.onSent();
       yield* wait(this.userDb.transaction((transaction) => due.markAsSynced(transaction, acknowledged)));
       this.noteRefused(
@@ -70,7 +81,7 @@ export class UploadSaga implements SyncStep {
       );
     }
     if (actions) yield put(actions.succeeded(noMore));
-    return { noMore };
+    return { noMore, hasLeftovers, wasRepeated };
   }
 
   private noteRefused(sent: readonly string[], acknowledged: readonly string[]): void {
@@ -83,23 +94,30 @@ export class UploadSaga implements SyncStep {
   }
 
   /** A server refuses a whole request for one malformed record. Sent in halves, the others get through. */
-  private *send(list: readonly SentRecord[], rest: object | undefined): SagaIterator<string[]> {
-    const { path, listName } = this.source;
+  private *send(list: readonly SentRecord[], due: DueRecords): SagaIterator<Receipt> {
+    const { path, listName, key } = this.source;
+    const { rest, getChangeMarks } = due;
+    const changeMarks =
+      getChangeMarks && Object.fromEntries(list.map(({ [key]: id }) => [id, getChangeMarks(id)]));
     try {
-      const reply = yield* wait(this.connection.post(path, { [listName]: list, ...rest }));
-      return this.resolver.resolve(reply, true).acknowledged;
+      const reply = yield* wait(this.connection.post(path, { [listName]: list, ...rest, changeMarks }));
+      const { acknowledged, repeated = [] } = this.resolver.resolve(reply, true);
+      return { acknowledged, wasRepeated: repeated.length > 0 };
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;
       if (list.length === 1) {
         reportFailure(failure, `Sending one of ${listName}`);
-        return [];
+        return { acknowledged: [], wasRepeated: false };
       }
       const middle = Math.ceil(list.length / 2);
-      const first = yield* this.send(list.slice(0, middle), rest);
-      return [...first, ...(yield* this.send(list.slice(middle), rest))];
+      const first = yield* this.send(list.slice(0, middle), due);
+      const second = yield* this.send(list.slice(middle), due);
+      return {
+        acknowledged: [...first.acknowledged, ...second.acknowledged],
+        wasRepeated: first.wasRepeated || second.wasRepeated,
+      };
     }
   }
 }
 
-const isRefusal = (failure: unknown): boolean =>
-  failure instanceof HttpError && [400, 413, 422].includes(failure.response?.status ?? 0);
+const isRefusal = (failure: unknown): boolean => [400, 413, 422].includes(getStatus(failure) ?? 0);

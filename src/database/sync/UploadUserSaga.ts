@@ -7,6 +7,7 @@ import { assertTrue } from "@/core/utils/assertTrue";
 import { redact } from "@/core/utils/redact";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { UploadUserResponseResolver } from "@/validation/answers";
+import { getRowPart } from "@/validation/changeMarks";
 import type { DirtyUserModel } from "../models/DirtyUserModel";
 import type { UserSetting } from "../models/UserModel";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
@@ -34,24 +35,30 @@ export class UploadUserSaga implements SyncStep {
   ) {}
 
   run(): SagaIterator<StepResult> {
-    return performTask("Sending the user", ActionType.USER__UPLOAD_USER_FAILED, () => this.upload());
+    return performTask("Sending the user", ActionType.USER__UPLOAD_USER_FAILED, () => this.uploadUser());
   }
 
-  private *upload(): SagaIterator<{ noMore: boolean }> {
-    const userId = yield* wait(this.connection.getUserId());
-    const { user, markUserAsSynced } = yield* wait(
-      this.dirtyUserModel.getDirtyUserForSyncing(this.userDb, userId),
+  private *uploadUser(): SagaIterator<Omit<StepResult, "success">> {
+    const { user, changeMarks, markUserAsSynced } = yield* wait(
+      this.dirtyUserModel.getDirtyUserForSyncing(this.userDb, this.connection.userId),
     );
     yield put(createAction(ActionType.USER__UPLOADING_USER, { user }));
+    let wasRepeated = false;
     if (user) {
-      const reply = yield* wait(this.connection.post("/upload-user", { user }));
-      if (user.extraData.length > 0) yield* this.updateGroup(user.extraData);
-      assertTrue(this.resolver.resolve(reply, true).success, "The server did not take the user.");
+      const reply = yield* wait(this.connection.post("/upload-user", { user, changeMarks }));
+      const { success, repeated = [] } = this.resolver.resolve(reply, true);
+      // Another device may have replaced a setting that was sent before.
+      const news = user.extraData.filter(
+        ({ dataName }) => !repeated.includes(getRowPart("extraData", dataName)),
+      );
+      if (news.length > 0) yield* this.updateGroup(news);
+      assertTrue(success, "The server did not take the user.");
       yield* wait(this.userDb.transaction(markUserAsSynced));
+      wasRepeated = repeated.length > 0;
     }
     const noMore = !user;
     yield put(createAction(ActionType.USER__UPLOAD_USER_SUCCEEDED, { noMore }));
-    return { noMore };
+    return { noMore, wasRepeated };
   }
 
   /** The sign-on service keeps a copy of the settings. The main server has them: a failure here is only noted. */

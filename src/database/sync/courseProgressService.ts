@@ -1,6 +1,9 @@
 import { get } from "@/core/config/remoteSettings";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
+import { CodedError } from "@/core/utils/CodedError";
+import { isRecord } from "@/core/utils/isRecord";
 
 /** How far a learner has come in a course: its units by id, beside facts about the whole. */
 export interface CourseProgressRecord {
@@ -13,7 +16,13 @@ interface Credentials {
   token: string;
 }
 
-/** Progress of all courses. An answer that is no list means that there is none. */
+/** An error page or an error record says nothing of what the service holds, least of all that it holds nothing. */
+export function assertReadable(answer: unknown): void {
+  const isFailure = isRecord(answer) ? answer.error : answer && !Array.isArray(answer);
+  if (isFailure) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "Course progress could not be read.");
+}
+
+/** Progress of all courses. An empty answer means that there is none. */
 export async function getAllCourseProgressByUserId({
   token,
 }: Credentials): Promise<{ courseId: string; unitProgress: CourseProgressRecord }[]> {
@@ -27,6 +36,7 @@ export async function getAllCourseProgressByUserId({
     credentials,
   );
   const { data } = await httpClient.request(request);
+  assertReadable(data);
   return Array.isArray(data) ? data : [];
 }
 

@@ -7,7 +7,7 @@ import { DownloadUserSaga } from "./DownloadUserSaga";
 import { createLessonResultSource } from "./lessonResultRecords";
 import type { SyncStep } from "./performTask";
 import { RecordReceiver } from "./RecordReceiver";
-import { SyncConnection } from "./SyncConnection";
+import type { SyncConnection } from "./SyncConnection";
 import { createSetSource, createSetTarget } from "./setRecords";
 import { UploadOfflineDataSaga } from "./UploadOfflineDataSaga";
 import { UploadSaga, type UploadSource } from "./UploadSaga";
@@ -15,7 +15,6 @@ import { UploadUserSaga } from "./UploadUserSaga";
 import { createVocabularySource, createVocabularyTarget } from "./vocabularyRecords";
 
 interface Settings {
-  apiUrl: string;
   signOnUrl: string;
   uploadLimit: number;
   downloadLimit: number;
@@ -24,10 +23,10 @@ interface Settings {
 /** What each task does, step by step. */
 export function createSyncSteps(
   { database, models }: SagaServices,
-  { apiUrl, signOnUrl, uploadLimit, downloadLimit }: Settings,
+  connection: SyncConnection,
+  { signOnUrl, uploadLimit, downloadLimit }: Settings,
 ): Record<SyncTask, SyncStep[]> {
   const userDb = database.getDb("user");
-  const connection = new SyncConnection(apiUrl, database.getDb("shared"), models.sessionModel);
   const upload = (source: UploadSource, onSent?: () => void) =>
     new UploadSaga(source, userDb, connection, uploadLimit, onSent);
   const download = (target: DownloadTarget) => {

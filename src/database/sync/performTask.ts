@@ -3,6 +3,7 @@ import { createAction } from "@/core/actions/createAction";
 import type { FailedType } from "@/core/actions/getAnswerType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { errorConverter } from "@/core/request/ErrorConverter";
+import { isUnauthorized } from "@/core/request/getStatus";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { redact } from "@/core/utils/redact";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -18,8 +19,12 @@ export interface StepResult {
   noMore: boolean;
   /** The step brought changes that other devices made. */
   hasNews?: boolean;
-  /** The server could not be reached: other steps would fail as well. */
-  isOffline?: boolean;
+  /** The server did not take some of the changes: they stay unsent. */
+  hasLeftovers?: boolean;
+  /** The server had some of the changes already, and other devices may have replaced them since. */
+  wasRepeated?: boolean;
+  /** The server could not be reached, or does not know who asks: other steps would fail as well. */
+  isCutOff?: boolean;
 }
 
 const OFFLINE_CODES: readonly string[] = [ErrorCode.GENERAL__NETWORK_ERROR, ErrorCode.GENERAL__TIMED_OUT];
@@ -34,9 +39,9 @@ export function* performTask(
     return { success: true, ...(yield* work()) };
   } catch (failure) {
     const errorCode = errorConverter.getErrorCode(failure);
-    const isOffline = OFFLINE_CODES.includes(errorCode);
-    if (!isOffline) reportFailure(failure, name);
+    const isCutOff = OFFLINE_CODES.includes(errorCode) || isUnauthorized(failure);
+    if (!isCutOff && errorCode !== ErrorCode.GENERAL__CANCELLED) reportFailure(failure, name);
     if (failed) yield put(createAction(failed, { errorCode, error: redact(failure) }));
-    return { success: false, noMore: false, isOffline };
+    return { success: false, noMore: false, isCutOff };
   }
 }

@@ -31,8 +31,11 @@ export const createSetSource = ({ dirtySetModel }: ModelList): UploadSource => (
     failed: ActionType.SET__UPLOAD_SETS_FAILED,
   },
   async getDue(database, limit) {
-    const { setList, markSetsAsSynced } = await dirtySetModel.getDirtySetsForSyncing(database, limit);
-    return { list: setList, markAsSynced: markSetsAsSynced };
+    const { setList, getChangeMarks, markSetsAsSynced } = await dirtySetModel.getDirtySetsForSyncing(
+      database,
+      limit,
+    );
+    return { list: setList, getChangeMarks, markAsSynced: markSetsAsSynced };
   },
 });
 

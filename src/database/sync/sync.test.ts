@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { LessonType } from "@/core/enums/LessonType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { once } from "@/core/events/once";
@@ -17,6 +18,7 @@ import { network } from "@/platform/network/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { SetBuilder } from "../builders/SetBuilder";
 import { VocabularyBuilder } from "../builders/VocabularyBuilder";
+import type { UserChange } from "../models/UserModel";
 import type { VocabularyChange } from "../models/writeTerms";
 import { createSyncDevice, type SyncDevice } from "../testing/createSyncDevice";
 import { createTestInternet } from "../testing/createTestInternet";
@@ -36,6 +38,8 @@ const startServer = async () => {
 beforeAll(startServer);
 beforeEach(() => setFailureReporter(reports));
 afterEach(async () => {
+  internet.onRequest = () => {};
+  internet.onReply = async (_, reply) => reply;
   for (const device of devices) await device.stop();
   devices = [];
 });
@@ -90,7 +94,7 @@ async function readWordBook({ userDb, models }: SyncDevice) {
       level,
       category: category?.categoryName,
       writing: writing?.level,
-      meanings: definitions.map(({ definitionId, meaning }) => `${definitionId}: ${meaning}`).sort(),
+      meanings: definitions.map(({ definitionId, meaning }) => `${definitionId}: ${meaning}`),
     }))
     .sort((a, b) => a.vocabularyId.localeCompare(b.vocabularyId));
 }
@@ -120,6 +124,60 @@ async function startDevices(sync = { uploadLimit: 2, downloadLimit: 3 }) {
   return { phone, tablet: await open("tablet"), open, token };
 }
 
+const FRENCH_ID = "me_fr_any";
+
+/** One value of each kind that two devices can both change. */
+interface Field {
+  read(device: SyncDevice): Promise<unknown>;
+  write(device: SyncDevice, value: string): Promise<void>;
+}
+
+const readTerm = async (device: SyncDevice, id: string) =>
+  (await readWordBook(device)).find(({ vocabularyId }) => vocabularyId === id);
+const readUser = async ({ models, userDb, userId }: SyncDevice) =>
+  (await models.userModel.getUserById(userDb, userId)).user;
+const editUser = ({ models, userDb, userId }: SyncDevice, change: Omit<UserChange, "userId">) =>
+  userDb.transaction((transaction) =>
+    models.userModel.updateUser(transaction, { ...change, userId }, "local"),
+  );
+
+const getTermFields = (vocabularyId: string): Record<string, Field> => ({
+  [`text of ${vocabularyId}`]: {
+    read: async (device) => (await readTerm(device, vocabularyId))?.vocabularyText,
+    write: (device, vocabularyText) => edit(device, { vocabularyId, vocabularyText }),
+  },
+  [`meaning of ${vocabularyId}`]: {
+    read: async (device) => (await readTerm(device, vocabularyId))?.meanings[0]?.split(": ")[1],
+    write: (device, meaning) =>
+      edit(device, { vocabularyId, definitions: [{ definitionId: `${vocabularyId} 1`, meaning }] }),
+  },
+  [`word book of ${vocabularyId}`]: {
+    read: async (device) => (await readTerm(device, vocabularyId))?.category,
+    write: (device, categoryName) => edit(device, { vocabularyId, category: { categoryName } }),
+  },
+});
+
+const accountFields: Record<string, Field> = {
+  "name of a set": {
+    read: async ({ models, userDb }) => (await models.setModel.getSetById(userDb, SET_ID))?.set.setName,
+    write: ({ models, userDb }, setName) =>
+      userDb.transaction((transaction) =>
+        models.setModel.updateSet(transaction, { setId: SET_ID, setName }, "local"),
+      ),
+  },
+  "display name": {
+    read: async (device) => (await readUser(device))?.displayName,
+    write: (device, displayName) => editUser(device, { displayName }),
+  },
+  setting: {
+    read: async (device) =>
+      (await readUser(device))?.extraData.find(({ dataName }) => dataName === UserExtraDataName.USER_PHONE)
+        ?.dataValue,
+    write: (device, dataValue) =>
+      editUser(device, { extraData: [{ dataName: UserExtraDataName.USER_PHONE, dataValue }] }),
+  },
+};
+
 async function exchange(...devices: SyncDevice[]) {
   for (let round = 0; round < 2; round++)
     for (const device of devices) expect(await device.synchronise()).toBe(true);
@@ -136,6 +194,26 @@ test("words that are added and deleted on one device appear and go on the other"
   expect(await readWordBook(phone)).toMatchObject([
     { vocabularyStatus: "DELETED" },
     { vocabularyId: "pear" },
+  ]);
+});
+
+test("the meanings of a new word keep their order on the next device", async () => {
+  const { phone, tablet } = await startDevices();
+  const pear = build("pear");
+  const definitions = ["c", "a", "d", "b"].map((definitionId) => ({ ...pear.definitions[0]!, definitionId }));
+  await phone.userDb.transaction((transaction) =>
+    phone.models.vocabularyModel.insertMultipleVocabulary(
+      transaction,
+      [[{ ...pear, definitions }, SET_ID]],
+      "local",
+    ),
+  );
+  await exchange(phone, tablet);
+  expect((await readWordBook(tablet))[1]?.meanings.map((meaning) => meaning[0])).toEqual([
+    "c",
+    "a",
+    "d",
+    "b",
   ]);
 });
 
@@ -170,23 +248,68 @@ test("a word whose upload was not answered does not undo what another device has
   for (const device of [phone, tablet]) expect((await readWordBook(device))[1]).toMatchObject({ level: 4 });
 });
 
-test("a round that meets a change of the password goes on with the new token", async () => {
-  const { phone, token } = await startDevices();
-  const { body } = await server.call("POST /api/change-password", {
-    token,
-    body: { currentPassword: "password", newPassword: "another-password" },
-  });
-  // The new token is stored while the server is already refusing the old one.
-  internet.onRequest = () => {
-    internet.onRequest = () => {};
-    void phone.database
-      .getDb("shared")
-      .transaction((transaction) =>
-        phone.models.sessionModel.upsertAccessToken(transaction, body.accessToken),
-      );
+test.each(Object.entries({ ...getTermFields("apple"), ...accountFields }))(
+  "a change whose answer was lost does not undo its correction on another device: %s",
+  async (_, { read, write }) => {
+    const { phone, tablet } = await startDevices();
+    await exchange(phone, tablet);
+    internet.connect("phone", "losing answers to uploads");
+    await write(phone, "first");
+    expect(await phone.synchronise()).toBe(false);
+    await tablet.synchronise();
+    expect(await read(tablet)).toBe("first");
+    await write(tablet, "corrected");
+    await tablet.synchronise();
+
+    internet.connect("phone");
+    await phone.synchronise();
+    await tablet.synchronise();
+    expect([await read(phone), await read(tablet)]).toEqual(["corrected", "corrected"]);
+  },
+);
+
+test("the store tells whether the last round has left anything unsent", async () => {
+  const { phone } = await startDevices();
+  const synchronise = async () => {
+    await phone.synchronise();
+    const { hasUnsent } = await phone.ask(ActionType.SYNC__CHECK_UNSENT);
+    return [phone.rootStore.syncStore.hasFailed, hasUnsent];
   };
-  expect(await phone.synchronise()).toBe(true);
-  expect(reports).not.toHaveBeenCalled();
+  internet.connect("phone", "down");
+  await add(phone, "pear");
+  expect(await synchronise()).toEqual([true, true]);
+  internet.connect("phone");
+  expect(await synchronise()).toEqual([false, false]);
+  // The server takes no word without a text.
+  await edit(phone, { vocabularyId: "pear", vocabularyText: "" });
+  expect(await synchronise()).toEqual([true, true]);
+});
+
+test("while the session has expired nothing is sent, and what has waited goes out with the next token", async () => {
+  const { phone, tablet } = await startDevices();
+  const requests = jest.fn();
+  internet.onRequest = requests;
+  phone.bus.publish(createAction(ActionType.USER__SESSION_EXPIRED));
+  await add(phone, "pear");
+  expect(await phone.synchronise()).toBe(false);
+  expect(requests).not.toHaveBeenCalled();
+
+  const completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  phone.bus.publish(createAction(ActionType.USER__SESSION_RENEWED));
+  await completed;
+  await tablet.synchronise();
+  expect(await readWordBook(tablet)).toHaveLength(2);
+});
+
+test("a device with less learning time does not lower that of the account", async () => {
+  const { phone, tablet } = await startDevices();
+  await editUser(phone, { timeLearning: 90_000 });
+  await phone.synchronise();
+  const completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
+  await editUser(tablet, { displayName: "An" });
+  await completed;
+  await tablet.synchronise();
+  expect((await readUser(tablet))?.timeLearning).toEqual(new Date(90_000));
 });
 
 test("a server that dies in the middle of a large upload leaves nothing lost or doubled", async () => {
@@ -247,7 +370,7 @@ test("malformed records stop no others, even where they fill a page, and come on
 
 test("a set that cannot be read costs no other set its words, and its own come with it", async () => {
   const { phone, open } = await startDevices();
-  const french = { ...english, setId: "me_fr_any", learningLanguageCode: "fr" };
+  const french = { ...english, setId: FRENCH_ID, learningLanguageCode: "fr" };
   const pomme = [build("pomme"), french.setId] as const;
   await phone.userDb.transaction((transaction) => {
     phone.models.setModel.insertSet(transaction, french, "local");
@@ -283,12 +406,12 @@ test("changes travel by themselves, and those made offline as soon as the networ
   await exchange(phone, tablet);
   let completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
   await add(phone, "pear");
-  expect(await completed).toEqual({ needUpdateMyLibraryScreen: false });
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: false, hasFailed: false });
 
   completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
   lifecycle.setState("background");
   lifecycle.setState("foreground");
-  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true });
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true, hasFailed: false });
   expect(await readWordBook(tablet)).toHaveLength(2);
 
   network.setState({ isConnected: false, isExpensive: false });
@@ -332,7 +455,7 @@ test("screens hear of new words though another task keeps failing", async () => 
   jest.spyOn(tablet.models.userModel, "getUserById").mockRejectedValue(new Error("The row is damaged."));
   const completed = waitFor(tablet, ActionType.SYNC__SYNC_COMPLETED);
   void tablet.synchronise();
-  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true });
+  expect(await completed).toEqual({ needUpdateMyLibraryScreen: true, hasFailed: true });
   expect(await readWordBook(tablet)).toHaveLength(2);
 });
 
@@ -365,9 +488,29 @@ test("nothing is sent in the name of the learner who was signed in before", asyn
   expect(await readWordBook(await open("laptop"))).toHaveLength(2);
 });
 
+test("an upload that is under way when the next learner signs in does not go on in their name", async () => {
+  const { phone } = await startDevices();
+  const next = await server.signUp("next@example.com");
+  internet.onReply = async (path, reply) => {
+    if (!path.endsWith("/upload-vocabulary")) return reply;
+    await phone.database.getDb("shared").transaction((transaction) => {
+      phone.models.sessionModel.upsertUserId(transaction, next.user.userId);
+      phone.models.sessionModel.upsertAccessToken(transaction, next.token);
+    });
+    internet.onRequest = requests;
+    // A refused page is sent again in halves.
+    return Response.json({}, { status: 413 });
+  };
+  const requests = jest.fn();
+  await add(phone, "pear", "plum");
+  await phone.synchronise();
+  expect(requests).not.toHaveBeenCalled();
+  expect(await phone.ask(ActionType.SYNC__CHECK_UNSENT)).toEqual({ hasUnsent: true });
+});
+
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 1e6));
 
-test(`random edits, disconnections and restarts end with equal word books (SEED=${seed})`, async () => {
+test(`random edits, disconnections and restarts end with equal word books, and undo no edit (SEED=${seed})`, async () => {
   let state = seed;
   const random = (limit: number) => {
     state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;
@@ -376,28 +519,45 @@ test(`random edits, disconnections and restarts end with equal word books (SEED=
   const { phone, tablet, open } = await startDevices();
   const pair: Record<string, SyncDevice> = { phone, tablet };
   const known = ["apple"];
-  const setIds = [SET_ID, "me_fr_any"];
+  const setIds = [SET_ID, FRENCH_ID];
   await phone.userDb.transaction((transaction) =>
-    phone.models.setModel.insertSet(transaction, { ...english, setId: "me_fr_any" }, "local"),
+    phone.models.setModel.insertSet(transaction, { ...english, setId: FRENCH_ID }, "local"),
   );
   await exchange(phone, tablet);
+
+  /** Each value is written once, so one that was replaced by somebody who saw it must never come back. */
+  const edits = new Map<string, { field: Field; standing: Set<unknown> }>();
+  const replacedOn = { phone: new Set(), tablet: new Set() };
+  const editField = async (
+    name: keyof typeof replacedOn,
+    [fieldName, field]: [string, Field],
+    value: string,
+  ) => {
+    const { standing } = edits.get(fieldName) ?? { standing: new Set() };
+    const seen = await field.read(pair[name]!);
+    if (seen) replacedOn[name].add(seen);
+    standing.delete(seen);
+    await field.write(pair[name]!, value);
+    edits.set(fieldName, { field, standing: standing.add(value) });
+  };
+  // Looked at on the way too: a later edit would hide that an earlier one was undone.
+  const expectNothingUndone = async (name: keyof typeof replacedOn) => {
+    for (const field of Object.values({ ...getTermFields("apple"), ...accountFields }))
+      expect(replacedOn[name]).not.toContain(await field.read(pair[name]!));
+  };
 
   for (let step = 0; step < 150; step++) {
     const name = random(2) ? "phone" : "tablet";
     const device = pair[name]!;
     const own = await readWordBook(device);
     const { vocabularyId } = own[random(own.length)]!;
+    const fields = Object.entries({ ...getTermFields(random(2) ? vocabularyId : "apple"), ...accountFields });
+    const field = fields[random(fields.length)]!;
     const change: (() => Promise<unknown>)[] = [
       () => add(device, `word ${known.push("") - 1}`),
       () => edit(device, { vocabularyId, level: random(10) }),
-      () => edit(device, { vocabularyId, vocabularyText: `text ${random(100)}` }),
+      () => editField(name, field, `value ${step}`),
       () => edit(device, { vocabularyId, vocabularyStatus: Object.values(VocabularyStatus)[random(5)] }),
-      () => edit(device, { vocabularyId, category: { categoryName: `book ${random(3)}` } }),
-      () =>
-        edit(device, {
-          vocabularyId,
-          definitions: [{ definitionId: `${vocabularyId} 1`, meaning: `meaning ${random(100)}` }],
-        }),
       () =>
         device.userDb.transaction((transaction) =>
           device.models.vocabularyModel.updateVocabulary(
@@ -409,6 +569,18 @@ test(`random edits, disconnections and restarts end with equal word books (SEED=
         ),
       async () => internet.connect(name, (["up", "down", "losing answers to uploads"] as const)[random(3)]),
       () => device.synchronise(),
+      // The other device may correct a change of which this one does not know that it has arrived.
+      async () => {
+        const other = name === "phone" ? "tablet" : "phone";
+        internet.connect(name, "losing answers to uploads");
+        internet.connect(other);
+        await editField(name, field, `value ${step}`);
+        await device.synchronise();
+        internet.connect(name, "down");
+        await pair[other]!.synchronise();
+        if (await field[1].read(pair[other]!)) await editField(other, field, `correction ${step}`);
+        await pair[other]!.synchronise();
+      },
       async () => {
         devices.splice(devices.indexOf(device), 1);
         await device.stop();
@@ -417,8 +589,14 @@ test(`random edits, disconnections and restarts end with equal word books (SEED=
       async () => server.wait(random(3)),
     ];
     await change[random(change.length)]!();
+    await expectNothingUndone(name);
   }
   for (const name of ["phone", "tablet"]) internet.connect(name);
   await exchange(...Object.values(pair));
   expect(await readWordBook(pair.phone!)).toEqual(await readWordBook(pair.tablet!));
+  for (const [name, { field, standing }] of edits) {
+    const value = await field.read(pair.phone!);
+    expect([name, await field.read(pair.tablet!)]).toEqual([name, value]);
+    expect({ name, standing: [...standing] }).toEqual({ name, standing: expect.arrayContaining([value]) });
+  }
 }, 60_000);

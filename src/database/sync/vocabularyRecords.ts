@@ -33,7 +33,7 @@ export const createVocabularySource = ({ dirtyVocabularyModel }: ModelList): Upl
     failed: ActionType.VOCABULARY__UPLOAD_VOCABULARY_FAILED,
   },
   async getDue(database, limit) {
-    const { vocabularyList, vocabularyIdSetIdPairs, markVocabularyListAsSynced } =
+    const { vocabularyList, vocabularyIdSetIdPairs, getChangeMarks, markVocabularyListAsSynced } =
       await dirtyVocabularyModel.getDirtyVocabularyListForSyncing(database, limit);
     return {
       list: vocabularyList.map(({ definitions, ...term }) => ({
@@ -41,6 +41,7 @@ export const createVocabularySource = ({ dirtyVocabularyModel }: ModelList): Upl
         ...(definitions && { definitions: definitions.map(completeNew) }),
       })),
       rest: { vocabularySetIdPairs: vocabularyIdSetIdPairs },
+      getChangeMarks,
       markAsSynced: markVocabularyListAsSynced,
     };
   },

@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { SyncTask } from "@/core/enums/SyncTask";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
+import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { createDatabasePlatform } from "@/platform/database/index.node";
 import { createDatabaseServices } from "../createDatabaseServices";
@@ -34,11 +35,14 @@ export async function createSyncDevice(options: DeviceOptions) {
   if (!(await models.userModel.userExists(userDb, userId))) {
     await userDb.transaction((transaction) => models.userModel.insertUser(transaction, { userId }, "remote"));
   }
-  const core = createTestCore(syncSagas, {
-    services,
-    env: { API_URL: `${serverUrl}/api` },
-    config: { general: { SSO_API: `${serverUrl}/sso` } } as never,
-  });
+  const core = createTestCore(
+    { ...syncSagas, stores: coreStores },
+    {
+      services,
+      env: { API_URL: `${serverUrl}/api` },
+      config: { general: { SSO_API: `${serverUrl}/sso` } } as never,
+    },
+  );
 
   const { SYNC__ADD_SYNC_TASK, SYNC__SYNCING, SYNC__SYNC_COMPLETED, SYNC__STOP } = ActionType;
   let isSyncing = false;

@@ -9,6 +9,8 @@ export function createTestInternet() {
     serverUrl: "",
     /** Called for each request that gets through, before the server is asked. */
     onRequest: (_path: string): void => {},
+    /** May hold the server's answer back, or give another in its place. */
+    onReply: async (_path: string, reply: Response): Promise<Response> => reply,
     connect(device: string, link: Link = "up"): string {
       links.set(device, link);
       return `http://${device}`;
@@ -25,7 +27,7 @@ export function createTestInternet() {
     internet.onRequest(pathname);
     const reply = await realFetch(`${internet.serverUrl}${pathname}${search}`, init);
     if (link !== "up" && init?.method === "POST") throw new TypeError("fetch failed");
-    return reply;
+    return internet.onReply(pathname, reply);
   };
   return internet;
 }

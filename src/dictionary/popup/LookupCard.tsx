@@ -6,6 +6,7 @@ import { animate } from "@/ui-framework/styles/animate";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { PopupColors } from "./getPopupColors";
 import type { PopupRequest } from "./PopupRequest";
+import { CARD_HEIGHT, placeCard } from "./placeCard";
 
 interface Props {
   args: PopupRequest;
@@ -14,12 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** It never changes while a word loads, so that nothing jumps under the finger. */
-const HEIGHT = 216;
-const MARGIN = 12;
-const MAX_WIDTH = 480;
-
-/** The card over a text: across a phone, and near the tapped word on wider windows. */
+/** The card over a text. */
 export const LookupCard = observer(function LookupCard({ args, screenLayout, colors, children }: Props) {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -27,9 +23,7 @@ export const LookupCard = observer(function LookupCard({ args, screenLayout, col
     animation.start();
     return () => animation.stop();
   }, [place]);
-  const width = Math.min(screenLayout.width - 2 * MARGIN, MAX_WIDTH);
-  const left = Math.min(Math.max(args.left - width / 2, MARGIN), screenLayout.width - width - MARGIN);
-  const top = Math.max(Math.min(args.top, screenLayout.height - HEIGHT - MARGIN), MARGIN);
+  const { top, left, width } = placeCard(args, screenLayout);
   const scale = place.interpolate({ inputRange: [0, 1], outputRange: [0.97, 1] });
   return (
     <Animated.View
@@ -51,7 +45,7 @@ export const LookupCard = observer(function LookupCard({ args, screenLayout, col
 const styles = StyleSheet.create({
   card: {
     position: "absolute",
-    height: HEIGHT,
+    height: CARD_HEIGHT,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: corners.lessonCard,
     ...elevation.floating,

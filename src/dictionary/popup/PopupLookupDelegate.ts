@@ -19,7 +19,7 @@ import { getLookupLanguages } from "../getLookupLanguages";
 import { createSpeakText } from "../sound/createSpeakText";
 import type { SpeakText } from "../sound/SpeakText";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import type { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
+import type { DefinitionFields, TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import type { PopupRequest } from "./PopupRequest";
@@ -190,15 +190,29 @@ export class PopupLookupDelegate {
     const translated =
       selectedDef && translateState ? this.getTranslatedDef(selectedDef.definition) : undefined;
     const definition = args?.lookUp ? translated || selectedDef?.definition || translateText : translateText;
-    return this.addWord(definition, args?.context || selectedDef?.example, this.model.headWord);
+    const example = args?.context || selectedDef?.example;
+    const fields = args?.origin && { ...args.origin, pos: selectedDef?.type || undefined };
+    return this.addWord(definition, example, this.model.headWord, fields);
   };
 
   /** Saves what the learner wrote. */
-  readonly addWord = (definition: string, example = "", term?: string): Promise<boolean> =>
-    this.translateScreenDelegate.addWord(definition.trim(), example, this.host.getSource, term);
+  readonly addWord = (
+    definition: string,
+    example = "",
+    term?: string,
+    fields?: DefinitionFields,
+  ): Promise<boolean> =>
+    this.translateScreenDelegate.addWord(definition.trim(), example, this.host.getSource, term, fields);
 
-  readonly onAddSubEdit = ({ definition }: { definition: string }): Promise<boolean> =>
-    this.addWord(definition, this.model.selectedDef?.example);
+  readonly onAddSubEdit = ({ definition }: { definition: string }): Promise<boolean> => {
+    const { args, selectedDef } = this.model;
+    return this.addWord(
+      definition,
+      args?.origin ? args.context : selectedDef?.example,
+      undefined,
+      args?.origin,
+    );
+  };
 
   readonly showDictionaryFull = (): void => {
     const { args, text } = this.model;
@@ -268,9 +282,9 @@ export class PopupLookupDelegate {
 
   readonly setSelectImg = (address: string): void => this.translateScreenDelegate.setSelectImg(address);
 
-  /** The one that is learned, and the learner's own. */
+  /** That of the text, which is the one that is learned unless its reader says otherwise, and the learner's own. */
   get languages(): readonly [string, string] {
-    return getLookupLanguages(this.stores);
+    return getLookupLanguages(this.stores, this.translateModel.from, this.translateModel.to);
   }
 
   private get language(): string {

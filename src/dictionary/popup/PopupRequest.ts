@@ -1,3 +1,13 @@
+import type { DefinitionFields } from "../translate/TranslateScreenDelegate";
+
+/** In points of the window. */
+export interface Box {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
 /** What a reader asks of the look-up card when the learner taps a word or wants a paragraph translated. */
 export interface PopupRequest {
   /** In points, below the line that was tapped. */
@@ -5,12 +15,16 @@ export interface PopupRequest {
   left: number;
   /** The height of one line of the text. */
   charHeight: number;
+  /** What the card leaves in view: the first of these for which the window has room. */
+  uncovered?: readonly Box[];
   height?: number;
   heightBackgroundPopup?: number;
   topBackgroundPopup?: number;
   text: string;
   /** The sentence around the word, or the paragraph. */
   context?: string;
+  /** Where `context` is from. It is saved together with that sentence. */
+  origin?: Pick<DefinitionFields, "sourceUrl" | "startTime" | "endTime" | "context">;
   /** The paragraph's place in the text. */
   index?: number;
   /** The card of a word, with its definitions; otherwise that of a translated passage. */

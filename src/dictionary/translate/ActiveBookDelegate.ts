@@ -5,12 +5,12 @@ import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { compareText } from "@/core/text/compareText";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { convertVocabularyToWordAdded } from "@/state/terms/convertVocabularyToWordAdded";
+import { getActiveBook } from "@/state/user/getActiveBook";
+import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ObservableActiveBookState } from "./ObservableActiveBookState";
@@ -37,7 +37,7 @@ export class ActiveBookDelegate {
     runInAction(() => {
       this.state.wbSelected = name ?? this.stores.userStore.currentUser?.activeBook ?? "";
     });
-    if (name) this.saveActiveBook(name);
+    if (name) void saveActiveBook(this.eventBus, name);
     const setId = this.stores.setStore.currentSetId;
     if (setId === undefined) {
       this.keepLastBook();
@@ -130,22 +130,16 @@ export class ActiveBookDelegate {
 
   private finishGetAllWbs(books: readonly Book[], name?: string): void {
     const { state } = this;
-    const [first] = books;
     // The word book used last may belong to another language.
-    const isChosen =
-      name !== undefined || books.some(({ categoryName }) => categoryName === state.wbSelected);
+    const active = getActiveBook(books, state.wbSelected);
     runInAction(() => {
       state.wbs = books.map(({ categoryName }) => categoryName);
-      if (!isChosen) state.wbSelected = first?.categoryName ?? baseConstants.nameCateDefault;
+      if (name === undefined) state.wbSelected = active?.categoryName ?? baseConstants.nameCateDefault;
       const chosen = books.find(({ categoryName }) => categoryName === state.wbSelected);
       state.wbImage = chosen?.categoryImage ?? "";
     });
-    if (first && !this.stores.userStore.currentUser?.activeBook && !name)
-      this.saveActiveBook(first.categoryName);
+    if (active && !this.stores.userStore.currentUser?.activeBook && !name)
+      void saveActiveBook(this.eventBus, active.categoryName);
     this.loadWordAddedData();
-  }
-
-  private saveActiveBook(name: string): void {
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: name });
   }
 }

@@ -8,7 +8,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
+import {
+  DefinitionExtraFieldDetails,
+  type DefinitionExtraFieldKey,
+} from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
 import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
@@ -22,6 +25,9 @@ import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate
 import type { ActiveBookDelegate } from "./ActiveBookDelegate";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
 import { showLengthNotice } from "./showLengthNotice";
+
+/** What is saved with a meaning. */
+export type DefinitionFields = Partial<Record<DefinitionExtraFieldKey, string>>;
 
 /** Translates the text of a screen, and saves the meaning that the learner picks. */
 export class TranslateScreenDelegate {
@@ -123,7 +129,13 @@ export class TranslateScreenDelegate {
   };
 
   /** Saves a meaning of the translated text, or of `term`; true when it is in the word book. */
-  readonly addWord = async (meaning: string, example = "", source = "", term?: string): Promise<boolean> => {
+  readonly addWord = async (
+    meaning: string,
+    example = "",
+    source = "",
+    term?: string,
+    fields?: DefinitionFields,
+  ): Promise<boolean> => {
     if (!meaning) return false;
     const { translates } = this.model.translateFullListState;
     const originText = translates?.originText ?? "";
@@ -134,20 +146,32 @@ export class TranslateScreenDelegate {
       const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "";
       RemoteLogger.logEvent("kest_add_word", { text: originText, source, language });
     }
-    const isSaved = await this.save(text, meaning, example, translates?.source.pronunciation[0] ?? "");
+    const isSaved = await this.save(
+      text,
+      meaning,
+      { ...fields, example },
+      translates?.source.pronunciation[0] ?? "",
+    );
     if (isSaved) this.activeBookDelegate.addSaved(text, meaning);
     return isSaved;
   };
 
-  private save(text: string, meaning: string, example: string, pronunciation: string): Promise<boolean> {
+  private save(
+    text: string,
+    meaning: string,
+    fields: DefinitionFields,
+    pronunciation: string,
+  ): Promise<boolean> {
     const { activeBook, translateFullListState } = this.model;
     if (!activeBook.wbSelected) {
       this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return Promise.resolve(false);
     }
     const image = translateFullListState.selectImage.term;
-    const definition = writeExtraFields(withPlatform(meaning), DefinitionExtraFieldDetails, (key) =>
-      key === "example" ? example : undefined,
+    const definition = writeExtraFields(
+      withPlatform(meaning),
+      DefinitionExtraFieldDetails,
+      (key) => fields[key],
     );
     return new Promise((resolve) =>
       this.addVocabularyDelegate.addVocabularyByText(

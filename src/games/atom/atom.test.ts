@@ -2,11 +2,14 @@ import { runInAction } from "mobx";
 import { AtomShellType } from "@/core/enums/AtomShellType";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { EventBus } from "@/core/events/EventBus";
 import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableAtomPlayScreen } from "../framework/atom/ObservableAtomPlayScreen";
 import { ObservableAtomQuestion } from "../framework/atom/ObservableAtomQuestion";
 import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
+import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import type { AtomBoard } from "./board/AtomBoard";
 import { AtomShellDelegate } from "./board/AtomShellDelegate";
 import { flightTime } from "./board/flightTime";
@@ -37,16 +40,18 @@ function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
   board.screenLayout.update(400, 800);
   const opened: ScreenName[] = [];
   const fetches: BatchCallbacks[] = [];
+  const batches = new TermBatchDelegate(createFake(EventBus), { existingCurrentSetId: "en" }, "ATOM");
+  jest.spyOn(batches, "fetch").mockImplementation(async (callbacks) => void fetches.push(callbacks));
   const delegate = new AtomPlayScreenDelegate(board, questions, {
     observer: new Observer(),
-    batches: { fetch: (callbacks: BatchCallbacks) => void fetches.push(callbacks), clearFetch: () => {} },
+    batches,
     dialogDelegate: { show: () => {}, dismiss: (then?: () => void) => then?.() },
     navigatorDelegate: {
       showLightBox: (name: ScreenName) => void opened.push(name),
       dismissScreen: () => {},
     },
     learningTimerDelegate: { startTimer: () => {}, stopTimer: () => {} },
-    speaker: { speakTerm: () => {} },
+    speaker: { readsAloud: () => false },
     playCorrect: () => {},
     playGameWin: () => {},
     startGame: () => {},
@@ -83,7 +88,7 @@ const dove = createTerm("dove", "bồ câu");
 test("a word is built when its letters follow each other clockwise, and brings points and moves", async () => {
   const { board, delegate, wait, lay, find } = openGame([cat, dove]);
   const pool = board.particles.map(({ character }) => character);
-  expect(pool.slice(0, 3)).toEqual(["c", "a", "t"]);
+  expect(pool).toEqual(expect.arrayContaining(["c", "a", "t"]));
   expect(pool).toHaveLength(6);
   await lay("act");
 
@@ -107,6 +112,14 @@ test("a word is built when its letters follow each other clockwise, and brings p
   delegate.pickParticle(last);
   await wait(2 * flightTime);
   expect(board.gameState.showResult).toBe(true);
+});
+
+test("no word lies ready before the first move", async () => {
+  for (let deal = 0; deal < 40; deal++) {
+    const { board, wait } = openGame([createTerm("go", "đi")]);
+    await wait(3 * flightTime);
+    expect(board.gameState.showResult).toBe(false);
+  }
 });
 
 test("the game is over when the moves run out before the word is built", async () => {

@@ -2,7 +2,7 @@ import { LearningType } from "@/core/enums/LearningType";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { scenes, tovi } from "@/core/theme/Images";
+import { Images, scenes, tovi } from "@/core/theme/Images";
 import type { IconPicture, PictureSource } from "@/core/theme/PictureSource";
 import { clipStrings } from "./clipStrings";
 import type { ClipGameName } from "./frame/ClipGameParams";
@@ -23,6 +23,14 @@ export interface ClipGame {
   learningType: LearningType;
   /** What statistics call it. */
   event: string;
+  /** Where it is not the name of its screen. */
+  testID?: string;
+  /** What its points are checked against at its end: the most for one answer, and its name in the report. */
+  pointCheck?: { most: number; name: string };
+  /** It never begins in the middle. */
+  isWhole?: boolean;
+  /** Over the question whether to quit. */
+  quitIcon?: PictureSource;
 }
 
 /** The games of a clip in the order in which they are played. */
@@ -52,6 +60,7 @@ export const clipGameTable: readonly ClipGame[] = [
     timeFactor: 2,
     learningType: LearningType.INPUT,
     event: "quiz",
+    testID: "QUIZ_GAME_VIDEO_SCREEN",
   },
   {
     type: ProgressGameType.SHADOW,
@@ -65,6 +74,8 @@ export const clipGameTable: readonly ClipGame[] = [
     timeFactor: 3,
     learningType: LearningType.SPEAK,
     event: "speak",
+    pointCheck: { most: 50, name: "shadowing" },
+    quitIcon: Images.BIG_SMILE,
   },
   {
     type: ProgressGameType.WRITE,
@@ -91,5 +102,7 @@ export const clipGameTable: readonly ClipGame[] = [
     timeFactor: 3,
     learningType: LearningType.SPEAK,
     event: "role_play",
+    pointCheck: { most: 100, name: "rolePlay" },
+    isWhole: true,
   },
 ];

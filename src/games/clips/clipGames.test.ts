@@ -1,27 +1,34 @@
 import { when } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
+import { Feedback } from "@/core/enums/Feedback";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { files } from "@/platform/files";
-import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { until } from "@/core/testing/until";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { VideoConverter } from "@/state/terms/VideoConverter";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import { toClip } from "@/video/clipBook/toClip";
+import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { ClipBookDelegate } from "./cut/ClipBookDelegate";
 import { createCutClip } from "./cut/createCutClip";
 import { openClip } from "./cut/openClip";
-import { toClip } from "./cut/toClip";
-import type { ObservableClipGameScreen } from "./frame/ObservableClipGameScreen";
-import { ListeningDelegate } from "./listening/ListeningDelegate";
-import { ObservableListeningScreen } from "./listening/ObservableListeningScreen";
+import { ObservableClipQuestionScreen } from "./frame/ObservableClipQuestionScreen";
+import { ActiveListeningScreenDelegate } from "./listening/ActiveListeningScreenDelegate";
+import { ObservableActiveListeningScreen } from "./listening/ObservableActiveListeningScreen";
+import { ObservableProgressGameScreen } from "./progress/ObservableProgressGameScreen";
 import type { ProgressGameParams } from "./progress/ProgressGameParams";
-import { ClipQuizDelegate } from "./quiz/ClipQuizDelegate";
-import { ObservableClipQuizScreen } from "./quiz/ObservableClipQuizScreen";
-import { ObservableRolePlayScreen } from "./role-play/ObservableRolePlayScreen";
-import { RolePlayDelegate } from "./role-play/RolePlayDelegate";
+import { ProgressGameScreenDelegate } from "./progress/ProgressGameScreenDelegate";
+import { ObservableQuizVideoGameScreen } from "./quiz/ObservableQuizVideoGameScreen";
+import { QuizVideoGameScreenDelegate } from "./quiz/QuizVideoGameScreenDelegate";
 import { openClipGame } from "./testing/openClipGame";
+import {
+  type WritingQuestion,
+  WritingVideoGameScreenDelegate,
+} from "./writing/WritingVideoGameScreenDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -31,25 +38,19 @@ afterAll(() => server.close());
 
 type App = Awaited<ReturnType<typeof openVideoApp>>;
 
-const isLoaded = ({ observableVideoDetailScreen: video }: ObservableClipGameScreen) =>
-  when(() => video.fetchState === ActivityState.INACTIVE);
+const listen = (app: App, cutClipId?: string) =>
+  openClipGame(app, ProgressGameType.LISTEN, ObservableActiveListeningScreen, ActiveListeningScreenDelegate, {
+    cutClipId,
+  });
 
-async function listen(app: App) {
-  const game = await openClipGame(app, ProgressGameType.LISTEN, ObservableListeningScreen, ListeningDelegate);
-  await isLoaded(game.screen);
-  return game;
-}
-
-async function build(app: App, restart = false) {
+async function build(app: App) {
   const game = await openClipGame(
     app,
     ProgressGameType.QUIZ,
-    ObservableClipQuizScreen,
-    ClipQuizDelegate,
-    restart,
+    ObservableQuizVideoGameScreen,
+    QuizVideoGameScreenDelegate,
   );
   const { screen, delegate } = game;
-  await isLoaded(screen);
   const tap = (text: string) =>
     delegate.onClickItem(screen.question!.parseSub.find((word) => word.text === text)!);
   /** Finds the line, after so many wrong words. */
@@ -66,7 +67,7 @@ const progressOf = (app: App) => app.rootStore.setStore.videoGameProgress?.progr
 
 test("lines that were left out come back at the end, and none counts twice", async () => {
   const app = await openVideoApp(server);
-  const { screen, delegate } = await listen(app);
+  const { screen, delegate, review } = await listen(app, "clip");
   delegate.onLoop();
   delegate.goOn();
   delegate.goOn();
@@ -79,8 +80,14 @@ test("lines that were left out come back at the end, and none counts twice", asy
   expect(screen.currentIndex).toBe(1);
   delegate.goOn();
   delegate.goOn();
-  expect(screen.observableCongratScreen.show).toBe(false);
+  expect(screen.isFinished).toBe(false);
   delegate.goOn();
+  expect([screen.isFinished, screen.observableCongratScreen.show]).toEqual([true, false]);
+  delegate.askForFeedback();
+  delegate.setFeedback(Feedback.FAIR);
+  delegate.onEndGame();
+  delegate.onEndGame();
+  expect(review.save.mock.calls).toEqual([["clip", Feedback.FAIR]]);
   expect([screen.observableCongratScreen.show, screen.point]).toEqual([true, 40]);
   await when(() => "listen" in progressOf(app));
   expect(progressOf(app).listen).toMatchObject({ isFinish: true, percent: 1, listenedArr: [0, 1, 2, 3] });
@@ -153,7 +160,9 @@ test("a clip comes out of its book as it was cut", async () => {
   await new Promise<void>((onAddSucceeded, onAddFailed) =>
     book.addCutClip(cut, video.title, { onAddSucceeded, onAddFailed }),
   );
-  const clips = await new Promise<Parameters<typeof toClip>[1][]>((resolve) => book.getClips("v", resolve));
+  const clips = await new Promise<Parameters<typeof toClip>[1][]>((resolve) =>
+    book.getClipbookById("v", resolve),
+  );
   const { clipStart, clipEnd, isCutClip, firstLine, ...facts } = cut;
   expect(clips).toMatchObject([facts]);
   expect(toClip({ videoId: "v", videoDetail: video }, clips[0]!)).toMatchObject({
@@ -182,35 +191,90 @@ test("a clip is played out of its book, and says why when its video is gone", as
   expect(push).not.toHaveBeenCalled();
 });
 
-test("the learner's voice takes the place of the speaker's wherever it was recorded", async () => {
-  const app = await openVideoApp(server);
-  const { screen, delegate } = await openClipGame(
-    app,
-    ProgressGameType.ROLE_PLAY,
-    ObservableRolePlayScreen,
-    RolePlayDelegate,
-  );
-  await isLoaded(screen);
-  expect(screen.questions.map(({ word }) => word)).toEqual(["I have it", "We are late Good night Sam"]);
-  delegate.skip();
-  speechRecognition.next = "We are late good night Sam";
-  jest.spyOn(files, "exists").mockResolvedValue(true);
-  await screen.engine?.start();
-  expect([screen.score, screen.recordings.get(1)]).toEqual([
-    100,
-    expect.objectContaining({ cueStart: 2000, cueEnd: 4000 }),
-  ]);
-  delegate.nextQuestion();
-  expect([screen.finishRolePlay, screen.point]).toEqual([true, 40]);
-
+test("listening counts as learning time only while the clip plays", async () => {
+  const { screen, delegate, dialogs, timer } = await listen(await openVideoApp(server));
   const { player } = screen.observableVideoDetailScreen;
+  const calls = () => [timer.pauseTimer.mock.calls.length, timer.resumeTimer.mock.calls.length];
+  player.onReady(4);
+  expect(calls()).toEqual([1, 0]);
   player.onPlayingChange(true);
-  const heard = [0, 0.5, 2, 2.5, 3.9, 4].map((seconds) => {
-    player.onTime(seconds);
-    return screen.playingTurn;
-  });
-  expect(heard).toEqual([-1, -1, -1, 1, 1, -1]);
-  delegate.onEndGame();
-  expect(screen.observableCongratScreen.show).toBe(true);
-  delegate.stop();
+  player.onPlayingChange(false);
+  expect(calls()).toEqual([2, 1]);
+  delegate.backToMain();
+  dialogs.at(-1)?.onClose?.();
+  expect(timer.resumeTimer).toHaveBeenCalledTimes(1);
+});
+
+test("a wrong word stops showing so by itself", async () => {
+  const { screen, tap } = await build(await openVideoApp(server));
+  tap("it");
+  expect(screen.wrongId).toBeDefined();
+  await when(() => screen.wrongId === undefined);
+  expect(screen.reTryTimes).toBe(1);
+});
+
+test("a written line earns all at the first try, half at the second, then nothing; the next play goes on", async () => {
+  const app = await openVideoApp(server);
+  const write = () =>
+    openClipGame(
+      app,
+      ProgressGameType.WRITE,
+      ObservableClipQuestionScreen<WritingQuestion>,
+      WritingVideoGameScreenDelegate,
+    );
+  const answer = ({ screen, delegate }: Awaited<ReturnType<typeof write>>, ...tries: boolean[]) => {
+    for (const isCorrect of tries) delegate.onAnswer(isCorrect);
+    delegate.nextQuestion();
+    return [screen.gameIdx, screen.point];
+  };
+  const first = await write();
+  expect(answer(first, true)).toEqual([1, 30]);
+  expect(answer(first, false)).toEqual([1, 30]);
+  expect(answer(first, true)).toEqual([2, 45]);
+  first.quit();
+  await when(() => "write" in progressOf(app));
+  const second = await write();
+  expect(answer(second, false, false, false)).toEqual([3, 45]);
+  expect(second.screen.observableCongratScreen.show).toBe(true);
+});
+
+test("every way out of the question about a long video leads to the game that was chosen", async () => {
+  const { bus, rootStore } = await openVideoApp(server);
+  const dialogLines = Array.from({ length: 40 }, (_, seq) => ({
+    seq,
+    transcript: `Line ${seq}`,
+    cueStart: seq * 10_000,
+    cueEnd: (seq + 1) * 10_000,
+  }));
+  const videoDetail = { _id: "v", title: "Long", image: "a.png", duration: 400, dialogLines };
+  const choose = (testID: string) => {
+    const [navigator, dialogs] = [createFakeNavigator(), createFakeDialogs()];
+    const delegate = new ProgressGameScreenDelegate(
+      new ObservableProgressGameScreen("progress", { videoId: "v", videoDetail }),
+      async () => 200,
+      navigator,
+      dialogs,
+      new VideoGameProgressDelegate(bus),
+      new ClipBookDelegate(bus, rootStore.setStore, rootStore.userStore),
+    );
+    delegate.selectGame(ProgressGameType.WRITE);
+    dialogs.showChoiceDialog.mock.lastCall?.[0].buttonList
+      ?.find((button) => button.testID === testID)
+      ?.onPress?.();
+    return navigator.push;
+  };
+  const start = (clip: object) => [
+    ScreenName.GAME_START_SCREEN,
+    { gameType: ProgressGameType.WRITE, videoDetail: clip },
+  ];
+  expect(choose("FULL_VIDEO_BTN").mock.lastCall).toMatchObject(start({ duration: 400 }));
+
+  const minute = choose("CURRENT_CLIP_BTN");
+  await until(() => minute.mock.lastCall);
+  expect(minute.mock.lastCall).toMatchObject(start({ startSec: 170, stopSec: 230, duration: 60 }));
+
+  const own = choose("CUT_CLIP_BTN");
+  const { goToGame } = own.mock.lastCall![1] as ParamsOf<ScreenName.CUT_CLIP_SCREEN>;
+  goToGame(createCutClip(videoDetail, { start: 2, end: 3 }, ""));
+  expect(own.mock.lastCall).toMatchObject(start({ startSubIndex: 2, endSubIndex: 3, duration: 20 }));
 });

@@ -1,5 +1,5 @@
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
-import { getFirstRange, moveEnd, moveStart } from "./cut/cutRange";
+import { dragBound, getRangeAround, prepareSub, setEnd, setStart } from "./cut/cutRange";
 import { calculatePoint } from "./frame/calculatePoint";
 import { cleanLines } from "./frame/cleanLines";
 import { maskWords } from "./role-play/maskWords";
@@ -59,18 +59,36 @@ function toLines(...seconds: number[]) {
 }
 
 test("a clip begins with half a minute, and two lines at least", () => {
-  expect(getFirstRange(toLines(...Array(10).fill(4)))).toEqual({ start: 0, end: 6 });
-  expect(getFirstRange(toLines(20, 20, 20))).toEqual({ start: 0, end: 1 });
-  expect(getFirstRange(toLines(20))).toEqual({ start: 0, end: 0 });
-  expect(getFirstRange([])).toEqual({ start: 0, end: 0 });
+  expect(prepareSub(toLines(...Array(10).fill(4)))).toEqual({ start: 0, end: 6 });
+  expect(prepareSub(toLines(20, 20, 20))).toEqual({ start: 0, end: 1 });
+  expect(prepareSub(toLines(20))).toEqual({ start: 0, end: 0 });
+  expect(prepareSub([])).toEqual({ start: 0, end: 0 });
 });
 
 test("one end of a clip moves within it, the whole clip elsewhere", () => {
   const lines = toLines(3, 3, 3, 3, 3, 3, 3, 3, 5, 5, 5, 5, 100, 100);
-  expect(moveStart(lines, { start: 2, end: 5 }, 8)).toEqual({ start: 8, end: 9 });
-  expect(moveStart(lines, { start: 2, end: 5 }, 4)).toEqual({ start: 4, end: 5 });
-  expect(moveEnd(lines, { start: 4, end: 6 }, 1)).toEqual({ start: 0, end: 1 });
-  expect(moveEnd(lines, { start: 4, end: 6 }, 9)).toEqual({ start: 4, end: 9 });
+  expect(setStart(lines, { start: 2, end: 5 }, 8)).toEqual({ start: 8, end: 9 });
+  expect(setStart(lines, { start: 2, end: 5 }, 4)).toEqual({ start: 4, end: 5 });
+  expect(setEnd(lines, { start: 4, end: 6 }, 1)).toEqual({ start: 0, end: 1 });
+  expect(setEnd(lines, { start: 4, end: 6 }, 7)).toEqual({ start: 5, end: 7 });
+  expect(setEnd(lines, { start: 4, end: 6 }, 5)).toEqual({ start: 4, end: 5 });
+});
+
+test.each([
+  ["end", 6, { start: 3, end: 6 }],
+  ["start", 0, { start: 0, end: 4 }],
+  ["start", 7, { start: 7, end: 8 }],
+  ["end", 1, { start: 0, end: 1 }],
   // Three minutes are the most.
-  expect(moveEnd(lines, { start: 4, end: 6 }, 13)).toEqual({ start: 4, end: 12 });
+  ["end", 9, { start: 4, end: 9 }],
+] as const)("the %s is dragged to line %i", (bound, index, range) => {
+  expect(dragBound(toLines(...Array(10).fill(30)), { start: 3, end: 4 }, bound, index)).toEqual(range);
+});
+
+test("the minute around a moment stays a minute at either end of the video", () => {
+  const lines = toLines(...Array(20).fill(10));
+  expect([0, 200_000].map((time) => getRangeAround(lines, time, 60_000))).toEqual([
+    { start: 0, end: 5 },
+    { start: 14, end: 19 },
+  ]);
 });

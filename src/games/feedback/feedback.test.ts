@@ -1,14 +1,26 @@
 import { observable } from "mobx";
 import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { Feedback } from "@/core/enums/Feedback";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
+import {
+  type FeedbackList,
+  ObservableFeedbackListState,
+} from "../framework/models/ObservableFeedbackListState";
+import { ObservableReviewFeedbackScreen } from "../framework/models/ObservableReviewFeedbackScreen";
 import { createGradeSheet } from "./grades/createGradeSheet";
 import { GradeSaveDelegate } from "./grades/GradeSaveDelegate";
 import type { GradeSheet } from "./grades/GradeSheet";
+import { FeedbackSelectionMenuDelegate } from "./list/FeedbackSelectionMenuDelegate";
 import { ReviewFeedbackScreenDelegate } from "./list/ReviewFeedbackScreenDelegate";
 
 const { POOR, GOOD, SUPERB } = Feedback;
@@ -17,6 +29,23 @@ const rootStore = {
   setStore: { existingCurrentSetId: ENGLISH, existingCurrentSet: { getSetting: () => undefined } },
   userStore: { existingCurrentUser: {} },
 } as unknown as Pick<RootStores, "setStore" | "userStore">;
+
+const createModel = (
+  terms: ReadonlyMap<string, SavedTerm>,
+  lists = new ObservableFeedbackListState(observable.map()),
+) =>
+  new ObservableReviewFeedbackScreen(
+    terms,
+    false,
+    lists,
+    observable.map(),
+    observable.map(),
+    observable.map(),
+    observable.map(),
+    "list",
+    ScreenName.REVIEW_FEEDBACK_SCREEN,
+    null,
+  );
 
 const createSaver = (dialogs = createFakeRequestDialogs()) => new GradeSaveDelegate(dialogs);
 
@@ -42,13 +71,14 @@ test("a corrected grade counts from the level before the play, and is stored whe
   const left = Promise.withResolvers<void>();
   const onSaveSucceeded = jest.fn();
   const delegate = new ReviewFeedbackScreenDelegate(
-    {} as never,
+    createModel(vocabularyList),
     [{ sheet }],
     { onSaveSucceeded } as never,
     createSaver(),
     { show: (_: Feedback, onSelect: (grade: Feedback) => void) => onSelect(SUPERB) } as never,
     createFakeNavigator({ dismissScreen: left.resolve }),
-    {} as never,
+    new Observer(),
+    learner.bus,
   );
   const afterGood = nextReviews.get(first).nextLevel;
   delegate.showFeedbackSelectionMenu(first, sheet);
@@ -65,6 +95,59 @@ test("a corrected grade counts from the level before the play, and is stored whe
     [second, GOOD],
   ]);
   expect(delegate.isChanged).toBe(false);
+});
+
+test("a play of several skills lists every graded term as it is stored now, and logs a mastered one once", async () => {
+  const { bus, getTerm, models, userDb } = await signInLearner(...reviewSagas);
+  const terms = new Map<string, SavedTerm>();
+  for (const id of ["apple", "pear"]) terms.set(id, { ...(await getTerm(id))!, level: 9 });
+  const lists = new ObservableFeedbackListState(observable.map());
+  lists.feedbackWritingList.set("pear", POOR);
+  lists.feedbackInputList.set("apple", SUPERB);
+  const createSheet = (type: "writing" | "spaced-repetition", grades: FeedbackList) =>
+    createGradeSheet({ eventBus: bus, rootStore }, type, terms, grades, observable.map());
+  const navigator = createFakeNavigator();
+  const open = () =>
+    new ReviewFeedbackScreenDelegate(
+      createModel(terms, lists),
+      [
+        { skill: "writing", sheet: createSheet("writing", lists.feedbackWritingList) },
+        { skill: "input", sheet: createSheet("spaced-repetition", lists.feedbackInputList) },
+      ],
+      {
+        lessonType: "spaced-repetition",
+        vocabularyList: terms,
+        originalFeedbackList: new Map(),
+        isReview: false,
+        onSaveSucceeded() {},
+      },
+      createSaver(),
+      createFake(FeedbackSelectionMenuDelegate),
+      navigator,
+      new Observer(),
+      bus,
+    );
+  const delegate = open();
+  expect(delegate.terms.map(({ vocabularyId }) => vocabularyId)).toEqual(["apple", "pear"]);
+  expect(lists).toMatchObject({ numOfPoor: 1, numOfGood: 0, numOfSuperb: 1 });
+
+  const log = jest.spyOn(RemoteLogger, "logEvent");
+  for (const opened of [delegate, open()]) opened.logExcellentTerms();
+  expect(log.mock.calls).toEqual([["kest_word_excel", { skill: "input" }]]);
+
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.updateMultipleVocabulary(
+      transaction,
+      [
+        [{ vocabularyId: "apple", level: 5 }],
+        [{ vocabularyId: "pear", vocabularyStatus: VocabularyStatus.DELETED }],
+      ],
+      "local",
+    ),
+  );
+  await delegate.refreshTerms();
+  expect(delegate.terms).toMatchObject([{ vocabularyId: "apple", level: 5 }]);
+  expect(lists.numOfPoor).toBe(0);
 });
 
 test("when a skill cannot be stored, nobody is told of a success, and the rest can be saved again", () => {

@@ -5,6 +5,7 @@ export const feedbackStrings = defineStrings({
   en: {
     title: "Your words",
     reviewed: "Reviewed",
+    knownWell: "{0}% good or better",
     speaking: "Speaking",
     writing: "Writing",
     input: "Understanding",
@@ -14,6 +15,7 @@ export const feedbackStrings = defineStrings({
   vi: {
     title: "Các từ của bạn",
     reviewed: "Đã ôn",
+    knownWell: "{0}% từ mức tốt trở lên",
     speaking: "Nói",
     writing: "Viết",
     input: "Hiểu",
@@ -23,6 +25,7 @@ export const feedbackStrings = defineStrings({
   zh: {
     title: "你的单词",
     reviewed: "已复习",
+    knownWell: "{0}% 掌握得不错",
     speaking: "口语",
     writing: "书写",
     input: "理解",

@@ -10,3 +10,6 @@ export const STATUS = {
 
 /** The longest recording, in seconds. */
 export const maxTimeSpeech = 300;
+
+/** Lower than this, a screen has to be sparing with its room. */
+export const LOW_SCREEN = 700;

@@ -15,6 +15,7 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gameViewStrings } from "../framework/views/gameViewStrings";
 import { gameStrings } from "../gameStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
 
@@ -52,6 +53,13 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
               onPress={learn.back}
             />
             <View style={styles.fill} />
+            <IconButton
+              testID="HELP_BTN"
+              theme={theme}
+              icon="help-circle"
+              label={gameViewStrings.help}
+              onPress={learn.showHelp}
+            />
             <IconButton
               testID="OPEN_SETTINGS_BTN"
               theme={theme}

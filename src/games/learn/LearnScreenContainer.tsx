@@ -1,5 +1,6 @@
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
@@ -27,14 +28,16 @@ export const LearnScreenContainer = defineScreen({
     testID: "LEARN_TOP_BAR",
     base: { bottomTabs: { visible: false, animate: false, drawBehind: true } },
   }),
-  delegate: ({ props, passedProps, observer, screenFactory, navigatorDelegate }) => {
-    const { setStore, globalVarStore } = props.rootStore;
+  delegate: ({ props, passedProps, eventBus, observer, screenFactory, navigatorDelegate }) => {
+    const { setStore, globalVarStore, userStore, networkStore } = props.rootStore;
+    const dialogDelegate = screenFactory.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     const takesAll = globalVarStore.dataStorage.isAllWb === true;
     return {
       learn: new LearnScreenDelegate(
         observer,
         setStore,
         new FeatureSettingsDelegate(setStore),
+        new InAppRatingDelegate(eventBus, userStore, networkStore, dialogDelegate),
         navigatorDelegate,
         takesAll ? undefined : passedProps.selectedCategoryNames,
         passedProps.modeGame,
@@ -44,5 +47,6 @@ export const LearnScreenContainer = defineScreen({
   },
   view: LearnScreen,
   onMount: ({ screenDelegate }) => screenDelegate.learn.start(),
+  onAppear: ({ screenDelegate }) => screenDelegate.learn.offerRating(),
   onDisappear: ({ screenDelegate }) => screenDelegate.learn.showGames(),
 });

@@ -3,12 +3,17 @@ import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { GameScreenName } from "../framework/play/GameScreenName";
 import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
 import { type Game, gameTable } from "../gameTable";
+import { getOfferedGames } from "../getOfferedGames";
 
 type Names = readonly string[] | undefined;
+
+/** Who has played so many rounds to their end in one go knows what they think of the app. */
+const PLAYS_BEFORE_RATING = 3;
 
 /** Starts the game that was asked for, and offers the others when the learner comes back from it. */
 export class LearnScreenDelegate {
@@ -16,11 +21,13 @@ export class LearnScreenDelegate {
   @observableRef accessor selectedCategoryNames: Names;
   /** The game that was asked for is on its way: the list would only flash by. */
   @observable accessor isOpening = false;
+  private finishedPlays = 0;
 
   constructor(
     observer: Observer,
     setStore: Pick<ObservableSetStore, "currentSetId">,
     private readonly featureSettingsDelegate: FeatureSettingsDelegate,
+    private readonly inAppRatingDelegate: Pick<InAppRatingDelegate, "autoShow">,
     private readonly navigatorDelegate: NavigatorDelegate,
     selectedCategoryNames: Names,
     private readonly modeGame: ModeMixGame | undefined,
@@ -35,10 +42,8 @@ export class LearnScreenDelegate {
     );
   }
 
-  /** The games that the learner has not switched off. */
   @computed get games(): readonly Game[] {
-    const features = this.featureSettingsDelegate.getCurrentSettings();
-    return gameTable.filter(({ feature }) => !feature || features[feature]);
+    return getOfferedGames(this.featureSettingsDelegate.getCurrentSettings());
   }
 
   readonly start = (): void => {
@@ -59,7 +64,18 @@ export class LearnScreenDelegate {
     screenName: GameScreenName,
     selectedCategoryNames = this.selectedCategoryNames,
   ): void =>
-    this.navigatorDelegate.push(screenName, { selectedCategoryNames, onPlayOtherGame: this.openGame });
+    this.navigatorDelegate.push(screenName, {
+      selectedCategoryNames,
+      onPlayOtherGame: this.openGame,
+      onPlayFinished: () => this.finishedPlays++,
+    });
+
+  /** For a learner who is back from the games. */
+  offerRating(): void {
+    if (this.finishedPlays >= PLAYS_BEFORE_RATING) this.inAppRatingDelegate.autoShow("practice");
+  }
+
+  readonly showHelp = (): void => this.navigatorDelegate.push(ScreenName.SPACED_REPETITION_FAQ_SCREEN);
 
   readonly openSettings = (): void => this.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);
 

@@ -52,7 +52,7 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
         highlight={
           gameState.hintId === questionId
             ? "hint"
-            : gameState.chosen[side] === questionId
+            : gameState.isChosen(side, questionId)
               ? "chosen"
               : undefined
         }

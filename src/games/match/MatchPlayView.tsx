@@ -4,7 +4,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { stage } from "../framework/views/stage";
 import { gameStrings } from "../gameStrings";
-import { MatchColumns } from "./MatchColumns";
+import { MatchAnswerButtons } from "./MatchAnswerButtons";
 import type { MatchScreenDelegate, MatchScreenModel } from "./MatchScreenDelegate";
 
 export const MatchPlayView = observer(function MatchPlayView(
@@ -15,7 +15,7 @@ export const MatchPlayView = observer(function MatchPlayView(
     // Every turn starts at its top.
     <ScrollView key={screen.gameState.words.answerArr[0]?.questionId} contentContainerStyle={styles.content}>
       <DefaultText style={styles.text}>{gameStrings.matchDesc}</DefaultText>
-      <MatchColumns theme={theme} gameState={screen.gameState} board={delegate} />
+      <MatchAnswerButtons theme={theme} gameState={screen.gameState} board={delegate} />
     </ScrollView>
   );
 });

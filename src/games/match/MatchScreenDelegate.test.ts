@@ -47,6 +47,14 @@ test("every pair counts, mistakes and hints lower its points, and the last pair 
   expect(result).toMatchObject({ correctAttempts: 2, incorrectAttempts: 1 });
 });
 
+test("a hint costs only the pair that it has shown", async () => {
+  const { delegate, gameStats, match } = await startPlay();
+  delegate.onChooseHint();
+  match(0, 0);
+  match(1, 1);
+  expect(gameStats.score).toBe(scorePerWordFirst * (1 - scorePerFalse) + scorePerWordFirst);
+});
+
 test("terms with the same meaning can be paired either way", async () => {
   const { gameStats, pairs, match } = await startPlay();
   runInAction(() => {
@@ -57,15 +65,19 @@ test("terms with the same meaning can be paired either way", async () => {
   expect(gameStats).toMatchObject({ indexQuestion: 2, heart: 0 });
 });
 
-test("the third wrong pair ends the play", async () => {
-  const { opened, match } = await startPlay();
+test("the third wrong pair ends the play, and the pairs found before are saved", async () => {
+  const { opened, match, pairs, screen, getTerm, until } = await startPlay();
+  const before = await getTerm(pairs[2]!.questionId);
+  match(2, 2);
   match(0, 1);
-  match(0, 2);
-  match(1, 2);
+  match(0, 1);
+  match(1, 0);
   match(1, 0);
   expect(opened).toEqual([
     [ScreenName.GAME_OVER_SCREEN, expect.objectContaining({ title: strings.Out_of_life, inCorrect: 2 })],
   ]);
+  await until(() => screen.counts !== undefined);
+  expect((await getTerm(pairs[2]!.questionId))?.level).toBeGreaterThan(before!.level);
 });
 
 test("turns are full ones, and no pair is left by itself", () => {

@@ -4,7 +4,7 @@ import { strings } from "@/core/strings/strings";
 import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableMatchScreen } from "../framework/models/ObservableMatchScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import { MatchBoard } from "./MatchBoard";
+import { MatchDelegate } from "./MatchDelegate";
 import type { MatchPair } from "./MatchPair";
 import type { MatchQuestionIterator } from "./MatchQuestionIterator";
 import type { ObservableMatchGameState } from "./ObservableMatchGameState";
@@ -21,7 +21,7 @@ export class MatchScreenDelegate extends SkillGameDelegate<
   MatchScreenModel,
   MatchQuestionIterator
 > {
-  private readonly board = new MatchBoard(this.screen.gameState, this.tools.speaker, {
+  private readonly board = new MatchDelegate(this.screen.gameState, this.tools.speaker, {
     onRight: (pair) => this.succeed(pair),
     onWrong: (pair) => this.fail(pair),
   });
@@ -40,14 +40,16 @@ export class MatchScreenDelegate extends SkillGameDelegate<
     return Math.max(Math.round(maxLimit / wordPerTurn), 1) * wordPerTurn;
   }
 
+  /** A hint costs only the pair that it has shown. */
   protected override getPenalties() {
-    const count = HINTS - this.screen.gameState.hint + this.getCurFalse();
+    const { hintsByPair, currentQuestion } = this.screen.gameState;
+    const count = (hintsByPair.get(currentQuestion?.questionId ?? "") ?? 0) + this.getCurFalse();
     return { count, weight: count > 1 ? 2 : 1, failures: 0 };
   }
 
-  protected override onTimeUp(): void {
-    const { chosen } = this.screen.gameState;
-    this.fail(chosen.source ? this.board.findPair(chosen.source) : this.board.openPairs[0]);
+  protected override handleTimeUp(): void {
+    const { srcId } = this.screen.gameState;
+    this.fail(srcId ? this.board.findPair(srcId) : this.board.openPairs[0]);
   }
 
   private succeed(pair: MatchPair): void {

@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from "mobx";
+import { action, observable } from "mobx";
 import { ObservableMatchGameWords } from "../framework/models/ObservableMatchGameWords";
 import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
 import type { MatchPair } from "./MatchPair";
@@ -9,8 +9,9 @@ export type MatchSide = "source" | "target";
 export class ObservableMatchGameState extends ObservableSkillGameState<MatchPair> {
   /** The turn: both columns in the order shown. */
   readonly words = new ObservableMatchGameWords<MatchPair>();
-  /** The ids of the items chosen. */
-  @observableRef accessor chosen: Readonly<Partial<Record<MatchSide, string>>> = {};
+  /** The item chosen on the left, and that on the right. */
+  @observable accessor srcId: string | undefined;
+  @observable accessor descId: string | undefined;
   /** The judged items: those that were right have gone. */
   readonly marks = {
     source: observable.map<string, { isRight: boolean; duration: number }>([], { deep: false }),
@@ -21,14 +22,32 @@ export class ObservableMatchGameState extends ObservableSkillGameState<MatchPair
   /** The pair that a hint shows. */
   @observable accessor hintId: string | undefined;
 
+  /** How often each pair of the turn was shown by a hint. */
+  readonly hintsByPair = new Map<string, number>();
+
   /** Shows the next turn. */
   @action startTurn(sources: MatchPair[], targets: MatchPair[], hints: number): void {
     this.words.reset(observable.array(sources, { deep: false }), observable.array(targets, { deep: false }));
-    this.chosen = {};
+    this.clearChoice();
+    this.hintsByPair.clear();
     this.marks.source.clear();
     this.marks.target.clear();
     this.hint = hints;
     this.hintId = undefined;
+  }
+
+  /** A second touch takes the choice back. */
+  @action toggleChoice(side: MatchSide, id: string): void {
+    this[side === "source" ? "srcId" : "descId"] = this.isChosen(side, id) ? undefined : id;
+  }
+
+  @action clearChoice(): void {
+    this.srcId = undefined;
+    this.descId = undefined;
+  }
+
+  isChosen(side: MatchSide, id: string): boolean {
+    return id === (side === "source" ? this.srcId : this.descId);
   }
 
   isMatched(side: MatchSide, id: string): boolean {

@@ -9,6 +9,7 @@ export const matchRules: SkillGameRules<ScreenName.MATCH_SCREEN> = {
   section: "match",
   mode: ModeMixGame.MATCHING,
   skill: TypeSkillGame.INPUT,
+  needsClue: true,
   names: { start: "matching", finish: "matching", points: "matching" },
   maxLength: config.match.MAX_LENGTH_CHAR,
   usesTermLength: true,

@@ -3,13 +3,13 @@ import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { QuestionQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "../multi/AnswerPool";
 import { MixQuestion } from "./MixQuestion";
-import type { PlannedQuestion } from "./PlannedQuestion";
+import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
 import { planQuestions } from "./planQuestions";
 
 /** Asks the planned questions. One that was answered wrong comes back at the end. */
 export class MixGameQuestionIterator implements QuestionQueue {
-  private planned: PlannedQuestion[] = [];
-  private current: PlannedQuestion | undefined;
+  private planned: ObservableMixGameQuestions[] = [];
+  private current: ObservableMixGameQuestions | undefined;
   private answers = new AnswerPool();
 
   /** @param getKinds the ids of the chosen kinds */

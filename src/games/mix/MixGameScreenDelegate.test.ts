@@ -41,7 +41,10 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
   expect(gameStats.total).toBe(12);
 
   const missed = gameState.currentQuestion!.questionId;
-  delegate.handleAnswerInCorrect();
+  const isSpoken = gameState.currentQuestion!.mode === ModeMixGame.SPEAK;
+  // Nobody speaks against the clock.
+  if (isSpoken) delegate.handleAnswerInCorrect();
+  else game.runOutOfTime();
   await game.goOn();
   expect(gameStats).toMatchObject({ heart: 1, indexQuestion: 0 });
   const asked = new Set<string>();
@@ -50,6 +53,8 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
     await answerRight();
   }
   expect(asked.size).toBe(12);
+  // Each kind has its own full points, and a time-up halves none.
+  expect(gameStats).toMatchObject({ score: 3 * (40 + 3 * 50), totalScore: 3 * (40 + 3 * 50) });
   expect([...asked].at(-1)).toBe(missed);
   const { feedbackListState, saveState } = screen;
   expect(feedbackListState.feedbackList.size).toBe(12);

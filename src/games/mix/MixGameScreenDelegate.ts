@@ -2,13 +2,13 @@ import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
+import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
-import { ActivityState } from "@/core/enums/ActivityState";
-import type { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { speechRecognition } from "@/platform/speechRecognition";
+import { getSpeechService } from "@/state/speech/getSpeechService";
 import type { FetchVocabularyDelegate } from "../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
@@ -28,12 +28,11 @@ import { MixGameQuestionIterator } from "./MixGameQuestionIterator";
 import type { MixQuestion } from "./MixQuestion";
 import { mixKinds } from "./mixKinds";
 import { mixRules } from "./mixRules";
-import type { ObservableMixGameStats } from "./ObservableMixGameStats";
-import { TermClipDelegate } from "./TermClipDelegate";
+import type { ObservableMixGameGameStats } from "./ObservableMixGameGameStats";
 
 export type MixGameScreenModel = ObservableSpokenGameScreen<
   ObservableWordConstructorGameState<MixQuestion>,
-  ObservableMixGameStats
+  ObservableMixGameGameStats
 >;
 
 type FetchChoice = Parameters<FetchVocabularyDelegate["inputFetch"]>;
@@ -51,11 +50,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 > {
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
   readonly speakGameDelegate: SpeakGameDelegate;
-  readonly termClipDelegate = new TermClipDelegate(this.tools.eventBus, this.screen.wordHunts);
+
   /** Wrong texts handed in for the current question. */
   @observable private accessor mistakes = 0;
-  /** The lists of grades that are stored already. */
-  private readonly saved = new Set<ReadonlyMap<string, Feedback>>();
+  /** The questions asked in this play, and how often the time of each has run out. */
+  private readonly timeUps = new Map<string, number>();
 
   constructor(screen: MixGameScreenModel, tools: SkillGameTools) {
     const { stores, eventBus, dialogDelegate, speaker } = tools;
@@ -63,7 +62,9 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       const { dataStorage } = stores.globalVarStore;
       const chosen = getMixedGames(dataStorage);
       // Nobody has to skip a quarter of the game because their device can't hear, or they can't speak now.
-      const canSpeak = speechRecognition.isAvailable() && !isSpeechSkipped(dataStorage);
+      const canSpeak =
+        (speechRecognition.isAvailable() || getSpeechService() !== undefined) &&
+        !isSpeechSkipped(dataStorage);
       const possible = canSpeak ? chosen : chosen.filter((id) => id !== "speak");
       return possible.length > 0 ? possible : chosen;
     };
@@ -148,32 +149,13 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
       : super.getTimeToPlay();
   }
 
-  /** Stores the grades of one skill after the other. Those that are stored are not stored again. */
-  override readonly saveGrades = (): void => {
-    const { saveState, feedbackListState } = this.screen;
-    const setState = (state: ActivityState) => runInAction(() => saveState.set(state));
-    const next = Object.values(mixKinds).find(
-      ({ grades }) => feedbackListState[grades].size > 0 && !this.saved.has(feedbackListState[grades]),
+  protected override getGradesBySkill() {
+    const lists = Object.values(mixKinds).map(
+      ({ skill, grades }) => [skill, this.screen.feedbackListState[grades]] as const,
     );
-    if (!next) {
-      setState(ActivityState.INACTIVE);
-      this.refreshDueAndNewCounts();
-      return;
-    }
-    const list = feedbackListState[next.grades];
-    this.tools.createSaveResultDelegate(next.skill).save(
-      true,
-      {
-        onSaving: () => setState(ActivityState.ACTIVE),
-        onSaveSucceeded: () => {
-          this.saved.add(list);
-          this.saveGrades();
-        },
-        onSaveFailed: () => setState(ActivityState.ERROR),
-      },
-      list,
-    );
-  };
+    // Several kinds of question train the same skill.
+    return [...new Map(lists)];
+  }
 
   override readonly showReviewFeedback = (): void => {
     const { vocabularyList, feedbackListState } = this.screen;
@@ -193,8 +175,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   override close(): void {
     super.close();
-    this.termClipDelegate.close();
-    this.speakGameDelegate.engine.clear();
+    this.speakGameDelegate.dispose();
   }
 
   private takeVerdict(isRight: boolean): void {
@@ -242,8 +223,6 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   protected override prepareQuestions(terms: readonly GameTerm[], done: () => void): void {
-    if (this.tools.gameCommonSettingsDelegate.getCurrentSettings().autoplayVideo)
-      this.termClipDelegate.find(terms.map(({ wordPhrase }) => wordPhrase));
     const start = (more: readonly GameTerm[] = []) => {
       this.questions.setAllAnswer([...terms, ...more].map(({ wordPhrase }) => wordPhrase));
       super.prepareQuestions(terms, done);
@@ -260,21 +239,29 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   protected override onQuestion(): void {
-    const { gameState } = this.screen;
-    const { mode, vocabularyTerm = "" } = gameState.currentQuestion ?? {};
+    const { gameState, gameStats } = this.screen;
+    if (!gameState.currentQuestion) return;
+    const { mode, vocabularyTerm, questionId } = gameState.currentQuestion;
+    const { section, learningType } = mixKinds[mode];
+    this.tools.learningTimerDelegate.startTimer(learningType);
     runInAction(() => {
       this.mistakes = 0;
+      if (this.timeUps.has(questionId)) return;
+      this.timeUps.set(questionId, 0);
+      gameStats.totalMaxPointAll += config[section].scorePerWordFirst;
     });
     gameState.resetSession();
-    if (mode === ModeMixGame.SPEAK) {
-      this.speakGameDelegate.ask(vocabularyTerm);
-      this.listen();
-    } else this.readQuestion();
+    if (mode === ModeMixGame.SPEAK) this.speakGameDelegate.ask(vocabularyTerm);
+    if (!this.tools.speaker.readsAloud()) return;
+    if (mode === ModeMixGame.SPEAK) this.listen();
+    else this.speakContext();
   }
 
   protected override playCorrect(shortest: number, done: () => void): void {
     const { vocabularyTerm = "" } = this.screen.gameState.currentQuestion ?? {};
-    super.playCorrect(shortest, () => this.termClipDelegate.show(vocabularyTerm, this.keepForPlay(done)));
+    super.playCorrect(shortest, () =>
+      this.termClipDelegate.showAfterAnswer(vocabularyTerm, this.keepForPlay(done)),
+    );
   }
 
   protected override onPause(): void {
@@ -288,8 +275,12 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   /** A pause starts the clock again, whatever the question. */
-  protected override onTimeUp(): void {
-    if (this.scoring.mode !== ModeMixGame.SPEAK) super.onTimeUp();
+  protected override handleTimeUp(): void {
+    const { currentQuestion, checking } = this.screen.gameState;
+    if (!currentQuestion || checking || currentQuestion.mode === ModeMixGame.SPEAK) return;
+    const { questionId } = currentQuestion;
+    this.timeUps.set(questionId, (this.timeUps.get(questionId) ?? 0) + 1);
+    super.handleTimeUp();
   }
 
   protected override calculatePoints(): number {
@@ -300,10 +291,12 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   }
 
   protected override getPenalties() {
-    const { usedHint } = this.screen.gameState;
+    const { usedHint, currentQuestion } = this.screen.gameState;
+    // Running out of time costs a heart, but is no wrong answer.
+    const failures = this.getCurFalse() - (this.timeUps.get(currentQuestion?.questionId ?? "") ?? 0);
     return this.scoring.mode === ModeMixGame.WORD_CONSTRUCTOR
-      ? { count: usedHint, weight: usedHint > 1 ? 2 : 1 }
-      : { count: this.mistakes, weight: 1 };
+      ? { count: usedHint, weight: usedHint > 1 ? 2 : 1, failures }
+      : { count: this.mistakes, weight: 1, failures };
   }
 
   protected override isFirstAnswer(): boolean {
@@ -324,10 +317,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   protected override reset(): void {
     super.reset();
     const { feedbackSpeakList, feedbackWritingList, feedbackInputList } = this.screen.feedbackListState;
+    this.timeUps.clear();
     runInAction(() => {
+      this.screen.gameStats.totalMaxPointAll = 0;
       for (const list of [feedbackSpeakList, feedbackWritingList, feedbackInputList]) list.clear();
     });
-    this.saved.clear();
   }
 
   protected override showNotEnoughTermsDialog(names: readonly string[] | undefined): void {

@@ -9,8 +9,8 @@ import { SkipBtn } from "../framework/views/SkipBtn";
 import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
 import { SpeakScreen } from "../speak/question/SpeakScreen";
 import { LetterBoard } from "../word-constructor/LetterBoard";
+import { AnswerClip } from "./AnswerClip";
 import type { MixGameScreenDelegate, MixGameScreenModel } from "./MixGameScreenDelegate";
-import { TermClip } from "./TermClip";
 
 type Props = PlayViewProps<MixGameScreenModel, MixGameScreenDelegate>;
 
@@ -19,7 +19,7 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
   const { screen, delegate, theme, layout } = props;
   const { currentQuestion, checking } = screen.gameState;
   if (!currentQuestion) return null;
-  if (delegate.termClipDelegate.clip) return <TermClip delegate={delegate.termClipDelegate} />;
+  if (delegate.termClipDelegate.clip) return <AnswerClip delegate={delegate.termClipDelegate} />;
   if (currentQuestion.mode === ModeMixGame.SPEAK)
     return (
       <SpeakScreen
@@ -36,7 +36,7 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
   return (
     <QuestionHalves
       layout={layout}
-      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.readQuestion} />}
+      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.speakContext} />}
       answer={<Answer {...props} />}
     />
   );
@@ -74,6 +74,8 @@ const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
             textCorrect={currentQuestion.vocabularyTerm}
             langCode={delegate.languageCode}
             isLocked={checking}
+            autoFocus={delegate.settings.autoShowKeyboard}
+            marksMistakes={delegate.settings.highlightOnError}
             onSubmit={delegate.submitText}
           />
           {showCorrectAnswer ? <RightAnswer text={currentQuestion.vocabularyTerm} /> : null}

@@ -8,7 +8,7 @@ import type { AnswerPool } from "../multi/AnswerPool";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
 import { splitLetters } from "../word-constructor/splitLetters";
 import type { MixMode } from "./mixKinds";
-import type { PlannedQuestion } from "./PlannedQuestion";
+import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
 
 /** A question that any of the games' views can ask. */
 export class MixQuestion extends ObservableMultiQuestion {
@@ -18,7 +18,7 @@ export class MixQuestion extends ObservableMultiQuestion {
   /** The letters to build the term with. */
   readonly words: readonly string[];
 
-  constructor({ vocabulary, type, mode }: PlannedQuestion, answers: AnswerPool) {
+  constructor({ vocabulary, type, mode }: ObservableMixGameQuestions, answers: AnswerPool) {
     const asked =
       mode === ModeMixGame.SPEAK
         ? createSpeakQuestion(vocabulary)

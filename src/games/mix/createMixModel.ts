@@ -6,7 +6,7 @@ import { ObservableWordConstructorGameState } from "../word-constructor/Observab
 import type { MixGameScreenModel } from "./MixGameScreenDelegate";
 import type { MixQuestion } from "./MixQuestion";
 import { mixRules } from "./mixRules";
-import { ObservableMixGameStats } from "./ObservableMixGameStats";
+import { ObservableMixGameGameStats } from "./ObservableMixGameGameStats";
 
 export const createMixModel = (componentId: string, params: SkillGameParams): MixGameScreenModel =>
   new ObservableSpokenGameScreen(
@@ -20,6 +20,6 @@ export const createMixModel = (componentId: string, params: SkillGameParams): Mi
         false,
         false,
       ),
-      new ObservableMixGameStats(0, false, 0, 0, 1),
+      new ObservableMixGameGameStats(0, false, 0, 0, 1),
     ),
   );

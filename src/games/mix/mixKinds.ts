@@ -1,3 +1,4 @@
+import { LearningType } from "@/core/enums/LearningType";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillGameRules } from "../framework/play/SkillGameRules";
@@ -13,11 +14,17 @@ interface MixKind {
   id: string;
   section: SkillGameRules["section"];
   skill: TypeSkillGame;
+  /** What its time counts as. */
+  learningType: LearningType;
   /** Where the grades of its skill are kept. */
   grades: "feedbackInputList" | "feedbackWritingList" | "feedbackSpeakList";
 }
 
-const input = { skill: TypeSkillGame.INPUT, grades: "feedbackInputList" } as const;
+const input = {
+  skill: TypeSkillGame.INPUT,
+  learningType: LearningType.INPUT,
+  grades: "feedbackInputList",
+} as const;
 
 /** The kinds of questions that the game can ask. */
 export const mixKinds: Readonly<Record<MixMode, MixKind>> = {
@@ -27,12 +34,14 @@ export const mixKinds: Readonly<Record<MixMode, MixKind>> = {
     id: "fillInTheBlank",
     section: "fillInTheBlank",
     skill: TypeSkillGame.WRITING,
+    learningType: LearningType.WRITING,
     grades: "feedbackWritingList",
   },
   [ModeMixGame.SPEAK]: {
     id: "speak",
     section: "speak",
     skill: TypeSkillGame.SPEAKING,
+    learningType: LearningType.SPEAK,
     grades: "feedbackSpeakList",
   },
 };

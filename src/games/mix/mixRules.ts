@@ -5,9 +5,11 @@ import type { SkillGameRules } from "../framework/play/SkillGameRules";
 
 export const mixRules: SkillGameRules<ScreenName.MIX_GAME_SCREEN> = {
   screenName: ScreenName.MIX_GAME_SCREEN,
-  // Hearts are as many as in multiple choice. Points go by the kind of each question.
-  section: "multi",
+  // Points and times go by the kind of each question.
+  section: "mixGame",
   mode: ModeMixGame.MIX_GAME,
   skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  hasClips: true,
   names: { start: "mixgame", finish: "mixGame", points: "mixgame" },
 };

@@ -4,12 +4,15 @@ import { TypeMixGame } from "@/core/enums/TypeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { type MixMode, mixKinds } from "./mixKinds";
-import type { PlannedQuestion } from "./PlannedQuestion";
+import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
 
 const { MULTIABLE_CHOICE, WORD_CONSTRUCTOR, FILL_IN_THE_BLANK, SPEAK } = ModeMixGame;
 
 /** Asks for every term once in each of the chosen kinds, all in one random order. */
-export function planQuestions(terms: readonly GameTerm[], kinds: readonly string[]): PlannedQuestion[] {
+export function planQuestions(
+  terms: readonly GameTerm[],
+  kinds: readonly string[],
+): ObservableMixGameQuestions[] {
   const isChosen = (mode: MixMode) => kinds.includes(mixKinds[mode].id);
   return shuffle(
     terms.flatMap((vocabulary) => {

@@ -14,11 +14,12 @@ export const MultiPlayView = observer(function MultiPlayView(
   return (
     <QuestionHalves
       layout={layout}
+      clips={delegate.termClipDelegate}
       question={
         <ClueCard
           theme={theme}
           question={{ meaning: currentQuestion.correctMeaning, transcript: currentQuestion.transcript }}
-          onListen={delegate.readQuestion}
+          onListen={delegate.speakContext}
         />
       }
       answer={

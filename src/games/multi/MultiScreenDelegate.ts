@@ -35,10 +35,10 @@ export class MultiScreenDelegate extends SkillGameDelegate<
   }
 
   protected override onQuestion(): void {
-    if (this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioMulti) this.readQuestion();
+    this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioMulti);
   }
 
-  protected override onTimeUp(): void {
+  protected override handleTimeUp(): void {
     this.showAnswerAndFail();
   }
 

@@ -8,5 +8,7 @@ export const multiRules: SkillGameRules<ScreenName.MULTI_SCREEN> = {
   section: "multi",
   mode: ModeMixGame.MULTIABLE_CHOICE,
   skill: TypeSkillGame.INPUT,
+  needsClue: true,
+  hasClips: true,
   names: { start: "multi", finish: "multiple choice", points: "multi" },
 };

@@ -4,6 +4,8 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { ScreenState } from "@/core/enums/ScreenState";
 import { Observer } from "@/core/observer/Observer";
 import { ENGLISH } from "@/database/testing/createLearner";
+import type { ParamsFor } from "@/ui-framework/containers/ScreenParams";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
@@ -129,6 +131,10 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   const formState = new ObservableWritingFormState(questions.current(), 3, true);
   const writingResult = new ObservableWritingResult();
   const shouldShowResult = observable.box(false);
+  const sheets: ParamsFor<ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET>[] = [];
+  const navigatorDelegate = createFakeNavigator({
+    showLightBox: (_, sheet: (typeof sheets)[number]) => void sheets.push(sheet),
+  });
   const delegate = new QuizWritingScreenDelegate(
     { writingFormState: formState, writingResult, shouldShowResult } as unknown as QuizWritingModel,
     questions,
@@ -136,8 +142,8 @@ test("the writing quiz tells apart what was known, what took a hint and what was
     {
       observer,
       timerDelegate: { stopTimer: () => {}, stopAndResetTimer: () => {}, startTimer: () => {} },
-      speaker: new GameSpeaker(undefined, {} as never),
-      navigatorDelegate: { dismissScreen: () => {} },
+      speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
+      navigatorDelegate,
       startWritingQuiz: () => {},
     } as unknown as ConstructorParameters<typeof QuizWritingScreenDelegate>[3],
   );
@@ -154,7 +160,9 @@ test("the writing quiz tells apart what was known, what took a hint and what was
   expect(formState.verdict).toBe("partial");
   delegate.setAnswer(false, "x");
   expect(formState.verdict).toBe("incorrect");
+  delegate.formDelegate.onMultiLine(true);
   delegate.setAnswer(true, known);
+  expect(navigatorDelegate.showLightBox).not.toHaveBeenCalled();
   delegate.skip();
   await goOn();
 
@@ -171,7 +179,11 @@ test("the writing quiz tells apart what was known, what took a hint and what was
 
   const skipped = getTerm();
   expect(formState).toMatchObject({ currentHint: "", numOfHintsUsedForCurrentQuestion: 0 });
-  delegate.skip();
+  // A long answer that is wrong opens the sheet, whose skip counts as one.
+  formDelegate.onMultiLine(true);
+  delegate.setAnswer(false, "a very long answer");
+  expect(sheets).toMatchObject([{ text: "a very long answer" }]);
+  sheets[0]?.onSkip();
   expect(shouldShowResult.get()).toBe(false);
   await goOn();
   expect(shouldShowResult.get()).toBe(true);

@@ -4,12 +4,12 @@ export const quizStrings = defineStrings({
   en: {
     learned: "Learned words",
     active: "All words",
+    settings: "Quiz settings",
     writingQuiz: "WRITING",
     nothingLearned: "Learn a few words first, or let the quiz use all your words in its settings.",
     showLetters: "Letters",
     showSound: "Sound",
-    almost: "Good start. How does it go on?",
-    tryAgain: "Not quite. Try again!",
+
     helped: "This word will count as answered with a hint.",
     withoutHints: "Without hints",
     withHints: "With hints",
@@ -20,12 +20,12 @@ export const quizStrings = defineStrings({
   vi: {
     learned: "Từ đã học",
     active: "Tất cả từ",
+    settings: "Cài đặt kiểm tra",
     writingQuiz: "VIẾT TỪ",
     nothingLearned: "Hãy học vài từ trước, hoặc chọn dùng tất cả từ trong phần cài đặt.",
     showLetters: "Chữ cái",
     showSound: "Phát âm",
-    almost: "Đúng phần đầu rồi. Tiếp theo là gì nhỉ?",
-    tryAgain: "Chưa đúng. Thử lại nhé!",
+
     helped: "Từ này sẽ được tính là có dùng gợi ý.",
     withoutHints: "Không cần gợi ý",
     withHints: "Có gợi ý",
@@ -36,12 +36,12 @@ export const quizStrings = defineStrings({
   zh: {
     learned: "学过的单词",
     active: "全部单词",
+    settings: "测验设置",
     writingQuiz: "写单词",
     nothingLearned: "先学几个单词吧，也可以在设置里选择使用全部单词。",
     showLetters: "字母",
     showSound: "读音",
-    almost: "开头对了，后面是什么？",
-    tryAgain: "不太对，再试试！",
+
     helped: "这个单词会算作用了提示。",
     withoutHints: "没用提示",
     withHints: "用了提示",

@@ -1,15 +1,20 @@
 import { action, computed, observable } from "mobx";
 import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
-import type { RearrangeQuestion } from "./RearrangeQuestion";
+import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
 
-export class ObservableRearrangeGameState extends ObservableSkillGameState<RearrangeQuestion> {
+export class ObservableRearrangeGameState extends ObservableSkillGameState<ObservableRearrangeQuestion> {
   /** The places, in `randomAnswers`, of the pieces picked so far. */
   readonly currentAnswerOrder = observable.array<number>([]);
   @observable accessor numOfHintsUsedForCurrentQuestion = 0;
+  /** The piece that comes next is pointed out. */
+  @observable accessor hintShow = false;
+  /** The pieces that were touched out of order, by term. */
+  readonly numFalseHitEnter = observable.map<string, number>();
 
   @action resetSession(): void {
     this.currentAnswerOrder.clear();
     this.numOfHintsUsedForCurrentQuestion = 0;
+    this.hintShow = false;
   }
 
   @computed get isComplete(): boolean {

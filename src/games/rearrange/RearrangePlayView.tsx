@@ -6,7 +6,7 @@ import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { gameViewStrings } from "../framework/views/gameViewStrings";
-import { HintButton } from "../framework/views/HintButton";
+import { HintPointsHeader } from "../framework/views/HintPointsHeader";
 import { QuestionCard } from "../framework/views/QuestionCard";
 import { QuestionHalves } from "../framework/views/QuestionHalves";
 import { RightAnswer } from "../framework/views/RightAnswer";
@@ -28,12 +28,13 @@ export const RearrangePlayView = observer(function RearrangePlayView(
   return (
     <QuestionHalves
       layout={layout}
+      clips={delegate.termClipDelegate}
       question={
         <QuestionCard
           theme={theme}
           label={isOneWord ? gameStrings.constructorDesc : gameStrings.rearrangeDesc}
           text={meaning}
-          onListen={delegate.readQuestion}
+          onListen={delegate.speakContext}
         />
       }
       answer={
@@ -69,19 +70,21 @@ export const RearrangePlayView = observer(function RearrangePlayView(
               ))}
             </View>
           )}
-          <View style={styles.row}>
-            <HintButton hint={hintsLeft} disabled={checking} chooseHint={showHint} />
-            <Button
-              testID="CHECK_BTN"
-              theme={Theme.DARK}
-              size={ButtonSize.X_LARGE}
-              text={gameViewStrings.check}
-              disabled={!isComplete || checking}
-              style={styles.check}
-              onPress={delegate.check}
-            />
-          </View>
         </>
+      }
+      footer={
+        <View style={styles.row}>
+          <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={showHint} />
+          <Button
+            testID="CHECK_BTN"
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={gameViewStrings.check}
+            disabled={!isComplete || checking}
+            style={styles.check}
+            onPress={delegate.check}
+          />
+        </View>
       }
     />
   );

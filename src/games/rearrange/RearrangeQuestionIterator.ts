@@ -3,11 +3,11 @@ import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
 import { getClues } from "../framework/texts/getClues";
-import type { RearrangeQuestion } from "./RearrangeQuestion";
+import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
 import { splitPieces } from "./splitPieces";
 
-export class RearrangeQuestionIterator extends TermQueue<RearrangeQuestion> {
-  protected createQuestion(term: GameTerm): RearrangeQuestion {
+export class RearrangeQuestionIterator extends TermQueue<ObservableRearrangeQuestion> {
+  protected createQuestion(term: GameTerm): ObservableRearrangeQuestion {
     const { text, pieces } = splitPieces(term);
     return {
       ...askTerm(term),

@@ -3,8 +3,8 @@ import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import type { ObservableRearrangeGameState } from "./ObservableRearrangeGameState";
 import type { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
+import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
 import { RearrangeDelegate } from "./RearrangeDelegate";
-import type { RearrangeQuestion } from "./RearrangeQuestion";
 import { RearrangeQuestionIterator } from "./RearrangeQuestionIterator";
 import { rearrangeRules } from "./rearrangeRules";
 
@@ -13,26 +13,28 @@ export type RearrangeScreenModel = ObservableSpokenGameScreen<
   ObservableRearrangeGameStats
 >;
 
-export class RearrangeScreenDelegate extends SkillGameDelegate<RearrangeQuestion, RearrangeScreenModel> {
+export class RearrangeScreenDelegate extends SkillGameDelegate<
+  ObservableRearrangeQuestion,
+  RearrangeScreenModel
+> {
   readonly rearrangeDelegate = new RearrangeDelegate(this.screen.gameState);
 
   constructor(screen: RearrangeScreenModel, tools: SkillGameTools) {
     super(screen, tools, rearrangeRules, new RearrangeQuestionIterator());
   }
 
-  readonly check = (): void => {
-    const { isComplete, isCurrentAnswerCorrect } = this.screen.gameState;
-    if (!isComplete) return;
-    if (isCurrentAnswerCorrect) this.handleAnswerCorrect();
-    else this.handleAnswerInCorrect();
-  };
+  readonly check = (): void =>
+    this.rearrangeDelegate.handleSelectAnswer(
+      () => this.handleAnswerCorrect(),
+      () => this.handleAnswerInCorrect(),
+    );
 
-  protected askNext(isRetry: boolean): RearrangeQuestion | undefined {
+  protected askNext(isRetry: boolean): ObservableRearrangeQuestion | undefined {
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
   protected override onQuestion(): void {
-    this.screen.gameState.resetSession();
-    if (this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioRearrange) this.readQuestion();
+    this.rearrangeDelegate.reset();
+    this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioRearrange);
   }
 }

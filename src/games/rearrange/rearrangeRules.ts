@@ -9,6 +9,7 @@ export const rearrangeRules: SkillGameRules<ScreenName.REARRANGE_GAME> = {
   section: "rearrange",
   mode: ModeMixGame.REARRANGE,
   skill: TypeSkillGame.INPUT,
+  hasClips: true,
   names: { start: "rearranger", finish: "rearrange", points: "rearrange" },
   maxLength: config.rearrange.MAX_LENGTH_CHAR,
 };

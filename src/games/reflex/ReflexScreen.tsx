@@ -1,6 +1,4 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -61,15 +59,10 @@ export const ReflexScreen = observer(function ReflexScreen(props: Props) {
 const Play = observer(function Play({ theme, screen, delegate }: Props) {
   const { gameState, gameStats, screenLayout } = screen;
   const { currentQuestion } = gameState;
-  const takeTimeLeft = useCallback(
-    (time: number) =>
-      runInAction(() => {
-        gameState.remainingTime = time;
-      }),
-    [gameState],
-  );
+
   return (
     <GameStage
+      screenName={screen.screenName}
       layout={screenLayout}
       top={
         <>
@@ -83,7 +76,7 @@ const Play = observer(function Play({ theme, screen, delegate }: Props) {
         </>
       }
     >
-      <TimeBar commandList={gameState.timerCommandList} onTimeLeft={takeTimeLeft} />
+      <TimeBar state={gameState} />
       {currentQuestion ? (
         <QuestionHalves
           layout={screenLayout}

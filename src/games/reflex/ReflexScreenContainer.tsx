@@ -21,7 +21,7 @@ export const ReflexScreenContainer = defineScreen({
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <ReflexScreen theme={themeStore.theme} screen={observableScreen} delegate={screenDelegate} />
   ),
-  onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
+
   onUnmount: ({ screenDelegate }) => screenDelegate.clearGame(),
   onBack: ({ observableScreen, screenDelegate }) => {
     const { started, showResult } = observableScreen.gameState;

@@ -84,7 +84,17 @@ test("a word book without words starts no game", async () => {
   expect(gameState.started).toBe(false);
 });
 
-test("a game that runs out of words waits for the next ones", async () => {
+test("the game is over when the time runs out", async () => {
+  const { delegate, gameState, lightBoxes } = await createGame("Fruit");
+  delegate.startGame();
+  await until(() => gameState.currentQuestion !== undefined);
+  gameState.timerCommandList.commands.at(-1)!.state = "completed";
+  expect(lightBoxes).toEqual([
+    [ScreenName.REFLEX_GAME_OVER_SCREEN, expect.objectContaining({ title: "Time's up!" })],
+  ]);
+});
+
+test("a game whose next words can't be fetched tries once more, and ends with what was asked", async () => {
   const { delegate, batches, screen, gameState, events, answer } = await createGame("Fruit");
   const fetch = jest.spyOn(batches, "fetch");
   const term = (id: string) => ({ vocabularyId: id, vocabularyText: id, definitions: [] }) as never;
@@ -93,9 +103,10 @@ test("a game that runs out of words waits for the next ones", async () => {
   await until(() => gameState.currentQuestion !== undefined);
   fetch.mockImplementation(async ({ onFetchFailed }) => onFetchFailed({} as never));
   answer(true);
-  expect(events).toEqual(["waiting"]);
-  expect(gameState).toMatchObject({ showResult: false, waitingForFetching: true });
-  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(events).toEqual(["waiting", "won"]);
+  expect(gameState).toMatchObject({ showResult: true, waitingForFetching: false });
+  // The first batch, one after the answer, and two while the learner waits.
+  expect(fetch).toHaveBeenCalledTimes(4);
   expect(screen.gameStats.indexQuestion).toBe(1);
 });
 

@@ -9,12 +9,13 @@ import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
+import type { BatchedPlay, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { gameScreenStyles } from "../framework/play/gameScreenStyles";
-import { saveLatestGame } from "../framework/play/saveLatestGame";
+import { showCantPlayDialog } from "../framework/play/showCantPlayDialog";
 import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
 import type { TimerDelegate } from "../framework/skills/TimerDelegate";
 import type { LearningTimerDelegate } from "../framework/timer/LearningTimerDelegate";
+import { gameStrings } from "../gameStrings";
 import type { ReflexScreenModel } from "./createReflexModel";
 import type { ReflexQuestionIterator } from "./ReflexQuestionIterator";
 
@@ -39,7 +40,6 @@ export const isReflexAnswerCorrect = (
 
 /** Plays until the first mistake, or until every word was right. */
 export class ReflexScreenDelegate {
-  private isFetching = false;
   /** A question waits for its answer: a second touch, or one beside a light box, does nothing. */
   private isAsking = false;
   /** Counts the games, so that terms fetched for an earlier one don't come into the next. */
@@ -50,8 +50,6 @@ export class ReflexScreenDelegate {
     private readonly questions: ReflexQuestionIterator,
     private readonly tools: Tools,
   ) {}
-
-  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.REFLEX_SCREEN);
 
   readonly startGame = (): void => {
     const { batches, requestDialogs } = this.tools;
@@ -89,10 +87,10 @@ export class ReflexScreenDelegate {
       }
     });
     if (!isRight) {
-      this.gameOver("Wrong Answer!");
+      this.gameOver(gameStrings.wrongAnswer);
       return;
     }
-    this.fetchMore();
+    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
     this.next();
   };
 
@@ -132,7 +130,6 @@ export class ReflexScreenDelegate {
   clearGame(): void {
     const { timerDelegate, learningTimerDelegate, batches } = this.tools;
     this.play++;
-    this.isFetching = false;
     this.isAsking = false;
     timerDelegate.stopTimer();
     learningTimerDelegate.stopTimer();
@@ -141,9 +138,12 @@ export class ReflexScreenDelegate {
 
   private readonly begin = (terms: SavedTerm[], noMore: boolean): void => {
     const { screen, questions, tools } = this;
-    this.takeTerms(terms, noMore);
+    questions.addVocabularyToQueueAndShuffle(terms);
+    runInAction(() => {
+      screen.noMoreVocabulary = noMore;
+    });
     if (questions.getNumberOfQuestionLeft() === 0) {
-      this.showNoVocabularyLightBox();
+      showCantPlayDialog(tools.requestDialogs);
       tools.batches.clearFetch();
       return;
     }
@@ -168,7 +168,7 @@ export class ReflexScreenDelegate {
     const { learningTimerDelegate, timerDelegate } = this.tools;
     if (questions.getNumberOfQuestionLeft() === 0) {
       if (screen.noMoreVocabulary) this.finish();
-      else this.waitForTerms();
+      else this.tools.batches.showWaitingLightBox(this.batchedPlay);
       return;
     }
     runInAction(() => {
@@ -191,73 +191,24 @@ export class ReflexScreenDelegate {
     this.isAsking = true;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
-        if (play === this.play) this.gameOver("Time's up!");
+        if (play === this.play) this.gameOver(gameStrings.timeIsUp);
       },
     });
   }
 
-  /** The next terms are there before the last ones have been asked. */
-  private fetchMore(): void {
-    const isEnough = this.questions.getNumberOfQuestionLeft() >= config.reflex.fetchTriggerThreshold;
-    if (this.screen.noMoreVocabulary || this.isFetching || isEnough) return;
-    const { play } = this;
-    this.isFetching = true;
-    this.tools.batches.fetch({
-      onFetchSucceeded: (terms, noMore) => {
-        if (play === this.play) this.takeMore(terms, noMore);
+  private get batchedPlay(): BatchedPlay {
+    const { screen, questions } = this;
+    return {
+      screen,
+      dialogDelegate: this.tools.dialogDelegate,
+      getNumberOfQuestionLeft: () => questions.getNumberOfQuestionLeft(),
+      addVocabularyToQueue: (terms) => {
+        questions.addVocabularyToQueueAndShuffle(terms);
+        screen.gameStats.total += terms.length;
       },
-      onFetchFailed: () => {
-        if (play === this.play) this.isFetching = false;
-      },
-    });
-  }
-
-  private takeMore(terms: SavedTerm[], noMore: boolean): void {
-    const { gameState, gameStats } = this.screen;
-    this.isFetching = false;
-    this.takeTerms(terms, noMore);
-    const isWaiting = gameState.waitingForFetching;
-    runInAction(() => {
-      gameStats.total += terms.length;
-      gameState.waitingForFetching = false;
-    });
-    if (!isWaiting) return;
-    this.tools.dialogDelegate.dismiss(() => this.next());
-  }
-
-  private takeTerms(terms: SavedTerm[], noMore: boolean): void {
-    this.questions.addVocabularyToQueueAndShuffle(terms);
-    runInAction(() => {
-      this.screen.noMoreVocabulary = noMore;
-    });
-  }
-
-  /** Closing it leaves the game, so that a failed request keeps nobody waiting. */
-  private waitForTerms(): void {
-    const { gameState } = this.screen;
-    runInAction(() => {
-      gameState.waitingForFetching = true;
-    });
-    this.fetchMore();
-    this.tools.dialogDelegate.show({
-      message: strings.Preparing_wait,
-      isWaiting: true,
-      showCloseButton: true,
-      onClose: () => {
-        if (gameState.waitingForFetching) this.quit();
-      },
-    });
-  }
-
-  private showNoVocabularyLightBox(): void {
-    this.tools.requestDialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.show({
-        title: strings.cantPlayGame,
-        message: strings.notEnoughWordsToPlay,
-        showCloseButton: true,
-        closeOnTouchOutside: true,
-      }),
-    );
+      next: () => this.next(),
+      quit: this.quit,
+    };
   }
 
   private gameOver(title: string): void {

@@ -1,4 +1,5 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import { GameFactory } from "../framework/play/GameFactory";
 import { TimerDelegate } from "../framework/skills/TimerDelegate";
@@ -19,7 +20,7 @@ export class ReflexScreenFactory extends GameFactory {
       requestDialogs: new RequestDialogs(dialogDelegate),
       navigatorDelegate: this.createNavigatorDelegate(),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
-      playGameWin: this.createPlayGameWin(),
+      playGameWin: soundEffects.playGameWin,
     });
   }
 }

@@ -28,5 +28,5 @@ export const gameSettingScreens: ScreenContainerTable = {
   [ScreenName.WRITING_SETTINGS_SCREEN]: async () =>
     (await import("./writing/WritingSettingsScreenContainer")).WritingSettingsScreenContainer,
   [ScreenName.LIGHT_BOX_CHARACTER_KEYBOARD_SCREEN]: async () =>
-    (await import("./keyboard/CharacterKeyboardLightBoxContainer")).CharacterKeyboardLightBoxContainer,
+    (await import("./keyboard/ZuvazKeyboardLightBoxScreenContainer")).ZuvazKeyboardLightBoxScreenContainer,
 };

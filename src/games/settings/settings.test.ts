@@ -8,15 +8,20 @@ import { SetType } from "@/core/enums/SetType";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { SetBuilder } from "@/database/builders/SetBuilder";
+import { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { FeatureSettingsResolver, GameCommonSettingsResolver } from "@/validation/settingRecords";
 import { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
+import { GameCommonSettingsDelegate } from "../framework/settings/GameCommonSettingsDelegate";
 import { MixGameSettingsDelegate } from "../framework/settings/MixGameSettingsDelegate";
 import { SpacedRepetitionSettingsDelegate } from "../framework/settings/SpacedRepetitionSettingsDelegate";
+import { QuizSettingsDelegate } from "../quiz/settings/QuizSettingsDelegate";
 import { createRecordKeeper } from "./form/createRecordKeeper";
 import { ObservableSettingsScreen } from "./form/ObservableSettingsScreen";
 import type { SettingsKeeper } from "./form/SettingsKeeper";
@@ -77,12 +82,57 @@ test("a failed save keeps the screen and its choices, and the next one stores ju
   delegate.change("limit", 30);
   isBroken = true;
   await leave();
-  expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
+  expect(dialogs.showNotSaved).toHaveBeenCalledTimes(1);
   expect(dismissScreen).not.toHaveBeenCalled();
   isBroken = false;
   await leave();
   expect(dismissScreen).toHaveBeenCalledTimes(1);
   expect(saved).toEqual([[{ dataName: "spacedRepetitionMaxLimit", dataValue: 30 }]]);
+});
+
+test("a screen whose save fails can be left without it", async () => {
+  const { delegate, dialogs, dismissScreen, leave } = openScreen(
+    (bus) => new SpacedRepetitionSettingsDelegate(bus, setStore),
+  );
+  delegate.change("limit", 30);
+  isBroken = true;
+  await leave();
+  dialogs.showNotSaved.mock.calls[0]?.[1]();
+  expect([dismissScreen.mock.calls.length, saved]).toEqual([1, []]);
+});
+
+test("stored records may lack keys, and the quiz goes by the common settings until it has its own", () => {
+  const common = new GameCommonSettingsResolver().resolve(
+    { maxLimit: 15, autoShowKeyboard: false, vocabularyPool: "learned" },
+    true,
+  );
+  const times = { createdAt: new Date(), updatedAt: new Date(), firstSyncedAt: null, lastSyncedAt: null };
+  const existingCurrentSet = new ObservableSet(new ObservableRemoteConfigStore(), {
+    ...new SetBuilder().build("en"),
+    setType: SetType.LANGUAGE,
+    extraData: [
+      { dataName: SetExtraDataName.SET_GAME_COMMON_SETTINGS, dataValue: common, ...times },
+      {
+        dataName: SetExtraDataName.SET_FEATURE_SETTINGS,
+        dataValue: new FeatureSettingsResolver().resolve({ atomEnabled: false }, true),
+        ...times,
+      },
+      { dataName: SetExtraDataName.QUIZ_VOCABULARY_POOL, dataValue: "active", ...times },
+    ],
+  });
+  const store = { existingCurrentSet };
+  expect(new GameCommonSettingsDelegate(store).getCurrentSettings()).toEqual({
+    ...config.gameCommonSettings,
+    ...common,
+  });
+  expect(new FeatureSettingsDelegate(store).getCurrentSettings()).toEqual({
+    ...config.set.defaultFeatureSettings,
+    atomEnabled: false,
+  });
+  expect(new QuizSettingsDelegate(createTestCore({}).bus, store).getCurrentSettings()).toMatchObject({
+    writingAutoShowKeyboard: false,
+    vocabularyPool: "active",
+  });
 });
 
 test("leaving without a change closes the screen at once", async () => {

@@ -13,12 +13,13 @@ export const SpeakPlayView = observer(function SpeakPlayView(
     <SpeakScreen
       theme={theme}
       layout={layout}
+      clips={delegate.termClipDelegate}
       question={currentQuestion}
       speakGameDelegate={delegate.speakGameDelegate}
       isLocked={checking}
       onListen={delegate.listen}
       onNext={delegate.submit}
-      onSkip={delegate.skip}
+      onSkip={delegate.skipSpeech}
     />
   );
 });

@@ -1,10 +1,10 @@
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { TermQueue } from "../framework/play/TermQueue";
 import { createSpeakQuestion } from "./createSpeakQuestion";
-import type { SpeakQuestion } from "./SpeakQuestion";
+import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 
-export class SpeakQuestionIterator extends TermQueue<SpeakQuestion> {
-  protected createQuestion(term: GameTerm): SpeakQuestion {
+export class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
+  protected createQuestion(term: GameTerm): ObservableSpeakQuestion {
     return createSpeakQuestion(term);
   }
 }

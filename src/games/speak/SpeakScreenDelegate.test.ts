@@ -89,13 +89,17 @@ test("what was not heard costs nothing", async () => {
 });
 
 test("wrong answers end the game when the hearts are used up", async () => {
-  const { say, delegate, goOn, opened } = await startSpeaking();
+  const { say, delegate, goOn, opened, gameState, screen, getTerm, until } = await startSpeaking();
+  const { questionId } = gameState.currentQuestion!;
+  const before = await getTerm(questionId);
   for (let heart = 0; heart < config.speak.heart; heart++) {
     await say("xyz");
     delegate.submit();
     await goOn();
   }
   expect(opened.at(-1)?.[0]).toBe(ScreenName.GAME_OVER_SCREEN);
+  await until(() => screen.counts !== undefined);
+  expect((await getTerm(questionId))?.speaking).not.toEqual(before?.speaking);
 });
 
 test("whoever keeps failing hears the next note each time", async () => {

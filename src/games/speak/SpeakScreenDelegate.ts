@@ -1,4 +1,6 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
@@ -7,18 +9,19 @@ import type { SkillGameTools } from "../framework/play/SkillGameTools";
 import { convertPointToStatus } from "../framework/points/convertPointToStatus";
 import { getSpeakPoints } from "./getSpeakPoints";
 import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
+import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "./SpeakGameDelegate";
-import type { SpeakQuestion } from "./SpeakQuestion";
 import { SpeakQuestionIterator } from "./SpeakQuestionIterator";
+import { popupConfirmSkipSpeak } from "./skip/popupConfirmSkipSpeak";
 import { speakRules } from "./speakRules";
 
 export type SpeakScreenModel = ObservableSpokenGameScreen<
-  ObservableSkillGameState<SpeakQuestion>,
+  ObservableSkillGameState<ObservableSpeakQuestion>,
   ObservableSpeakGameStats
 >;
 
 /** The better a term is said, the more points it earns. The learner decides which try counts. */
-export class SpeakScreenDelegate extends SkillGameDelegate<SpeakQuestion, SpeakScreenModel> {
+export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuestion, SpeakScreenModel> {
   readonly speakGameDelegate: SpeakGameDelegate;
 
   constructor(screen: SpeakScreenModel, tools: SkillGameTools) {
@@ -27,12 +30,19 @@ export class SpeakScreenDelegate extends SkillGameDelegate<SpeakQuestion, SpeakS
       tools.eventBus,
       tools.dialogDelegate,
       () => tools.stores.setStore.existingCurrentSet.learningLanguageCode,
-      tools.speaker.stop,
+      this.beQuiet,
     );
   }
 
+  /** The microphone is to hear nobody but the learner. */
+  private readonly beQuiet = (): void => {
+    this.tools.speaker.stop();
+    this.termClipDelegate.pauseVideo();
+  };
+
   readonly listen = (): void => {
     const { currentQuestion } = this.screen.gameState;
+    this.termClipDelegate.pauseVideo();
     if (currentQuestion) this.tools.speaker.speakTerm(currentQuestion);
   };
 
@@ -42,6 +52,16 @@ export class SpeakScreenDelegate extends SkillGameDelegate<SpeakQuestion, SpeakS
       () => this.handleAnswerCorrect(),
       () => this.handleAnswerInCorrect(),
     );
+
+  /** For those who can't speak now. Lessons and the mix game leave speaking out for a while too. */
+  readonly skipSpeech = (): void =>
+    popupConfirmSkipSpeak(this.tools.dialogDelegate, () => {
+      this.tools.eventBus.publish(
+        createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { skipSpeakTime: Date.now() }),
+      );
+      this.speakGameDelegate.tryQuestionAgain();
+      this.skip();
+    });
 
   /** What can't be said today is not asked again in this play. */
   override handleAnswerInCorrect(): void {
@@ -57,17 +77,21 @@ export class SpeakScreenDelegate extends SkillGameDelegate<SpeakQuestion, SpeakS
 
   override close(): void {
     super.close();
-    this.speakGameDelegate.engine.clear();
+    this.speakGameDelegate.dispose();
   }
 
-  protected askNext(): SpeakQuestion | undefined {
+  protected askNext(): ObservableSpeakQuestion | undefined {
     return this.questions.next();
   }
 
   protected override onQuestion(): void {
     const { currentQuestion } = this.screen.gameState;
-    if (currentQuestion) this.speakGameDelegate.ask(currentQuestion.vocabularyTerm);
-    this.listen();
+    if (!currentQuestion) return;
+    const { vocabularyTerm } = currentQuestion;
+    this.speakGameDelegate.ask(vocabularyTerm);
+    if (this.tools.speaker.readsAloud()) this.listen();
+    // The term by itself is the model to follow: its scene waits for a touch.
+    if (this.showsClips) this.termClipDelegate.showWithQuestion(vocabularyTerm, false);
   }
 
   protected override calculatePoints(): number {

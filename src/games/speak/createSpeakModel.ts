@@ -4,7 +4,7 @@ import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpoken
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
-import type { SpeakQuestion } from "./SpeakQuestion";
+import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 import type { SpeakScreenModel } from "./SpeakScreenDelegate";
 import { speakRules } from "./speakRules";
 
@@ -14,7 +14,12 @@ export const createSpeakModel = (componentId: string, params: SkillGameParams): 
       componentId,
       params,
       speakRules,
-      new ObservableSkillGameState<SpeakQuestion>(false, config.speak.timePerQuestion, false, false),
+      new ObservableSkillGameState<ObservableSpeakQuestion>(
+        false,
+        config.speak.timePerQuestion,
+        false,
+        false,
+      ),
       new ObservableSpeakGameStats(0, false, 0, 0, 1),
     ),
   );

@@ -3,9 +3,9 @@ import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
 import { getClues } from "../framework/texts/getClues";
 import { getSentences } from "../framework/texts/getSentences";
-import type { SpeakQuestion } from "./SpeakQuestion";
+import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 
-export function createSpeakQuestion(term: GameTerm): SpeakQuestion {
+export function createSpeakQuestion(term: GameTerm): ObservableSpeakQuestion {
   const [sentence = []] = shuffle(getSentences(term));
   const [meaning = ""] = getClues(term).meanings;
   return { ...askTerm(term), transcript: sentence.map(({ text }) => text).join(""), meaning };

@@ -8,6 +8,7 @@ export const speakRules: SkillGameRules<ScreenName.SPEAK_SCREEN> = {
   section: "speak",
   mode: ModeMixGame.SPEAK,
   skill: TypeSkillGame.SPEAKING,
+  hasClips: true,
   names: { start: "speak", finish: "speak", points: "speak" },
   isUntimed: true,
 };

@@ -4,7 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { Button } from "@/ui-framework/controls/Button";
 import { gameViewStrings } from "../framework/views/gameViewStrings";
-import { HintButton } from "../framework/views/HintButton";
+import { HintPointsHeader } from "../framework/views/HintPointsHeader";
 import { RightAnswer } from "../framework/views/RightAnswer";
 import { AnswerSlots } from "./AnswerSlots";
 import type { BuiltTerm } from "./BuiltTerm";
@@ -45,7 +45,7 @@ export const LetterBoard = observer(function LetterBoard({ theme, gameState, let
         </View>
       )}
       <View style={styles.row}>
-        <HintButton hint={hintsLeft} disabled={checking} chooseHint={onChooseHint} />
+        <HintPointsHeader hint={hintsLeft} disabled={checking} chooseHint={onChooseHint} />
         <Button
           testID="SUBMIT_BTN"
           theme={Theme.DARK}

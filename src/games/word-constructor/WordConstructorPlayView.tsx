@@ -18,7 +18,8 @@ export const WordConstructorPlayView = observer(function WordConstructorPlayView
   return (
     <QuestionHalves
       layout={layout}
-      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.readQuestion} />}
+      clips={delegate.termClipDelegate}
+      question={<ClueCard theme={theme} question={currentQuestion} onListen={delegate.speakContext} />}
       answer={
         <LetterBoard
           theme={theme}

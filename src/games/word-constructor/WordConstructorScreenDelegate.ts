@@ -26,13 +26,20 @@ export class WordConstructorScreenDelegate extends SkillGameDelegate<
     else this.handleAnswerInCorrect();
   };
 
+  /** All that is due here is too long to be built: another word book or game may do. */
+  protected override showNoVocabularyLightBox(): void {
+    this.tools.requestDialogs.showEnd(() =>
+      this.showNotEnoughTermsDialog(this.screen.selectedCategoryNames?.slice()),
+    );
+  }
+
   protected askNext(isRetry: boolean): ObservableWordConstructorQuestion | undefined {
     return this.questions[isRetry ? "nextIncorrect" : "next"]();
   }
 
   protected override onQuestion(): void {
     this.screen.gameState.resetSession();
-    if (this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioWc) this.readQuestion();
+    this.presentQuestion(this.tools.gameDetailSettingsDelegate.getCurrentSettings().playAudioWc);
   }
 
   protected override getPenalties() {

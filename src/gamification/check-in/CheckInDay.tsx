@@ -46,7 +46,7 @@ export function CheckInDay({ theme, day, coin, isDone, isToday, isNew }: Props) 
         },
       ]}
     >
-      <DefaultText kind="small" numberOfLines={1} style={{ color: isDone ? textOnTint : secondaryText }}>
+      <DefaultText kind="small" style={[styles.title, { color: isDone ? textOnTint : secondaryText }]}>
         {title}
       </DefaultText>
       {isDone ? (
@@ -68,12 +68,14 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 92,
     alignItems: "center",
-    justifyContent: "center",
+    // The coins stay in one line where a long title takes two.
+    justifyContent: "flex-end",
     gap: 4,
     borderWidth: 2,
     borderRadius: 12,
     paddingVertical: 8,
   },
+  title: { textAlign: "center" },
   check: {
     width: 28,
     height: 28,

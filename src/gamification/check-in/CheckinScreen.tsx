@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   texts: { gap: 4 },
   text: { textAlign: "center" },
-  days: { flexDirection: "row", gap: 8 },
+  days: { flexDirection: "row", gap: 4 },
 });

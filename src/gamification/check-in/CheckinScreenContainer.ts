@@ -11,8 +11,8 @@ export const CheckinScreenContainer = defineScreen({
   styles: createCoinScreenStyles(ScreenName.CHECK_IN_SCREEN),
   model: ({ componentId, props }) =>
     new ObservableCheckinScreen(componentId, props.rootStore.userStore.currentUser?.checkedIn ?? true),
-  delegate: ({ eventBus, observableScreen }) =>
-    new CheckinScreenDelegate(observableScreen, new CoinDelegate(eventBus)),
+  delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
+    new CheckinScreenDelegate(observableScreen, new CoinDelegate(eventBus), navigatorDelegate),
   view: CheckinScreen,
   onMount: ({ screenDelegate }) => screenDelegate.getCoinHistory(),
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { CoinActivity } from "@/core/enums/CoinActivity";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Navigation } from "@/platform/navigation";
@@ -6,6 +7,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { BottomTabIds } from "@/ui-framework/root/BottomTabIds";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { CoinPage } from "../coins/CoinPage";
 import { coinStrings } from "../coins/coinStrings";
 import { createCoinScreenStyles } from "../coins/createCoinScreenStyles";
@@ -25,6 +27,11 @@ export const HowToGetCoinScreenContainer = defineScreen({
       navigatorDelegate.resetToRoot();
       Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: { currentTabIndex } });
     };
+    const { isReviewUnpaid } = props.rootStore.learningInfoStore.learningState;
+    const claimReview = () =>
+      screen.screenFactory
+        .createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES)
+        .showGiftLightBox(CoinActivity.RATE_APP, strings.weRespectAllResponds, strings.yourReviewDesc);
     const { checkedIn, userCompletedProfile } = currentUser ?? {};
     return (
       <CoinPage screen={screen} title={strings.howToGetCoin}>
@@ -65,7 +72,8 @@ export const HowToGetCoinScreenContainer = defineScreen({
               testID="RATE_ROW"
               icon="star"
               leftText={coinStrings.wayRate}
-              onPress={() => goToTab(PROFILE_TAB)}
+              rightText={isReviewUnpaid ? coinStrings.coinsWaiting : undefined}
+              onPress={isReviewUnpaid ? claimReview : () => goToTab(PROFILE_TAB)}
             />
           </SectionGroup>
         </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -24,28 +24,29 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-const USUAL_POINT = 10;
-
 /** Coins were earned: what are they for? Only its own controls close it. */
 export const LearnCoinLightBoxContainer = defineLightBox({
   name: ScreenName.LEARN_COIN_SCREEN,
   view: (screen) => {
     const { passedProps, navigatorDelegate, props } = screen;
     const { point, learnMore, getCoin } = passedProps;
-    const close = (then?: () => void) => {
-      navigatorDelegate.dismissLightBox();
-      then?.();
-    };
+    const close = (then?: () => void) => navigatorDelegate.dismissLightBox(then);
     return (
       <LightBoxFrame
         {...toLightBoxViewProps(screen)}
         isTouchable={false}
         containerStyle={() => styles.container}
+        innerStyle={styles.inner}
       >
         {(theme) => {
           const { surface, text, secondaryText } = getPalette(theme);
           return (
-            <View role="dialog" testID="LEARN_COIN" style={[styles.card, { backgroundColor: surface }]}>
+            <ScrollView
+              role="dialog"
+              testID="LEARN_COIN"
+              style={[styles.card, { backgroundColor: surface }]}
+              contentContainerStyle={styles.content}
+            >
               <View style={styles.bar}>
                 <CoinAmount theme={theme} coin={props.rootStore.userStore.currentUser?.coin ?? 0} size={16} />
                 <IconButton
@@ -57,7 +58,9 @@ export const LearnCoinLightBoxContainer = defineLightBox({
                 />
               </View>
               <Picture source={Images.COIN} width={95} />
-              <DefaultText kind="display" style={{ color: text }}>{`+ ${point || USUAL_POINT}`}</DefaultText>
+              {point ? (
+                <DefaultText kind="display" style={{ color: text }}>{`+ ${point}`}</DefaultText>
+              ) : null}
               <DefaultText kind="heading" style={[styles.text, { color: text }]}>
                 {strings.earnCoinTitle}
               </DefaultText>
@@ -80,7 +83,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
                 text={strings.howToGetCoin}
                 onPress={() => close(getCoin)}
               />
-            </View>
+            </ScrollView>
           );
         }}
       </LightBoxFrame>
@@ -90,7 +93,9 @@ export const LearnCoinLightBoxContainer = defineLightBox({
 
 const styles = StyleSheet.create({
   container: { alignItems: "center", justifyContent: "center", padding: 16 },
-  card: { width: 360, maxWidth: "100%", alignItems: "center", gap: 8, borderRadius: 16, padding: 16 },
+  inner: { width: "100%", maxWidth: 360 },
+  card: { flexGrow: 0, borderRadius: 16 },
+  content: { alignItems: "center", gap: 8, padding: 16 },
   bar: {
     alignSelf: "stretch",
     flexDirection: "row",

@@ -1,8 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { CoinActivity } from "@/core/enums/CoinActivity";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { errorConverter } from "@/core/request/ErrorConverter";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { redact } from "@/core/utils/redact";
 import { LearningService } from "../service/LearningService";
 import type { BuyFreezeAnswer, CheckInAnswer, CoinAnswer, CoinHistory } from "../service/learningAnswers";
 import {
@@ -11,7 +15,7 @@ import {
   CoinAnswerResolver,
   CoinHistoryResolver,
 } from "../service/learningAnswers";
-import { type AddCoinPayload, coinQueries } from "./coinQueries";
+import { type AddCoinPayload, coinQueries, hasFailed } from "./coinQueries";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -37,26 +41,43 @@ export class CoinSaga extends ProtectedSaga {
     return [
       // One queue: every answer brings the balance, and the last one must be the newest.
       inOrder(
-        serve(
-          { request: ActionType.COIN__GET_HISTORY, progress: ActionType.COIN__GETTING_HISTORY },
-          async () => new CoinHistoryResolver().resolve(await coinQueries.getCoinHistoryQuery(service), true),
+        serve({ request: ActionType.COIN__GET_HISTORY, progress: ActionType.COIN__GETTING_HISTORY }, () =>
+          receive("history", coinQueries.getCoinHistoryQuery(service), new CoinHistoryResolver()),
         ),
-        serve({ request: ActionType.COIN__ADD, progress: ActionType.COIN__ADDING }, async (payload) => {
+        serve({ request: ActionType.COIN__ADD, progress: ActionType.COIN__ADDING }, (payload) => {
           const query =
             payload.activity === CoinActivity.LEVEL_UP ? coinQueries.levelUpQuery : coinQueries.addCoinQuery;
-          return new CoinAnswerResolver().resolve(await query(service, payload), true);
+          return receive(payload.activity, query(service, payload), new CoinAnswerResolver());
         }),
-        serve({ request: ActionType.COIN__CHECK_IN, progress: ActionType.COIN__CHECKING_IN }, async () =>
-          new CheckInResolver().resolve(await service.request("post", "coin/check-in"), true),
+        serve({ request: ActionType.COIN__CHECK_IN, progress: ActionType.COIN__CHECKING_IN }, () =>
+          receive("check_in", service.request("post", "coin/check-in"), new CheckInResolver()),
         ),
         serve(
-          {
-            request: ActionType.COIN__BUY_FREEZE_STREAK,
-            progress: ActionType.COIN__BUYING_FREEZE_STREAK,
-          },
-          async () => new BuyFreezeResolver().resolve(await coinQueries.buyStreakFreezeQuery(service), true),
+          { request: ActionType.COIN__BUY_FREEZE_STREAK, progress: ActionType.COIN__BUYING_FREEZE_STREAK },
+          () => receive("buy_freeze", coinQueries.buyStreakFreezeQuery(service), new BuyFreezeResolver()),
         ),
       ),
     ];
+  }
+}
+
+/** An answer with `error` is a failure, whatever else it holds. The last failure is kept for a report to the makers. */
+async function receive<Answer>(
+  request: string,
+  answering: Promise<unknown>,
+  resolver: { resolve(answer: unknown, stripUnknown: true): Answer },
+): Promise<Answer> {
+  try {
+    const answer = await answering;
+    if (hasFailed(answer)) throw new Error("The coin service answered with an error.");
+    return resolver.resolve(answer, true);
+  } catch (failure) {
+    void KeyValueStorage.saveObj(KeyStorage.LOG_COIN_ERROR, {
+      time: new Date().toISOString(),
+      request,
+      errorCode: errorConverter.getErrorCode(failure),
+      message: redact(String(failure)),
+    });
+    throw failure;
   }
 }

@@ -7,7 +7,7 @@ export interface AddCoinPayload {
   level?: number;
 }
 
-const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
+export const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
 
 /** What the coin service is asked. Of a failed history or purchase nothing is left but that it failed. */
 export const coinQueries = {

@@ -7,6 +7,12 @@ export const coinStrings = defineStrings({
     claim: "Take them",
     profileDone: "Your profile is complete",
     profileGift: "Thank you. Here are your coins.",
+    goalDone: "You have reached your daily goal",
+    goalGift: "Here are your coins for today.",
+    giftFailed: "Your coins did not arrive",
+    giftFailedText: "Check your connection and try again. They are still yours.",
+    giftPaidBefore: "You have had the coins for this already.",
+    coinsWaiting: "Coins waiting",
 
     storeTitle: "Coin store",
     freeze: "Streak freeze",
@@ -25,7 +31,8 @@ export const coinStrings = defineStrings({
     usedText: "Freezes used: {0}. Your streak is {1} days long.",
     freezesLeft: "Freezes left: {0}",
     introTitle: "Protect your streak",
-    introText: "A streak freeze keeps your streak when you miss a day. You can buy one with coins.",
+    introText:
+      "A streak freeze keeps your streak when you miss a day. The first one is yours, as a gift. You can buy more with coins.",
     toStore: "Go to the coin store",
     learnNow: "Learn now",
 
@@ -78,6 +85,12 @@ export const coinStrings = defineStrings({
     claim: "Nhận xu",
     profileDone: "Hồ sơ của bạn đã đầy đủ",
     profileGift: "Cảm ơn bạn. Xu của bạn đây.",
+    goalDone: "Bạn đã đạt mục tiêu ngày",
+    goalGift: "Xu của hôm nay đây.",
+    giftFailed: "Xu chưa đến được với bạn",
+    giftFailedText: "Hãy kiểm tra kết nối rồi thử lại. Xu vẫn là của bạn.",
+    giftPaidBefore: "Bạn đã nhận xu cho việc này rồi.",
+    coinsWaiting: "Xu đang chờ",
 
     storeTitle: "Cửa hàng xu",
     freeze: "Đóng băng chuỗi",
@@ -96,7 +109,8 @@ export const coinStrings = defineStrings({
     usedText: "Số lần đóng băng đã dùng: {0}. Chuỗi của bạn dài {1} ngày.",
     freezesLeft: "Còn lại: {0}",
     introTitle: "Bảo vệ chuỗi ngày học",
-    introText: "Đóng băng giữ chuỗi khi bạn lỡ một ngày. Bạn có thể mua bằng xu.",
+    introText:
+      "Đóng băng chuỗi giữ chuỗi khi bạn lỡ một ngày. Lượt đầu tiên là quà tặng bạn. Bạn có thể mua thêm bằng xu.",
     toStore: "Đến cửa hàng xu",
     learnNow: "Học ngay",
 
@@ -149,6 +163,12 @@ export const coinStrings = defineStrings({
     claim: "收下",
     profileDone: "你的资料已完善",
     profileGift: "谢谢你，这是你的金币。",
+    goalDone: "你完成了今天的目标",
+    goalGift: "这是今天的金币。",
+    giftFailed: "金币还没有到账",
+    giftFailedText: "请检查网络后再试，金币仍然是你的。",
+    giftPaidBefore: "这份金币你已经领过了。",
+    coinsWaiting: "金币待领取",
 
     storeTitle: "金币商店",
     freeze: "连续冻结卡",
@@ -167,7 +187,7 @@ export const coinStrings = defineStrings({
     usedText: "用了 {0} 张冻结卡，你已连续 {1} 天。",
     freezesLeft: "还剩 {0} 张",
     introTitle: "保护你的连续天数",
-    introText: "哪天没学，冻结卡能保住连续天数。可以用金币购买。",
+    introText: "哪天没学，冻结卡能保住连续天数。第一张已经送给你了，还可以用金币购买更多。",
     toStore: "去金币商店",
     learnNow: "现在就学",
 

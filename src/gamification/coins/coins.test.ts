@@ -1,4 +1,7 @@
 import { CoinActivity } from "@/core/enums/CoinActivity";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { httpClient } from "@/core/request/httpClient";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { until } from "@/core/testing/until";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
@@ -59,6 +62,23 @@ test("a gift shows what was really paid: the profile's coins come once", async (
   expect([second.model.coin, phone.getCoin()]).toEqual([0, 50]);
 });
 
+test("coins that did not arrive are not celebrated, and can be asked for again", async () => {
+  const phone = await start();
+  const request = jest
+    .spyOn(httpClient, "request")
+    .mockResolvedValueOnce({ data: { error: true, coin: 0 }, status: 200, headers: {} });
+  const { model, delegate } = openGift(phone, { coinActivity: CoinActivity.RATE_APP });
+  delegate.addCoin();
+  await until(() => model.hasFailed);
+  request.mockRestore();
+  expect([model.startAnimation, phone.state.isReviewUnpaid]).toEqual([false, true]);
+  expect(await KeyValueStorage.getObject(KeyStorage.LOG_COIN_ERROR)).toMatchObject({ request: "rate_app" });
+
+  delegate.addCoin();
+  await until(() => model.startAnimation);
+  expect([model.hasFailed, model.coin, phone.state.isReviewUnpaid]).toEqual([false, 30, false]);
+});
+
 test("a gift for something new shows what it was given, and the screen goes on once it is gone", async () => {
   const phone = await start();
   let closed = 0;
@@ -103,6 +123,9 @@ test("a freeze is bought with enough coins only, and everybody sees the new bala
 
   for (const earn of [phone.coinDelegate.fillUpProfile, phone.coinDelegate.rateApp])
     await new Promise((resolve) => earn({ addCoinSucceeded: resolve }));
+  await phone.start();
+  await phone.play(5000);
+  await phone.whenSent();
   await new Promise((resolve) => phone.coinDelegate.levelUp({ level: 2, addCoinSucceeded: resolve }));
   await buy();
   expect([model.numFreezeStreak, phone.state.frozenGem, phone.getCoin()]).toEqual([1, 1, 0]);

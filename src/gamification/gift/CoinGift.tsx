@@ -7,12 +7,6 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 
-interface Props {
-  coin: number;
-  /** False until the amount is known. */
-  isShown: boolean;
-}
-
 const COUNTING = 900;
 /** Small coins that fly out around the big one: directions as shares of the distance. */
 const FLIGHTS = [
@@ -25,12 +19,12 @@ const FLIGHTS = [
 const DISTANCE = 120;
 
 /** The coins come in and are counted before the learner's eyes. */
-export function CoinGift({ coin, isShown }: Props) {
+export function CoinGift({ coin }: { coin: number }) {
   const [place] = useState(() => new Animated.Value(0));
-  const { value } = useFill(isShown ? 100 : 0, COUNTING);
+  const { value } = useFill(100, COUNTING);
   useEffect(() => {
-    if (isShown) animate(place, 1, "ring").start();
-  }, [isShown, place]);
+    animate(place, 1, "ring").start();
+  }, [place]);
   const between = (from: number, to: number) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
@@ -66,7 +60,7 @@ export function CoinGift({ coin, isShown }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { minHeight: 240, alignItems: "center", justifyContent: "center" },
+  area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
   number: { color: config.styles.warningSmooth, fontSize: 63, lineHeight: 76, fontWeight: "800" },

@@ -1,8 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import { fade } from "@/core/theme/changeColor";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
@@ -22,10 +24,20 @@ type Props = OpenScreen<
   GiftLightBoxScreenDelegate
 >;
 
+/** Only coins that have arrived are celebrated. */
+function getTexts({ title, description, coin, startAnimation, hasFailed }: ObservableGiftLightBox) {
+  if (hasFailed) return { titles: [coinStrings.giftFailed], text: coinStrings.giftFailedText };
+  if (!startAnimation) return { titles: [title], text: "" };
+  if (coin <= 0) return { titles: [title], text: coinStrings.giftPaidBefore };
+  return { titles: [coinStrings.congratulations, title], text: description };
+}
+
 /** Coins for something that the learner has done. */
 export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Props) {
   const { observableScreen, screenDelegate } = props;
-  const { title, description, coin, startAnimation } = observableScreen;
+  const { coin, startAnimation, hasFailed, isAdding } = observableScreen;
+  const { titles, text } = getTexts(observableScreen);
+  const hasCoins = startAnimation && coin > 0;
   useEffect(() => {
     if (!observableScreen.startAnimation) screenDelegate.addCoin();
   }, [observableScreen, screenDelegate]);
@@ -39,20 +51,37 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
       {(theme) => (
         <ScrollView testID="GIFT_DIALOG" role="dialog" contentContainerStyle={styles.column}>
           <View style={styles.texts}>
-            <DefaultText style={[styles.title, styles.light]}>{coinStrings.congratulations}</DefaultText>
-            <DefaultText style={[styles.title, styles.light]}>{title}</DefaultText>
-            <DefaultText style={[styles.text, styles.light]}>{description}</DefaultText>
+            {titles.map((title) => (
+              <DefaultText key={title} style={[styles.title, styles.light]}>
+                {title}
+              </DefaultText>
+            ))}
+            <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
           </View>
-          <CoinGift coin={coin} isShown={startAnimation} />
-          <Button
-            testID="CLAIM_BTN"
-            theme={theme}
-            size={ButtonSize.X_LARGE}
-            text={coinStrings.claim}
-            disabled={!startAnimation}
-            style={styles.button}
-            onPress={screenDelegate.closePopup}
-          />
+          {hasCoins ? <CoinGift coin={coin} /> : null}
+          {isAdding ? <ActivityIndicator size="large" color={config.styles.dark.highEmphasis} /> : null}
+          {hasFailed ? (
+            <Button
+              testID="TRY_AGAIN_BTN"
+              theme={theme}
+              size={ButtonSize.X_LARGE}
+              text={strings.tryAgain}
+              disabled={isAdding}
+              style={styles.button}
+              onPress={screenDelegate.addCoin}
+            />
+          ) : null}
+          {startAnimation || hasFailed ? (
+            <Button
+              testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
+              theme={hasFailed ? Theme.DARK : theme}
+              kind={hasFailed ? "text" : undefined}
+              size={ButtonSize.X_LARGE}
+              text={hasCoins ? coinStrings.claim : strings.Close}
+              style={styles.button}
+              onPress={screenDelegate.closePopup}
+            />
+          ) : null}
         </ScrollView>
       )}
     </LightBoxFrame>
@@ -60,7 +89,7 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
 });
 
 const styles = StyleSheet.create({
-  veil: { backgroundColor: fade(config.styles.black, 0.1), paddingVertical: 48, paddingHorizontal: 24 },
+  veil: { backgroundColor: fade(config.styles.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
   inner: { flex: 1 },
   column: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 20 },
   texts: { maxWidth: 480, gap: 12 },

@@ -26,6 +26,8 @@ export class ObservableGiftLightBox extends ObservableScreen {
   @observable accessor coin: number;
   /** The amount is known, so the coins may come in. */
   @observable accessor startAnimation: boolean;
+  @observable accessor isAdding = false;
+  @observable accessor hasFailed = false;
 
   constructor(
     componentId: string,

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -27,15 +28,16 @@ export const GoalCheckScreenContainer = defineScreen({
     if (hasLevelUp) shown.push("LEVEL_UP");
     return new ObservableGoalCheckScreen(componentId, shown, lastView);
   },
-  delegate: ({ props, passedProps, eventBus, navigatorDelegate, observableScreen }) => {
-    const { learningInfoStore } = props.rootStore;
-    const today = learningInfoStore.learningState.getCurDailyInfo() ?? {};
+  delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
+    const { rootStore } = props;
+    const today = rootStore.learningInfoStore.learningState.getCurDailyInfo() ?? {};
     return new GoalCheckScreenDelegate(
       observableScreen,
       eventBus,
-      learningInfoStore,
+      rootStore,
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
-      new GoalReplay(observableScreen, observableScreen.day, today),
+      new GoalReplay(observableScreen, observableScreen.day, today, getTodayGoal(rootStore)._id),
       passedProps.onBack,
     );
   },

@@ -3,8 +3,15 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
+import type { RootStores } from "@/core/store/RootStores";
+import { TimezoneSettingDelegate } from "@/state/settings/TimezoneSettingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { showGoalGift } from "../day/showGoalGift";
+import { gamificationStrings } from "../gamificationStrings";
+import { getTimeNow } from "../learning/getTimeNow";
+import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { describeDayEnd } from "./describeDayEnd";
 import type { GoalReplay } from "./GoalReplay";
 import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 
@@ -14,7 +21,8 @@ export class GoalCheckScreenDelegate {
   constructor(
     private readonly observableScreen: ObservableGoalCheckScreen,
     private readonly eventBus: EventBus,
-    private readonly learningInfoStore: ObservableLearningInfoStore,
+    private readonly rootStore: Pick<RootStores, "learningInfoStore" | "userStore">,
+    private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly replay: GoalReplay,
     private readonly onBack?: () => void,
@@ -32,21 +40,29 @@ export class GoalCheckScreenDelegate {
   };
 
   readonly navigateToLevelBadgesScreen = (): void => {
-    const { totalPoint } = this.learningInfoStore.learningState;
+    const { totalPoint } = this.rootStore.learningInfoStore.learningState;
     this.navigatorDelegate.push(ScreenName.LEVEL_BADGES_SCREEN, { userPoint: totalPoint });
+  };
+
+  readonly faqTimeLeft = (): void => {
+    const { timeServer, timeLocal } = this.rootStore.learningInfoStore.learningState;
+    const utcOffset = new TimezoneSettingDelegate(this.rootStore.userStore).getUtcOffset();
+    this.dialogDelegate.show({
+      title: gamificationStrings.whenDayEnds,
+      message: describeDayEnd(getTimeNow(timeServer, timeLocal), utcOffset),
+      showCloseButton: true,
+      closeOnTouchOutside: true,
+    });
   };
 
   /** To the next page that has something to tell, and from the last one back to the game or lesson. */
   readonly goOn = (): void => {
-    const { observableScreen } = this;
     this.replay.finish();
-    if (observableScreen.pageIndex + 1 >= observableScreen.pages.length) {
-      this.leave();
-      return;
-    }
-    runInAction(() => {
-      observableScreen.pageIndex += 1;
-    });
+    const { page, pageIndex } = this.observableScreen;
+    const turn = () => this.turnTo(pageIndex + 1);
+    if (page === "DAILY_STREAK_COMPLETE")
+      showGoalGift(new LearningStateKeeper(this.rootStore), this.dialogDelegate, turn);
+    else turn();
   };
 
   readonly leave = (): void => {
@@ -57,4 +73,14 @@ export class GoalCheckScreenDelegate {
     this.navigatorDelegate.dismissScreen();
     this.onBack?.();
   };
+
+  private turnTo(pageIndex: number): void {
+    if (pageIndex >= this.observableScreen.pages.length) {
+      this.leave();
+      return;
+    }
+    runInAction(() => {
+      this.observableScreen.pageIndex = pageIndex;
+    });
+  }
 }

@@ -1,5 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
+import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
+import { Button } from "@/ui-framework/controls/Button";
+import { gamificationStrings } from "../gamificationStrings";
 import { LevelCard } from "../panels/LevelCard";
 import { TodayCard } from "../panels/TodayCard";
 import type { GoalCheckProps } from "./GoalCheckProps";
@@ -16,12 +19,20 @@ export const GoalMain = observer(function GoalMain({
   const { totalPoint } = props.rootStore.learningInfoStore.learningState;
   return (
     <GoalPageFrame theme={theme} buttonText={strings.Continue} onPress={screenDelegate.goOn}>
-      <TodayCard theme={theme} day={observableScreen.day} isAnimation />
+      <TodayCard theme={theme} day={observableScreen.day} goal={getTodayGoal(props.rootStore)} isAnimation />
       <LevelCard
         theme={theme}
         totalPoint={totalPoint}
         isAnimation
         onPress={screenDelegate.navigateToLevelBadgesScreen}
+      />
+      <Button
+        testID="FAQ_TIME_LEFT_BTN"
+        theme={theme}
+        kind="text"
+        icon="help-circle"
+        text={gamificationStrings.whenDayEnds}
+        onPress={screenDelegate.faqTimeLeft}
       />
     </GoalPageFrame>
   );

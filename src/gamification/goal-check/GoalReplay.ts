@@ -1,8 +1,9 @@
 import { runInAction } from "mobx";
 import { GOAL_SETTING, getGoalBonus } from "@/core/tables/goals";
 import { motion } from "@/core/theme/motion";
+import { wait } from "@/core/utils/wait";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
-import { rewardSounds } from "../rewards/rewardSounds";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 
 const BEFORE_BONUS = 200;
@@ -18,12 +19,13 @@ export class GoalReplay {
     private readonly observableScreen: ObservableGoalCheckScreen,
     private readonly last: Partial<DailyInfo>,
     private readonly today: Partial<DailyInfo>,
+    private readonly goalId: number,
   ) {}
 
   async run(): Promise<void> {
     const { last, today } = this;
     let point = last.point ?? 0;
-    for (const { key, quantity, pointBonus, keyCheckIsBonus } of getGoalBonus(0)) {
+    for (const { key, quantity, pointBonus, keyCheckIsBonus } of getGoalBonus(this.goalId)) {
       await wait(BEFORE_BONUS);
       const before = Number(last[key] ?? 0);
       const count = Number(today[key] ?? 0);
@@ -51,8 +53,8 @@ export class GoalReplay {
 
   private async step(changes: Partial<DailyInfo>, isGreat: boolean): Promise<void> {
     if (this.isOver) return;
-    if (isGreat) rewardSounds.playGreatReward();
-    else rewardSounds.playGoodReward();
+    if (isGreat) soundEffects.playGreatReward();
+    else soundEffects.playGoodReward();
     this.show(changes);
     await wait(motion.ring.duration);
   }
@@ -63,5 +65,3 @@ export class GoalReplay {
     });
   }
 }
-
-const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));

@@ -50,7 +50,7 @@ test("the replay pays each new bonus in turn, and ends with the day as it is", a
   const now = { ...last, point: 900, numGames: 3, isBonusGame: true, numLessions: 1, isBonusLession: true };
   const model = new ObservableGoalCheckScreen("goal", ["GOAL"], last);
   const points: unknown[] = [];
-  const replay = new GoalReplay(model, last, now).run();
+  const replay = new GoalReplay(model, last, now, 0).run();
   for (let time = 0; time < 10_000; time += 100) {
     await jest.advanceTimersByTimeAsync(100);
     if (points.at(-1) !== model.day.point) points.push(model.day.point);

@@ -4,31 +4,42 @@ import type { LearningDialogs } from "./LearningDialogs";
 import type { LearningStateKeeper } from "./LearningStateKeeper";
 import { mergeDailyInfo } from "./mergeDailyInfo";
 
-const RESEND_DELAY = 1000;
+/** A server that keeps refusing is left alone until the next start or connection. */
+const RESEND_DELAYS = [1000, 2000, 4000];
 
 /** Applies what the server answers to the day's record. */
 export class LearningAnswerDelegate {
+  private resends = 0;
+
   constructor(
     private readonly keeper: LearningStateKeeper,
     private readonly dialogs: LearningDialogs,
     private readonly send: (record: DailyInfo) => void,
+    private readonly fetchInfo: () => void,
   ) {}
+
+  readonly allowResends = (): void => {
+    this.resends = 0;
+  };
 
   readonly onAnswer = ({ data }: { data?: UpdateLearningAnswer }): void => {
     if (!data) return;
     const { record, timeServer, error, errorMessage } = data;
     if (!error) {
+      this.allowResends();
       // What was learned while the answer was on its way is in the phone's record only.
       const local = record && this.keeper.state.getDailyInfo(record.dayNum);
       this.updateDailyInfoFromServer(local ? mergeDailyInfo(local, record) : record, timeServer);
     } else if (errorMessage === "record_invalid") {
       const merged = this.mergeConflictDIFromClientAndServer(record, timeServer, data.userStats);
-      if (merged) setTimeout(() => this.send(merged), RESEND_DELAY);
+      if (merged) this.resend(merged.dayNum);
     } else if (errorMessage === "sign_invalid_detector" || errorMessage === "max_point_get") {
       this.dialogs.showOverPoint(errorMessage === "sign_invalid_detector");
       this.updateDailyInfoFromServer(record, timeServer);
     } else if (errorMessage === "time_invalid" && timeServer) {
-      this.keeper.state.setTimeServer(timeServer);
+      const { state } = this.keeper;
+      state.setTimeServer(timeServer);
+      if (state.dailyInfos.some(({ dayNum }) => dayNum > state.today)) this.fetchInfo();
     }
   };
 
@@ -36,12 +47,11 @@ export class LearningAnswerDelegate {
   readonly updateDailyInfoFromServer = (record?: DailyInfo, timeServer?: string): void => {
     const { keeper } = this;
     const { state } = keeper;
-    if (record && state.dailyInfos.length > 0) {
+    if (record) {
       this.takeTotals(record, timeServer);
       if (record.dayNum >= state.localNeedUpdate) keeper.change({ localNeedUpdate: "" });
-      keeper.replaceDay({ ...state.getDailyInfo(record.dayNum), ...record });
-    } else if (record) {
-      keeper.change({ dailyInfos: [record] });
+      if (state.dailyInfos.length === 0) keeper.change({ dailyInfos: [record] });
+      else keeper.replaceDay({ ...state.getDailyInfo(record.dayNum), ...record });
     }
     keeper.save();
   };
@@ -67,6 +77,17 @@ export class LearningAnswerDelegate {
     keeper.save();
     return merged;
   };
+
+  private resend(dayNum: string): void {
+    const delay = RESEND_DELAYS[this.resends++];
+    if (delay === undefined) return;
+    const { state } = this.keeper;
+    setTimeout(() => {
+      const day = state.getDailyInfo(dayNum);
+      // The learner may have signed out meanwhile.
+      if (day && state === this.keeper.state) this.send(day);
+    }, delay);
+  }
 
   private takeTotals(record: DailyInfo, timeServer?: string): void {
     const { dayNum, curStreak = 0, lStreak = 0, totalPoint = 0 } = record;

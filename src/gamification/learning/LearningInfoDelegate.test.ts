@@ -1,9 +1,13 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { httpClient } from "@/core/request/httpClient";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { CodedError } from "@/core/utils/CodedError";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { startLearner } from "../testing/startLearner";
 import { LearningInfoDelegate } from "./LearningInfoDelegate";
@@ -29,6 +33,10 @@ beforeAll(async () => {
   server = await startTestServer();
 });
 afterAll(() => server.close());
+afterEach(() => jest.restoreAllMocks());
+
+const getTotal = async (token: string) =>
+  (await server.call("GET /learning/learning-info", { token })).body.totalPoint;
 
 test("a day that reaches its goal raises the streak once, and the server knows it", async () => {
   const account = await signUp();
@@ -63,7 +71,7 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
     if (action.is(LEARNING__UPDATE_LEARNING)) sent.push(action.payload.data.numWords);
   });
   // Other screens have instances of their own, which must not count the words again.
-  new LearningInfoDelegate({} as never, phone.bus, phone.rootStore);
+  new LearningInfoDelegate(createFakeDialogs(), phone.bus, phone.rootStore);
   const vocabulary = new VocabularyBuilder().build({ vocabularyText: "apple" });
   const added = { vocabulary, storedVocabularyId: vocabulary.vocabularyId };
   const vocabularyList = [vocabulary, vocabulary];
@@ -81,7 +89,9 @@ test("a bonus is paid once a day, and words added on this phone alone are sent w
 test("points that no activity can have brought change nothing", async () => {
   const phone = await startLearner(server, await signUp());
   await phone.start();
+  phone.learningInfoDelegate.temSpeak = 40;
   await phone.learningInfoDelegate.updateDailyInfo([{ key: point, value: 100 }]);
+  expect(phone.learningInfoDelegate.temSpeak).toBe(40);
   expect(phone.state.dailyInfos).toEqual([]);
   expect(phone.dialogs).toHaveLength(1);
   const day = { dayNum: "2025-06-01", [numLessions]: 2, [numGames]: 1, [isBonusLession]: true };
@@ -109,7 +119,6 @@ test("what was learned offline on two days reaches the server, and joins what an
   await other.learningInfoDelegate.updateDailyInfo(play(300));
   await accepted;
 
-  const sent = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
   const received = phone.next(ActionType.LEARNING__GET_INFO_SUCCEEDED);
   phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
   await received;
@@ -119,30 +128,99 @@ test("what was learned offline on two days reaches the server, and joins what an
     ["2025-06-02", 300],
     ["2025-06-01", 1600],
   ]);
-  await sent;
+  await phone.whenSent();
+  expect(await getTotal(account.token)).toBe(1900);
   const { body } = await server.call("GET /learning/learning-info", { token: account.token });
   expect(body.dailyInfos).toHaveLength(2);
   expect(body.dailyInfos[1]).toMatchObject({ point: 1600, curStreak: 1 });
 });
 
-test("a freeze that kept the streak is told at the next visit, a lost streak too", async () => {
-  const account = await signUp();
-  const phone = await startLearner(server, account);
+test("the chosen goal counts at once, but a day that has reached its goal keeps it", async () => {
+  const phone = await startLearner(server, await signUp());
   await phone.start();
-  await new Promise<void>((done) => phone.learningInfoDelegate.updateFreezeGift(done));
-  const accepted = phone.next(LEARNING__UPDATE_LEARNING_SUCCEEDED);
-  await phone.learningInfoDelegate.updateDailyInfo([...play(900), ...play(700)]);
-  await accepted;
+  const { state, learningInfoDelegate: delegate } = phone;
+  phone.chooseGoal(2);
+  await phone.play(3200);
+  await phone.whenSent();
+  // Four games earn the bonus of the first goal only.
+  expect(state.getCurDailyInfo()).toMatchObject({
+    goalPoint: 4500,
+    point: 3200,
+    curStreak: 0,
+    isBonusGame: false,
+  });
 
-  const visit = async () => {
-    const next = await phone.reopen();
-    await next.start();
-    const { checkShowLostStreak, checkUseFrozenStreak } = next.learningInfoDelegate;
-    return [await checkShowLostStreak(), await checkUseFrozenStreak()];
-  };
-  server.wait(2 * DAY);
-  expect(await visit()).toEqual([false, { numberUseFrozen: 1, numFrozen: 0, curStreak: 1 }]);
+  phone.chooseGoal(1);
+  await delegate.applyGoal();
+  phone.chooseGoal(2);
+  await phone.play(10);
+  await phone.whenSent();
+  expect(state.getCurDailyInfo()).toMatchObject({ goalPoint: 3000, curStreak: 1 });
+
   server.wait(DAY);
-  expect(await visit()).toEqual([true, undefined]);
-  expect(await visit()).toEqual([false, undefined]);
+  await phone.play(100);
+  expect(state.getCurDailyInfo()).toMatchObject({ goalPoint: 4500, point: 100, curStreak: 1 });
+});
+
+test.each([
+  ["with the clock set forward count once, for today", 3, 0, 380],
+  ["too long ago count once, for the total alone", 0, 12, 0],
+])("points earned offline %s", async (_, daysAhead, daysAway, pointOfToday) => {
+  const account = await signUp();
+  let phone = await startLearner(server, account);
+  await phone.start();
+  phone.rootStore.networkStore.isConnected = false;
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + daysAhead * DAY * 1000);
+  await phone.play(380);
+  clock.mockRestore();
+  server.wait(daysAway * DAY);
+
+  for (const more of [0, 100]) {
+    phone = await phone.reopen();
+    await phone.start();
+    await phone.whenSent();
+    expect([phone.state.totalPoint, await getTotal(account.token)]).toEqual([380 + more, 380 + more]);
+    expect(phone.state.getCurDailyInfo()?.point).toBe(pointOfToday + more);
+    await phone.play(100);
+    await phone.whenSent();
+  }
+  expect(phone.state.dailyInfos).toHaveLength(1);
+});
+
+test("a day that turns while the app is open goes on from the freeze that the server has spent", async () => {
+  const phone = await startLearner(server, await signUp());
+  await phone.start();
+  const { state, learningInfoDelegate: delegate } = phone;
+  await delegate.updateFreezeGift();
+  await phone.play(1600);
+  await phone.whenSent();
+
+  server.wait(2 * DAY);
+  await phone.play(100);
+  expect(state.curStreak).toBe(1);
+  expect(await delegate.checkUseFrozenStreak()).toEqual({ numberUseFrozen: 1, numFrozen: 0, curStreak: 1 });
+  await phone.whenSent();
+
+  server.wait(DAY);
+  await delegate.checkDay();
+  expect([state.curStreak, await delegate.checkShowLostStreak()]).toEqual([0, true]);
+});
+
+test("statistics are pushed until the server has them, and again when they differ", async () => {
+  const phone = await startLearner(server, await signUp());
+  const request = jest
+    .spyOn(httpClient, "request")
+    .mockRejectedValueOnce(new CodedError(ErrorCode.GENERAL__TIMED_OUT));
+  const push = (totalLesson: number, wordMaster: number) =>
+    phone.learningInfoDelegate.updateStatistic({
+      totalLesson,
+      wordMaster,
+      totalWord: 50,
+      lessonMaster: 0,
+      dayNum: "2025-06-01",
+    });
+  for (let tries = 0; tries < 3; tries++) await push(1, 23);
+  expect(request).toHaveBeenCalledTimes(2);
+  await push(12, 3);
+  expect(request).toHaveBeenCalledTimes(3);
 });

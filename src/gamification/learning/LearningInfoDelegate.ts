@@ -9,24 +9,26 @@ import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
-import { getGoalConfig } from "@/core/tables/goals";
-import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
-import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
+import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
+import type { DailyInfo, UsedFreezes } from "@/state/learningInfo/LearningInfo";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LearningInfoAnswer } from "../service/learningAnswers";
 import { addToDay, type LearningItem } from "./addToDay";
 import { apiGetTimeServer } from "./apiGetTimeServer";
-import { getAllowedPoint, MAX_POINT_IN_DAY } from "./getAllowedPoint";
+import { getAllowedPoint, isPlausible } from "./getAllowedPoint";
+import { getStreakNews } from "./getStreakNews";
 import { getTimeNow } from "./getTimeNow";
-import { getUsedFreezes, type UsedFreezes } from "./getUsedFreezes";
 import { LearningAnswerDelegate } from "./LearningAnswerDelegate";
 import { LearningDialogs } from "./LearningDialogs";
 import { LearningStateKeeper } from "./LearningStateKeeper";
 import { receiveLearningInfo } from "./receiveLearningInfo";
 import { type WordStatistics, WordStatisticsDelegate } from "./WordStatisticsDelegate";
 
-type Stores = Pick<RootStores, "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore">;
+type Stores = Pick<
+  RootStores,
+  "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore" | "setStore"
+>;
 
 /**
  * The one door through which learning reaches the day's record. Every screen that records activity has an instance
@@ -41,8 +43,6 @@ export class LearningInfoDelegate {
   private readonly dialogs: LearningDialogs;
   private readonly answers: LearningAnswerDelegate;
   private readonly words: WordStatisticsDelegate;
-  /** The learning state as the last visit left it. */
-  private lastVisit: Partial<LearningInfo> | undefined;
 
   constructor(
     dialogDelegate: DialogDelegate,
@@ -51,7 +51,12 @@ export class LearningInfoDelegate {
   ) {
     this.keeper = new LearningStateKeeper(rootStore);
     this.dialogs = new LearningDialogs(dialogDelegate);
-    this.answers = new LearningAnswerDelegate(this.keeper, this.dialogs, this.updateLearningDailyInfo);
+    this.answers = new LearningAnswerDelegate(
+      this.keeper,
+      this.dialogs,
+      this.updateLearningDailyInfo,
+      this.getLearningInfo,
+    );
     this.words = new WordStatisticsDelegate(eventBus, this.keeper, rootStore, (count) => {
       this.updateDailyInfoType(KeyLearningType.numWords, count, false);
     });
@@ -68,8 +73,10 @@ export class LearningInfoDelegate {
       group(
         on(ActionType.LEARNING__UPDATE_LEARNING_SUCCEEDED, this.answers.onAnswer),
         on(ActionType.NETWORK__CONNECTION_CHANGED, ({ isConnected }) => {
+          if (!isConnected) return;
+          this.answers.allowResends();
           // What was learned without a connection is waiting.
-          if (isConnected && this.state.localNeedUpdate) void this.getLearningInfo();
+          void (this.state.localNeedUpdate ? this.getLearningInfo() : this.checkDay());
         }),
         // Whichever screen adds them: of all instances, only the one that starts the day listens.
         on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ isNew }) => {
@@ -87,6 +94,16 @@ export class LearningInfoDelegate {
     else void this.getLearningInfo(done);
   };
 
+  /** Moves on to the server's time, and takes the server's state when another day has begun. */
+  readonly checkDay = async (): Promise<void> => {
+    const { keeper, state } = this;
+    const { networkStore } = this.rootStore;
+    const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
+    if (state !== this.state) return;
+    state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
+    if (networkStore.isConnected && !this.isDayChecked) await this.getLearningInfo();
+  };
+
   /** Adds to today's record, or replaces its values. A local-only change reaches the server with a later one. */
   readonly updateDailyInfo = async (
     items: readonly LearningItem[],
@@ -94,34 +111,43 @@ export class LearningInfoDelegate {
     isLocalOnly = false,
   ): Promise<void> => {
     const { keeper, state } = this;
-    const { networkStore } = this.rootStore;
-    const [time] = await Promise.all([networkStore.isConnected ? apiGetTimeServer() : "", keeper.load()]);
+    await this.checkDay();
     // What somebody learned before signing out is not the next learner's.
     if (state !== this.state) return;
-    state.setTimeServer(time || getTimeNow(state.timeServer, state.timeLocal));
 
-    const goal = getGoalConfig(0).energy;
-    const today = convertTimeToDate(state.timeServer);
-    const studyTime = this.takeStudyTime();
-    const start = addStudyTime(this.getDay(today, goal), studyTime);
+    const { today } = state;
+    const goal = getTodayGoal(this.rootStore);
+    const studyTime = this.getStudyTime();
+    const start = addStudyTime(this.getDay(today), studyTime);
     const { day, hasBonus, ...totals } = addToDay(start, state, goal, items, accumulate);
     if (!this.checkMatchPointInDay(day)) {
       this.showOverPoint(false);
       return;
     }
-    keeper.change({
-      ...totals,
-      localNeedUpdate: today,
-      curStreak: day.curStreak ?? 0,
-      goal,
-      day: today,
-      totalLearningTime: state.totalLearningTime + sum(studyTime),
+    this.clearStudyTime();
+    runInAction(() => {
+      keeper.change({
+        ...totals,
+        localNeedUpdate: today,
+        curStreak: day.curStreak ?? 0,
+        goal: goal.target.energy,
+        day: today,
+        totalLearningTime: state.totalLearningTime + sum(studyTime),
+      });
+      if (state.getDailyInfo(today)) keeper.replaceDay(day);
+      else keeper.change({ dailyInfos: [day, ...state.dailyInfos] });
     });
-    if (state.getDailyInfo(today)) keeper.replaceDay(day);
-    else keeper.change({ dailyInfos: [day, ...state.dailyInfos] });
     keeper.save();
     const isSent = !isLocalOnly || hasBonus || get("forceSaveDailyToServer");
-    if (networkStore.isConnected && isSent) this.updateLearningDailyInfo(day);
+    // The total of an unchecked day may hold points that the check would add once more.
+    if (this.rootStore.networkStore.isConnected && isSent && this.isDayChecked)
+      this.updateLearningDailyInfo(day);
+  };
+
+  /** Brings a newly chosen goal into today's record. */
+  readonly applyGoal = async (): Promise<void> => {
+    const day = this.state.getCurDailyInfo();
+    if (day && day.goalPoint !== getTodayGoal(this.rootStore).target.energy) await this.updateDailyInfo([]);
   };
 
   readonly updateDailyInfoType = (key: KeyLearningType, value: number, accumulate?: boolean): Promise<void> =>
@@ -133,10 +159,9 @@ export class LearningInfoDelegate {
 
   /** Whether the day's points can have been earned with what was done. */
   checkMatchPointInDay(record?: DailyInfo): boolean {
-    if (!record) return true;
+    if (!record || isPlausible(record)) return true;
     const { point = 0, numLessions, numGames } = record;
     const maxPoint = getAllowedPoint(record);
-    if (point <= maxPoint && point <= MAX_POINT_IN_DAY) return true;
     const event = { source: "all", point, maxPoint, numLessions, numGames };
     RemoteLogger.logEvent("kest_game_not_match_point", event);
     return false;
@@ -160,7 +185,13 @@ export class LearningInfoDelegate {
 
   /** Takes the server's state, and tells the server of the days that it does not know yet. */
   readonly getLearningInfo = async (done?: () => void): Promise<void> => {
-    const answer = await this.eventBus.request(ActionType.LEARNING__GET_INFO).catch(() => undefined);
+    const { state } = this;
+    await this.keeper.load();
+    // The points of a game that is closed meanwhile wait for this answer.
+    const answer = await this.eventBus
+      .request(ActionType.LEARNING__GET_INFO, null, { outlivesScreen: true })
+      .catch(() => undefined);
+    if (state !== this.state) return;
     runInAction(() => {
       if (answer) {
         this.takeLearningInfo(answer.info);
@@ -169,12 +200,12 @@ export class LearningInfoDelegate {
         this.takeFirstView();
       }
     });
-    done?.();
+    if (!this.eventBus.isClosed) done?.();
   };
 
   /** `isLatest`: nothing newer follows from the server, so the day goes on by the device's clock. */
   readonly getLocalAndSetLearningState = async (isLatest = true): Promise<void> => {
-    this.lastVisit = await this.keeper.load();
+    await this.keeper.load();
     if (!isLatest) return;
     this.state.setTimeServer(getTimeNow(this.state.timeServer, this.state.timeLocal));
     this.takeFirstView();
@@ -182,21 +213,23 @@ export class LearningInfoDelegate {
 
   readonly saveLocalLearningState = (): void => this.keeper.save();
 
-  checkYesterdayStreak(day: string, goal: number): number {
-    return this.state.getStreakBefore(day, goal);
+  checkYesterdayStreak(day: string): number {
+    return this.state.getStreakBefore(day);
   }
 
-  /** Whether a streak that the last visit saw is gone. */
-  readonly checkShowLostStreak = async (): Promise<boolean> =>
-    this.state.curStreak < (this.lastVisit?.curStreak ?? 0);
+  /** Whether a streak has ended, and the learner has not been told. */
+  readonly checkShowLostStreak = async (): Promise<boolean> => this.state.streakNews === "lost";
 
-  readonly checkUseFrozenStreak = async (): Promise<UsedFreezes | undefined> =>
-    this.lastVisit && getUsedFreezes(this.lastVisit, this.state);
+  readonly checkUseFrozenStreak = async (): Promise<UsedFreezes | undefined> => {
+    const { streakNews } = this.state;
+    return streakNews && streakNews !== "lost" ? streakNews : undefined;
+  };
 
   /** Whether today has reached its goal. */
   readonly checkCompleteStreak = (): boolean => this.state.isGoalReached;
 
-  readonly updateStatistic = (statistics: WordStatistics): void => this.words.updateStatistic(statistics);
+  readonly updateStatistic = (statistics: WordStatistics): Promise<void> =>
+    this.words.updateStatistic(statistics);
 
   readonly updateDailyInfoFromServer = (record?: DailyInfo, timeServer?: string): void =>
     this.answers.updateDailyInfoFromServer(record, timeServer);
@@ -227,21 +260,46 @@ export class LearningInfoDelegate {
     if (count > 0) this.updateDailyInfo(Array(count).fill(word).flat(), true, true);
   }
 
+  /** Whether the server's state has been taken today, and no day lies ahead because a clock was wrong. */
+  private get isDayChecked(): boolean {
+    const { checkedDay, today, dailyInfos } = this.state;
+    return checkedDay === today && dailyInfos.every(({ dayNum }) => dayNum <= today);
+  }
+
   private takeLearningInfo(answer: LearningInfoAnswer): void {
     const { keeper, state } = this;
-    const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos);
-    state.setTimeServer(info.timeServer);
-    keeper.change({ ...info, checkMatchDay: true });
+    const { checkedDay, localNeedUpdate } = state;
+    state.setTimeServer(answer.timeServer);
+    const { today } = state;
+    const goalPoint = getTodayGoal(this.rootStore).target.energy;
+    const { info, unsent } = receiveLearningInfo(answer, state.dailyInfos, goalPoint);
+    const lastUnsent = unsent.at(-1)?.dayNum ?? "";
+    keeper.change({ ...info, checkMatchDay: true, checkedDay: today, localNeedUpdate: lastUnsent });
     // The phone's unsent days may have kept a streak that the server takes for lost.
-    const today = convertTimeToDate(info.timeServer);
-    const streak = this.checkYesterdayStreak(today, info.goal) + (this.checkCompleteStreak() ? 1 : 0);
+    const streak = this.checkYesterdayStreak(today) + (this.checkCompleteStreak() ? 1 : 0);
     const curStreak = Math.max(info.curStreak, streak);
     keeper.change({ curStreak });
     const day = state.getDailyInfo(today);
     if (day) keeper.replaceDay({ ...day, curStreak });
-    keeper.save();
-    for (const day of unsent) this.updateLearningDailyInfo(day);
+    keeper.keep({ streakNews: getStreakNews(state, checkedDay) ?? state.streakNews });
+    void this.sendDays(unsent.map(({ dayNum }) => dayNum));
     this.takeFirstView();
+    // The goal may have been chosen without a connection.
+    if (localNeedUpdate === today) void this.applyGoal();
+  }
+
+  /** One after the other: a later day's total holds the earlier ones, and must not arrive without them. */
+  private async sendDays(dayNums: readonly string[]): Promise<void> {
+    const { state } = this;
+    try {
+      for (const dayNum of dayNums) {
+        const data = state.getDailyInfo(dayNum);
+        if (!data || state !== this.state) return;
+        await this.eventBus.request(ActionType.LEARNING__UPDATE_LEARNING, { data }, { outlivesScreen: true });
+      }
+    } catch {
+      // They stay on the phone for the next start or connection.
+    }
   }
 
   /** Goals and levels are celebrated from here on: what was reached before the app was opened is no news. */
@@ -252,19 +310,22 @@ export class LearningInfoDelegate {
   }
 
   /** The day's record, with whatever it lacks. */
-  private getDay(dayNum: string, goalPoint: number): DailyInfo {
+  private getDay(dayNum: string): DailyInfo {
     const { totalPoint, totalLearningTime, lStreak } = this.state;
-    const curStreak = this.checkYesterdayStreak(dayNum, goalPoint);
-    const start = { dayNum, goalPoint, point: 0, totalPoint, totalLearningTime, curStreak, lStreak };
+    const curStreak = this.checkYesterdayStreak(dayNum);
+    const start = { dayNum, point: 0, totalPoint, totalLearningTime, curStreak, lStreak };
     return { ...start, ...this.state.getDailyInfo(dayNum) };
   }
 
-  private takeStudyTime(): StudyTime {
+  private getStudyTime(): StudyTime {
     const { temInput, temSpeak, temWriting } = this;
+    return { inputLearningTime: temInput, speakLearningTime: temSpeak, writingLearningTime: temWriting };
+  }
+
+  private clearStudyTime(): void {
     this.temInput = 0;
     this.temSpeak = 0;
     this.temWriting = 0;
-    return { inputLearningTime: temInput, speakLearningTime: temSpeak, writingLearningTime: temWriting };
   }
 }
 

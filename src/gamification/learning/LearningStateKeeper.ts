@@ -27,6 +27,12 @@ export class LearningStateKeeper {
     runInAction(() => Object.assign(this.state, changes));
   }
 
+  /** Changes the state and stores it. */
+  keep(changes: SavedInfo): void {
+    this.change(changes);
+    this.save();
+  }
+
   /** Puts the record in the place of the day's old one. A day that is not there is not added. */
   replaceDay(record: DailyInfo): void {
     const dailyInfos = this.state.dailyInfos.map((day) => (day.dayNum === record.dayNum ? record : day));

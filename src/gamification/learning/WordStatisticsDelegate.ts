@@ -24,30 +24,43 @@ export class WordStatisticsDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly keeper: LearningStateKeeper,
-    private readonly rootStore: Pick<RootStores, "globalVarStore" | "networkStore">,
+    private readonly rootStore: Pick<RootStores, "globalVarStore" | "networkStore" | "setStore">,
     private readonly setWordsOfToday: (count: number) => void,
   ) {}
 
   /** Counts anew after each synchronisation that changed the word book. */
-  follow(setId?: string, setIdCourse?: string): void {
+  follow(firstSetId?: string, setIdCourse?: string): void {
     this.eventBus.subscribe(on(ActionType.VOCABULARY__ALL_COUNT_FETCH_SUCCEEDED, this.takeCounts));
     this.eventBus.subscribe(
       on(ActionType.SYNC__SYNC_COMPLETED, (payload) => {
         if (!payload?.needUpdateMyLibraryScreen) return;
         const dayCurent = get("hiddenUpdateNumAdded") ? "" : convertTimeToDate(this.keeper.state.timeServer);
+        const setId = this.rootStore.setStore.currentSet?.setId ?? firstSetId;
         const wanted = { setId, setIdCourse, isUpdateStatistic: true, dayCurent };
         this.eventBus.publish(createAction(ActionType.VOCABULARY__ALL_COUNT_FETCH, wanted));
       }),
     );
   }
 
-  /** Tells the server, unless it was told the same last time. */
-  readonly updateStatistic = (statistics: WordStatistics): void => {
+  /** Tells the server, unless it has heard the same of this learner last time. */
+  readonly updateStatistic = async (statistics: WordStatistics): Promise<void> => {
     const { totalLesson, wordMaster, totalWord, lessonMaster, dayNum } = statistics;
-    const cacheStatistic = [totalLesson, wordMaster, totalWord, lessonMaster, dayNum].join("");
+    const cacheStatistic = [
+      this.keeper.userId,
+      totalLesson,
+      wordMaster,
+      totalWord,
+      lessonMaster,
+      dayNum,
+    ].join("|");
     if (this.rootStore.globalVarStore.dataStorage.cacheStatistic === cacheStatistic) return;
+    try {
+      await this.eventBus.request(ActionType.LEARNING__UPDATE_STATISTIC, statistics);
+    } catch {
+      // The next count tries again.
+      return;
+    }
     this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { cacheStatistic }));
-    this.eventBus.publish(createAction(ActionType.LEARNING__UPDATE_STATISTIC, statistics));
   };
 
   private readonly takeCounts = (counts: WordCounts): void => {
@@ -57,7 +70,7 @@ export class WordStatisticsDelegate {
     if (keeper.userId) analyticsClient.identify(keeper.userId, { wordMaster: masterWord });
     if (counts.isUpdateStatistic && this.rootStore.networkStore.isConnected) {
       const { day: dayNum } = keeper.state;
-      this.updateStatistic({
+      void this.updateStatistic({
         totalLesson,
         wordMaster: masterWord,
         totalWord: totalCount,

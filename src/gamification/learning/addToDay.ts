@@ -1,5 +1,6 @@
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
-import { getGoalBonus } from "@/core/tables/goals";
+import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
+import { isDayReached } from "@/state/learningInfo/isDayKept";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
 
 export interface LearningItem {
@@ -22,22 +23,17 @@ interface AddedDay extends Totals {
 export function addToDay(
   today: DailyInfo,
   totals: Totals,
-  goal: number,
+  goal: DailyGoal,
   items: readonly LearningItem[],
   accumulate: boolean,
 ): AddedDay {
-  const day = { ...today };
+  const day: DailyInfo = { ...today, goalPoint: goal.target.energy };
   let { totalPoint, totalAddWords, lStreak } = totals;
 
   const setPoint = (point: number) => {
-    const before = day.point ?? 0;
+    totalPoint += point - (day.point ?? 0);
     day.point = point;
-    totalPoint += point - before;
     day.totalPoint = totalPoint;
-    if (before >= goal || point < goal) return;
-    day.curStreak = (day.curStreak ?? 0) + 1;
-    lStreak = Math.max(lStreak, day.curStreak);
-    day.lStreak = lStreak;
   };
 
   let bonusPoint = 0;
@@ -47,12 +43,18 @@ export function addToDay(
     else Object.assign(day, { [key]: count });
     // A corrected count is of words that the total has already.
     if (key === KeyLearningType.numWords && accumulate) totalAddWords += 1;
-    const bonus = getGoalBonus(0).find((entry) => entry.key === key);
+    const bonus = getGoalBonus(goal._id).find((entry) => entry.key === key);
     if (bonus && !day[bonus.keyCheckIsBonus] && count >= bonus.quantity) {
       Object.assign(day, { [bonus.keyCheckIsBonus]: true });
       bonusPoint += bonus.pointBonus;
     }
   }
   if (bonusPoint > 0) setPoint((day.point ?? 0) + bonusPoint);
+  // A goal that was lowered is reached without a new point.
+  if (!isDayReached(today) && isDayReached(day)) {
+    day.curStreak = (day.curStreak ?? 0) + 1;
+    lStreak = Math.max(lStreak, day.curStreak);
+    day.lStreak = lStreak;
+  }
   return { day, totalPoint, totalAddWords, lStreak, hasBonus: bonusPoint > 0 };
 }

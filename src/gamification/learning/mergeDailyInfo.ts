@@ -31,6 +31,14 @@ export function mergeDailyInfo(local: DailyInfo, server: DailyInfo): DailyInfo {
   return merged;
 }
 
+/** The day with all that was learned on another one. */
+export function addDailyInfo(day: DailyInfo, other: DailyInfo): DailyInfo {
+  const grown = { ...day };
+  for (const name of [...counters, "dWords"] as const) grown[name] = (day[name] ?? 0) + (other[name] ?? 0);
+  for (const name of flags) grown[name] = Boolean(day[name] || other[name]);
+  return grown;
+}
+
 /** Whether the phone knows of anything that the server does not. */
 export const hasUnsentLearning = (local: DailyInfo, server: DailyInfo): boolean =>
   counters.some((name) => (local[name] ?? 0) > (server[name] ?? 0));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { formatStudyTime } from "./formatStudyTime";
+import { formatTimeToHour } from "./formatTimeToHour";
 
 interface Props {
   theme: Theme;
@@ -22,7 +22,7 @@ export function StudyTimeLegendRow({ theme, text, amount, iconColor }: Props) {
         {text.charAt(0).toUpperCase() + text.slice(1)}
       </DefaultText>
       <DefaultText kind="label" style={{ color: palette.text }}>
-        {formatStudyTime(amount)}
+        {formatTimeToHour(amount)}
       </DefaultText>
     </View>
   );

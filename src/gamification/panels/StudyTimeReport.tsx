@@ -6,7 +6,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { gamificationStrings } from "../gamificationStrings";
-import { formatStudyTime } from "./formatStudyTime";
+import { formatTimeToHour } from "./formatTimeToHour";
 import type { WeekDay } from "./getWeek";
 import { StudyTimeLegendRow } from "./StudyTimeLegendRow";
 
@@ -36,7 +36,7 @@ export function StudyTimeReport({ theme, week, faqLearningTime }: Props) {
           {studyTime}
         </DefaultText>
         <DefaultText kind="label" style={{ color: text }}>
-          {formatStudyTime(parts.reduce((total, { amount }) => total + amount, 0))}
+          {formatTimeToHour(parts.reduce((total, { amount }) => total + amount, 0))}
         </DefaultText>
         <IconButton theme={theme} icon="help-circle" label={aboutStudyTime} onPress={faqLearningTime} />
       </View>

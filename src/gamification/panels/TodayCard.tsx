@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
-import { DEFAULT_GOAL_POINT, getGoalBonus } from "@/core/tables/goals";
+import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
 import { Card } from "@/ui-framework/controls/Card";
@@ -17,15 +17,16 @@ interface Props {
   theme: Theme;
   /** Nothing before the day's first activity. */
   day: Partial<DailyInfo> | undefined;
+  goal: DailyGoal;
   isAnimation?: boolean;
 }
 
 /** Today's points on their way to the goal, and the bonuses that help. */
-export function TodayCard({ theme, day, isAnimation }: Props) {
+export function TodayCard({ theme, day, goal: { _id, target }, isAnimation }: Props) {
   const { text, secondaryText, accentText, hairline } = getPalette(theme);
   const { today, ofGoal, pointsToGo, goalReached } = gamificationStrings;
   const point = day?.point ?? 0;
-  const goal = day?.goalPoint || DEFAULT_GOAL_POINT;
+  const goal = target.energy;
   const format = (value: number) => value.toLocaleString(getLanguage());
   return (
     <Card theme={theme} style={styles.card}>
@@ -59,7 +60,7 @@ export function TodayCard({ theme, day, isAnimation }: Props) {
         </View>
       </View>
       <View style={[styles.line, { backgroundColor: hairline }]} />
-      {getGoalBonus(0).map(({ key, quantity, pointBonus }) => (
+      {getGoalBonus(_id).map(({ key, quantity, pointBonus }) => (
         <DailyGoalDetail
           key={key}
           theme={theme}

@@ -7,7 +7,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { floorNumber } from "@/ui-framework/utils/floorNumber";
-import { type Bar, BarChart } from "./BarChart";
+import { type Bar, Chart } from "./Chart";
 import { Streak } from "./Streak";
 import { TabContent } from "./TabContent";
 
@@ -15,6 +15,7 @@ interface Props {
   theme: Theme;
   wOnlyPointsStatus?: readonly Bar[];
   weekPointMax?: number;
+  goalPoint?: number;
   weekWordsChart?: readonly Bar[];
   weekWordsMax?: number;
   weekTotalWords?: number;
@@ -27,6 +28,7 @@ export function WordsReport({
   theme,
   wOnlyPointsStatus = [],
   weekPointMax = 0,
+  goalPoint = 0,
   weekWordsChart = [],
   weekWordsMax = 0,
   weekTotalWords = 0,
@@ -46,7 +48,12 @@ export function WordsReport({
             {total.toLocaleString(getLanguage())}
           </DefaultText>
         </View>
-        <BarChart theme={theme} bars={wOnlyPointsStatus} top={floorNumber(2 * weekPointMax)} />
+        <Chart
+          theme={theme}
+          bars={wOnlyPointsStatus}
+          top={Math.max(floorNumber(2 * weekPointMax), goalPoint)}
+          goal={goalPoint}
+        />
       </Card>
       <Card theme={theme} style={styles.card}>
         <View>
@@ -66,7 +73,7 @@ export function WordsReport({
           <Streak theme={theme} title={`${strings.Total} ${strings.WordsAdded}`} number={weekTotalWords} />
           <Streak theme={theme} title={strings.title_masteredWord} number={weekTotalWordsMastered} />
         </TabContent>
-        <BarChart theme={theme} bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
+        <Chart theme={theme} bars={weekWordsChart} top={floorNumber(2 * weekWordsMax)} />
       </Card>
     </>
   );

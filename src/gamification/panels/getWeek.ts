@@ -1,8 +1,8 @@
-import { getLanguage } from "@/core/strings/currentLanguage";
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import type { LearningInfo } from "@/state/learningInfo/LearningInfo";
+import { gamificationStrings } from "../gamificationStrings";
 
 export interface WeekDay {
   dayNum: string;
@@ -28,14 +28,14 @@ export function getWeek({
   timeServer,
 }: Pick<LearningInfo, "dailyInfos" | "timeServer">): WeekDay[] {
   const today = convertTimeToDate(timeServer) || new Date().toISOString().slice(0, 10);
-  const weekday = new Intl.DateTimeFormat(getLanguage(), { weekday: "short", timeZone: "UTC" });
+  const weekdays = gamificationStrings.weekdays.split(" ");
   return Array.from({ length: DAYS }, (_, index) => {
     const dayNum = getIdByLeftDay(today, index - DAYS + 1);
     const day = dailyInfos.find((info) => info.dayNum === dayNum);
     const { point = 0, goalPoint } = day ?? {};
     return {
       dayNum,
-      label: weekday.format(new Date(dayNum)),
+      label: weekdays[new Date(dayNum).getUTCDay()] ?? "",
       isToday: dayNum === today,
       isFrozen: day?.isFrozen === true,
       point,

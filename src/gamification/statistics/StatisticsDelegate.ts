@@ -3,7 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { isRecord } from "@/core/utils/isRecord";
+import { isUnauthorized } from "@/core/request/getStatus";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { StatisticsResolver } from "@/validation/serviceRecords";
 
@@ -27,9 +27,7 @@ export class StatisticsDelegate {
       this.update({ statistics, fetchState: ActivityState.INACTIVE });
     } catch (caught) {
       this.update({ statistics: undefined, fetchState: ActivityState.ERROR });
-      const { error } = toFailure(caught);
-      const text = isRecord(error) ? error.message : error;
-      if (typeof text === "string" && text.includes("401")) onUnauthorized?.();
+      if (isUnauthorized(toFailure(caught).error)) onUnauthorized?.();
     }
   };
 

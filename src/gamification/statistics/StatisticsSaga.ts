@@ -31,7 +31,6 @@ export class StatisticsSaga extends ProtectedSaga {
             base: API_URL,
             path: "/get-statistics",
             query: { currentLocalTime: new Date() },
-            // Whoever asked looks for the status in the failure's text.
             client: httpClient,
           });
           return { statistics: new GetStatisticsResponseResolver().resolve(answer, true).statistics };

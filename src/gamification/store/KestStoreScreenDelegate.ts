@@ -7,9 +7,9 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { CoinDelegate } from "../coins/CoinDelegate";
 import { coinStrings } from "../coins/coinStrings";
-import { rewardSounds } from "../rewards/rewardSounds";
 import type { ObservableKestStoreScreen } from "./ObservableKestStoreScreen";
 
 export class KestStoreScreenDelegate {
@@ -35,6 +35,7 @@ export class KestStoreScreenDelegate {
         runInAction(() => {
           this.rootStore.learningInfoStore.learningState.frozenGem = currentGem;
         });
+        soundEffects.playSoundBuyIn();
         showToast(coinStrings.bought);
       },
       onBuyFailed: () => {
@@ -42,7 +43,6 @@ export class KestStoreScreenDelegate {
         showToast(coinStrings.notBought);
       },
     });
-    rewardSounds.playSoundBuyIn();
   };
 
   readonly clickHelpFreezeStreak = (): void => {

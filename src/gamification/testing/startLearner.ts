@@ -1,10 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { set } from "@/core/config/remoteSettings";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { storage } from "@/platform/storage";
+import { toSettingRows } from "@/state/settings/saveUserSettings";
 import { stateStores } from "@/state/stateStores";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -43,6 +47,20 @@ async function openApp(server: TestServer, { token, user }: SignedUp) {
   return {
     ...core,
     dialogs,
+    /** Learns with a game for every thousand points. */
+    play: (point: number) =>
+      learningInfoDelegate.updateDailyInfo([
+        { key: KeyLearningType.numGames, value: Math.ceil(point / 1000) },
+        { key: KeyLearningType.point, value: point },
+      ]),
+    /** Waits until the server has all that was learned. */
+    whenSent: () => until(() => rootStore.learningInfoStore.learningState.localNeedUpdate === ""),
+    chooseGoal: (goalId: number) =>
+      core.bus.publish(
+        createAction(ActionType.USER__FETCH_SUCCEEDED, {
+          user: { ...user, extraData: toSettingRows({ [UserExtraDataName.USER_GOAL_ID]: goalId }) },
+        }),
+      ),
     learningInfoDelegate,
     get state() {
       return rootStore.learningInfoStore.learningState;

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
-import { getGoalConfig } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle";
+import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
 import type { ObservableLearningInfoState } from "@/state/learningInfo/ObservableLearningInfoState";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -50,10 +50,11 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
     [screenDelegate],
   );
 
+  const goal = getTodayGoal(screenProps.rootStore);
   const week = getWeek(learningState);
   const today = (
     <>
-      <TodayCard theme={theme} day={learningState.getCurDailyInfoProp} isAnimation />
+      <TodayCard theme={theme} day={learningState.getCurDailyInfoProp} goal={goal} isAnimation />
       <Card theme={theme}>
         <WeeklyDetail theme={theme} arrWeek={week} isAnimation />
       </Card>
@@ -67,12 +68,13 @@ export const PerformanceScreen = observer(function PerformanceScreen(props: Prop
       <WordsReport
         theme={theme}
         wOnlyPointsStatus={week.map(({ label, point, isToday }) => ({ label, value: point, isToday }))}
+        goalPoint={goal.target.energy}
         weekPointMax={Math.max(...week.map(({ point }) => point))}
         weekWordsChart={week.map((day) => ({ label: day.label, value: day.words, isToday: day.isToday }))}
         weekWordsMax={Math.max(...week.map((day) => day.words))}
         weekTotalWords={words}
         weekTotalWordsMastered={learningState.totalMasters}
-        wordsForCompleteWeekTarget={Math.max(getGoalConfig(0).addWord * DAYS_IN_WEEK - words, 0)}
+        wordsForCompleteWeekTarget={Math.max(goal.target.addWord * DAYS_IN_WEEK - words, 0)}
       />
       <StudyTimeReport theme={theme} week={week} faqLearningTime={screenDelegate.explainStudyTime} />
     </>

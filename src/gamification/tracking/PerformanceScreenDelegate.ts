@@ -9,15 +9,17 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { CoinDelegate } from "../coins/CoinDelegate";
 import { gamificationStrings } from "../gamificationStrings";
 import type { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
+import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import type { CoinAnswer } from "../service/learningAnswers";
 import { checkInTipDays } from "./checkInTipDays";
 import type { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
 
 const TIP_DELAY = 1000;
 
 export class PerformanceScreenDelegate {
-  private isTipChecked = false;
-  /** Each level is asked for once, at most: the coin service pays it only once anyhow. */
-  private rewardedLevel = 1;
+  /** The check for the tip has run. */
+  private showToday = false;
+  private isPaying = false;
 
   constructor(
     private readonly observableScreen: ObservablePerformanceScreen,
@@ -31,7 +33,7 @@ export class PerformanceScreenDelegate {
   readonly refresh = (): void => {
     this.coinDelegate.getCoinHistory({ onSucceeded: () => this.startShowTooltip() });
     this.learningInfoDelegate.getLearningInfo(() => {
-      if (this.observableScreen.isAppeared) this.updateCoinLevelUp();
+      if (this.observableScreen.isAppeared) void this.updateCoinLevelUp();
     });
   };
 
@@ -39,7 +41,7 @@ export class PerformanceScreenDelegate {
     runInAction(() => {
       this.observableScreen.isAppeared = true;
     });
-    this.updateCoinLevelUp();
+    void this.updateCoinLevelUp();
   };
 
   readonly onDisappear = (): void =>
@@ -48,8 +50,8 @@ export class PerformanceScreenDelegate {
     });
 
   readonly startShowTooltip = async (): Promise<void> => {
-    if (this.isTipChecked || this.rootStore.userStore.currentUser?.checkedIn !== false) return;
-    this.isTipChecked = true;
+    if (this.showToday || this.rootStore.userStore.currentUser?.checkedIn !== false) return;
+    this.showToday = true;
     if (await checkInTipDays.isTipDue()) setTimeout(this.showTooltip, TIP_DELAY);
   };
 
@@ -80,30 +82,37 @@ export class PerformanceScreenDelegate {
       closeOnTouchOutside: true,
     });
 
-  /** Celebrates a level whose coins the learner has not had yet. */
-  readonly updateCoinLevelUp = (): void => {
-    const level = getLevelByExp(this.rootStore.learningInfoStore.learningState.totalPoint).id;
-    if (level <= this.rewardedLevel) return;
-    const before = this.rewardedLevel;
-    this.rewardedLevel = level;
-    this.coinDelegate.levelUp({
-      level,
-      addCoinSucceeded: ({ point = 0 }) => {
-        if (point <= 0) return;
-        const { youAreAwesome, hereIsYourGift } = strings;
-        this.dialogDelegate.showGiftLightBox(
-          CoinActivity.LEVEL_UP,
-          youAreAwesome,
-          hereIsYourGift,
-          undefined,
-          point,
-          true,
-        );
-      },
-      addCoinFailed: () => {
-        this.rewardedLevel = before;
-      },
-    });
+  /** Celebrates the levels whose coins the learner has not had yet, in one gift. */
+  readonly updateCoinLevelUp = async (): Promise<void> => {
+    if (this.isPaying) return;
+    this.isPaying = true;
+    const keeper = new LearningStateKeeper(this.rootStore);
+    const { state } = keeper;
+    let coin = 0;
+    while (state.paidLevel < getLevelByExp(state.totalPoint).id) {
+      const level = state.paidLevel + 1;
+      const answer = await new Promise<CoinAnswer | undefined>((resolve) =>
+        this.coinDelegate.levelUp({
+          level,
+          addCoinSucceeded: resolve,
+          addCoinFailed: () => resolve(undefined),
+        }),
+      );
+      if (!answer || state !== keeper.state) break;
+      coin += answer.point ?? 0;
+      keeper.keep({ paidLevel: level });
+    }
+    this.isPaying = false;
+    if (coin <= 0) return;
+    const { youAreAwesome, hereIsYourGift } = strings;
+    this.dialogDelegate.showGiftLightBox(
+      CoinActivity.LEVEL_UP,
+      youAreAwesome,
+      hereIsYourGift,
+      undefined,
+      coin,
+      true,
+    );
   };
 
   private setTooltip(isVisible: boolean): void {

@@ -1,6 +1,6 @@
-import dayjs from "dayjs";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { isEarlierDay } from "@/core/utils/isEarlierDay";
 
 const { FISRT_DAY_SHOW_TOOL_TIP, SECOND_DAY_SHOW_TOOL_TIP } = KeyStorage;
 
@@ -9,9 +9,7 @@ async function read() {
     KeyValueStorage.getString(FISRT_DAY_SHOW_TOOL_TIP),
     KeyValueStorage.getString(SECOND_DAY_SHOW_TOOL_TIP),
   ]);
-  const isLaterDay =
-    first !== undefined && dayjs().startOf("day").diff(dayjs(first).startOf("day"), "day") >= 1;
-  return { first, second, isLaterDay };
+  return { first, second, isLaterDay: isEarlierDay(first) };
 }
 
 /** On which days the learner found the way to the check-in: the second time the note has done its work. */

@@ -25,10 +25,10 @@ function createFile() {
     flush() {}
     close() {}
   }
-  const hasLostWrites = gatherWrites(MemoryFile.prototype);
+  const takeWriteFailure = gatherWrites(MemoryFile.prototype);
   const file: SyncFile = new MemoryFile();
   const put = (at: number, ...values: number[]) => file.write(new Uint8Array(values), { at });
-  return { file, put, disk, hasLostWrites, getStored: () => bytes };
+  return { file, put, disk, takeWriteFailure, getStored: () => bytes };
 }
 
 test("pieces are stored together and in order, and are there for whoever reads before that", () => {
@@ -55,16 +55,16 @@ test("pieces are stored together and in order, and are there for whoever reads b
 });
 
 test("a full disk is told at the flush, once, and costs only what it had no room for", () => {
-  const { file, put, disk, hasLostWrites, getStored } = createFile();
+  const { file, put, disk, takeWriteFailure, getStored } = createFile();
   put(0, 1);
   file.flush();
   disk.isFull = true;
   put(1, 2);
   expect(() => file.flush()).toThrow("no space");
-  expect([hasLostWrites(), hasLostWrites()]).toEqual([true, false]);
+  expect([takeWriteFailure(), takeWriteFailure()]).toEqual([new Error("no space"), undefined]);
   disk.isFull = false;
   put(1, 3);
   file.flush();
   expect(getStored()).toEqual([1, 3]);
-  expect(hasLostWrites()).toBe(false);
+  expect(takeWriteFailure()).toBeUndefined();
 });

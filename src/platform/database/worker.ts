@@ -25,7 +25,7 @@ const LOCK_LIMIT = 2000;
 const databases = new Map<number, Database>();
 let lastId = 0;
 let pool: Pool;
-let hasLostWrites: () => boolean;
+let takeWriteFailure: () => unknown;
 
 function run(statement: PreparedStatement, params: readonly SqlValue[]): SqlRow[] {
   const rows: SqlRow[] = [];
@@ -52,13 +52,15 @@ function useDatabase<Result>(id: number, work: (database: Database) => Result): 
   try {
     return work(database);
   } catch (error) {
-    if (hasLostWrites()) {
+    const writeFailure = takeWriteFailure();
+    if (writeFailure) {
       // Opened anew, the database is what its files say, as after a crash.
       const { filename } = database;
       database.close();
       connect(filename, id);
     }
-    throw error;
+    // SQLite says only that it could not write; the browser says why.
+    throw writeFailure ?? error;
   }
 }
 
@@ -98,7 +100,7 @@ const handlers = {
       FileSystemSyncAccessHandle: { prototype: SyncFile };
     };
     sqliteScope.sqlite3ApiConfig = { warn() {}, error() {} };
-    hasLostWrites = gatherWrites(sqliteScope.FileSystemSyncAccessHandle.prototype);
+    takeWriteFailure = gatherWrites(sqliteScope.FileSystemSyncAccessHandle.prototype);
     require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
     const options = { wasmBinary: await response.arrayBuffer() };
     const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);

@@ -1,3 +1,7 @@
 import type { Fonts } from "./types";
 
-export const fonts: Fonts = { load() {}, waitUntilLoaded: () => Promise.resolve() };
+export const fonts: Fonts = {
+  load() {},
+  waitUntilLoaded: () => Promise.resolve(),
+  readBase64: async () => "",
+};

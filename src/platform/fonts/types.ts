@@ -5,4 +5,6 @@ export interface Fonts {
   load(files: Readonly<Record<string, FontSource>>): void;
   /** Resolves when texts can be drawn in them. Also when that failed: the system's own type takes over. */
   waitUntilLoaded(): Promise<void>;
+  /** The file of a cut that was loaded, for web pages: they cannot reach the app's fonts. */
+  readBase64(name: string): Promise<string>;
 }

@@ -64,6 +64,7 @@ class NavigationService {
   #shown = new Set<string>();
   #tabs: TabsLayout | undefined;
   #wantedTab = 0;
+  #hiddenTabs: readonly number[] = [];
 
   #defaults: NavigationOptions = {};
   #merged = new Map<string, NavigationOptions>();
@@ -129,6 +130,7 @@ class NavigationService {
     }
     if (!this.#loading.delete(front.id)) return;
 
+    this.#hiddenTabs = [];
     this.#tabs = isTabs ? { ...root.bottomTabs } : undefined;
     if (this.#tabs) this.#merged.delete(this.#tabs.id);
     for (const component of components) this.#open.set(component.id, component);
@@ -143,6 +145,7 @@ class NavigationService {
         }
       : stackRoute(RouteName.STACK, front.id);
     this.#apply(withRoutes(this.#current, [route, ...this.#current.routes.filter(isLightBox)]));
+    if (isTabs) void this.#loadHiddenTabs(root.bottomTabs, components);
   }
 
   /** Pushes on the stack of the given component, or on the one in front when that component is gone. */
@@ -236,6 +239,9 @@ class NavigationService {
   }
 
   getTabs = (): TabsLayout | undefined => this.#tabs;
+
+  /** The positions of the tabs that are ready to be built before they are opened. */
+  getHiddenTabs = (): readonly number[] => this.#hiddenTabs;
 
   /** The options in force: the component's own over the defaults. The same object until one of them changes. */
   getOptions(id: string): NavigationOptions {
@@ -370,6 +376,21 @@ class NavigationService {
       }
     };
     return { id, shown: open() };
+  }
+
+  /** After the first screen, which does not wait for them. One that cannot be loaded now is loaded when it is opened. */
+  async #loadHiddenTabs({ children }: TabsLayout, components: readonly OpenComponent[]): Promise<void> {
+    for (const [index, component] of components.entries()) {
+      if (!children[index]?.options?.bottomTab?.startsHidden) continue;
+      try {
+        await this.#load(component);
+      } catch {
+        continue;
+      }
+      if (!this.#open.has(component.id)) return;
+      this.#hiddenTabs = [...this.#hiddenTabs, index];
+      this.#notify();
+    }
   }
 
   async #selectTab(index: number): Promise<void> {

@@ -12,7 +12,7 @@ import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-nati
 import { enableScreens } from "react-native-screens";
 import { connectBackButton } from "./backButton";
 import { Navigation } from "./Navigation";
-import { RouteName, type RouteState, tabName } from "./routes";
+import { RouteName, type RouteState, tabName, withUndrawn } from "./routes";
 import { InsideTabs, Opened, ScreenHost } from "./ScreenHost";
 import { TabBar } from "./TabBar";
 import { type Entrance, useEntrance } from "./useEntrance";
@@ -48,9 +48,13 @@ function Container() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     if (!isReady) return;
+    let lastSet: RouteState | undefined;
     const detach = Navigation.attach({
-      getState: () => container.getRootState() as RouteState,
-      setState: (state) => container.resetRoot(state as unknown as NavigationState),
+      getState: () => withUndrawn(container.getRootState() as RouteState, lastSet),
+      setState: (state) => {
+        lastSet = state;
+        container.resetRoot(state as unknown as NavigationState);
+      },
     });
     const disconnect = connectBackButton();
     return () => {
@@ -124,6 +128,7 @@ function ScreenStack({ route }: RouteProps) {
 function TabsLayer() {
   // Kept for as long as this root is drawn, also while the next one takes its place.
   const [tabs] = useState(Navigation.getTabs);
+  const hidden = useSyncExternalStore(Navigation.subscribe, Navigation.getHiddenTabs);
   if (!tabs) return null;
   return (
     <Layer>
@@ -140,7 +145,7 @@ function TabsLayer() {
               key={tabName(index)}
               name={tabName(index)}
               component={ScreenStack}
-              options={{ lazy: index > 0 }}
+              options={{ lazy: index > 0 && !hidden.includes(index) }}
             />
           ))}
         </Tabs.Navigator>

@@ -59,6 +59,19 @@ export function withRoutes(state: RouteState, routes: Route[]): RouteState {
   return { ...state, routes, index: routes.length - 1 };
 }
 
+/**
+ * React Navigation tells only of navigators that it has drawn. A layer that was set a moment ago holds what it was
+ * set with, or its screens would count as closed.
+ */
+export function withUndrawn(drawn: RouteState, set: RouteState | undefined): RouteState {
+  const getState = ({ key }: Route) => set?.routes.find((route) => route.key === key)?.state;
+  if (drawn.routes.every((route) => route.state || !getState(route))) return drawn;
+  return {
+    ...drawn,
+    routes: drawn.routes.map((route) => ({ ...route, state: route.state ?? getState(route) })),
+  };
+}
+
 const isLeaf = (route: Route) => route.name === RouteName.SCREEN || isLightBox(route);
 
 const holds = (state: RouteState, id: string) =>

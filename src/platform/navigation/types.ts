@@ -68,6 +68,8 @@ export interface BottomTabOptions {
   selectedIconColor?: string;
   textColor?: string;
   selectedTextColor?: string;
+  /** The tab is built soon after the first one, and not only when it is opened. */
+  startsHidden?: boolean;
 }
 
 export interface NavigationOptions {

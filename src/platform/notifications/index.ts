@@ -8,12 +8,13 @@ import {
   IosAuthorizationStatus,
   type NotificationResponse,
   requestPermissionsAsync,
+  type SchedulableNotificationTriggerInput,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
 } from "expo-notifications";
 import { Linking } from "react-native";
-import type { Notifications, OpenedNotification } from "./types";
+import type { DailyNotification, Notifications, OpenedNotification } from "./types";
 
 /** Push services carry nothing but texts, so records arrive as JSON. */
 function parseRecord(value: unknown): unknown {
@@ -48,6 +49,37 @@ type Permissions = Awaited<ReturnType<typeof getPermissionsAsync>>;
 const isGranted = ({ granted, ios }: Permissions) =>
   granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
 
+const WEEK = [1, 2, 3, 4, 5, 6, 7];
+
+/** A notification has a trigger for each day of the week at most. */
+const getIdentifiers = (id: string) => WEEK.map((day) => (day === 1 ? id : `${id}.${day}`));
+
+async function cancel(id: string): Promise<void> {
+  await Promise.all(getIdentifiers(id).map((identifier) => cancelScheduledNotificationAsync(identifier)));
+}
+
+/**
+ * A daily trigger cannot be told to begin tomorrow. The other six weekdays then repeat weekly and today's comes once
+ * more in a week, until the app is next opened and schedules it anew.
+ */
+function getTriggers({
+  hours: hour,
+  minutes: minute,
+  skipsToday,
+}: DailyNotification): SchedulableNotificationTriggerInput[] {
+  const date = new Date();
+  date.setHours(hour, minute, 0, 0);
+  if (!skipsToday || date.getTime() <= Date.now())
+    return [{ type: SchedulableTriggerInputTypes.DAILY, hour, minute }];
+  date.setDate(date.getDate() + WEEK.length);
+  // Triggers count the weekdays from 1, dates from 0.
+  return WEEK.map((weekday) =>
+    weekday === date.getDay() + 1
+      ? { type: SchedulableTriggerInputTypes.DATE, date }
+      : { type: SchedulableTriggerInputTypes.WEEKLY, weekday, hour, minute },
+  );
+}
+
 export const notifications = {
   takeLaunchNotification() {
     const response = getLastNotificationResponse();
@@ -69,18 +101,20 @@ export const notifications = {
     return isGranted(await requestPermissionsAsync());
   },
   openSettings: () => Linking.openSettings(),
-  async scheduleDaily({ id, title, body, hours, minutes, payload }) {
+  async scheduleDaily(notification) {
+    const { id, title, body, payload } = notification;
     await createChannel();
-    await scheduleNotificationAsync({
-      identifier: id,
-      content: { title, body, data: { ...payload } },
-      trigger: {
-        type: SchedulableTriggerInputTypes.DAILY,
-        channelId: CHANNEL,
-        hour: hours,
-        minute: minutes,
-      },
-    });
+    await cancel(id);
+    const identifiers = getIdentifiers(id);
+    await Promise.all(
+      getTriggers(notification).map((trigger, index) =>
+        scheduleNotificationAsync({
+          identifier: identifiers[index],
+          content: { title, body, data: { ...payload } },
+          trigger: { ...trigger, channelId: CHANNEL },
+        }),
+      ),
+    );
   },
-  cancel: (id) => cancelScheduledNotificationAsync(id),
+  cancel,
 } satisfies Notifications;

@@ -8,10 +8,10 @@ const isSupported = typeof Notification !== "undefined";
 
 const hasPermission = async () => isSupported && Notification.permission === "granted";
 
-function getWait(hours: number, minutes: number): number {
+function getWait({ hours, minutes, skipsToday }: DailyNotification): number {
   const next = new Date();
   next.setHours(hours, minutes, 0, 0);
-  if (next.getTime() <= Date.now()) next.setDate(next.getDate() + 1);
+  if (skipsToday || next.getTime() <= Date.now()) next.setDate(next.getDate() + 1);
   return next.getTime() - Date.now();
 }
 
@@ -27,16 +27,16 @@ function show({ id, title, body, payload = {} }: DailyNotification): void {
 const stop = (id: string) => clearTimeout(timers.get(id));
 
 function schedule(notification: DailyNotification): void {
-  const { id, hours, minutes } = notification;
+  const { id } = notification;
   stop(id);
   const ring = async () => {
-    schedule(notification);
+    schedule({ ...notification, skipsToday: false });
     // Some phones' browsers have the interface, and refuse to use it.
     if (await hasPermission()) show(notification);
   };
   timers.set(
     id,
-    setTimeout(() => void ring().catch(console.warn), getWait(hours, minutes)),
+    setTimeout(() => void ring().catch(console.warn), getWait(notification)),
   );
 }
 

@@ -13,6 +13,8 @@ export interface DailyNotification {
   /** 0 to 23. */
   hours: number;
   minutes: number;
+  /** Today's is left out. */
+  skipsToday?: boolean;
   /** Handed back when it is tapped. */
   payload?: Readonly<Record<string, unknown>>;
 }

@@ -8,7 +8,9 @@ import {
 import { Linking, Platform } from "react-native";
 import { files } from "../files";
 import { playThroughSpeaker } from "../playThroughSpeaker";
-import type { Recorder } from "./types";
+import { encodeWav } from "./encodeWav";
+import { getLoudness } from "./getLoudness";
+import type { Recorder, Recording, RecordingOptions } from "./types";
 
 const TICK = 100;
 
@@ -30,10 +32,30 @@ const format = Platform.select({
 
 const toLoudness = (decibels = Number.NEGATIVE_INFINITY) => Math.min(1, 10 ** (decibels / 20));
 
+/** Android's recorder writes compressed sound only: the samples come from the microphone's stream. */
+async function recordSamples(path: string, onProgress: RecordingOptions["onProgress"]): Promise<Recording> {
+  const stream = new AudioModule.AudioStream({ sampleRate: 16_000, channels: 1, encoding: "float32" });
+  const parts: Float32Array[] = [];
+  await stream.start();
+  const { sampleRate } = stream;
+  const listener = stream.addListener("audioStreamBuffer", ({ data, timestamp }) => {
+    const samples = new Float32Array(data).slice();
+    parts.push(samples);
+    onProgress?.({ seconds: timestamp, loudness: getLoudness(samples) });
+  });
+  const end = async () => {
+    listener.remove();
+    stream.stop();
+    stream.release();
+  };
+  return { stop: () => end().then(() => files.write(path, encodeWav(parts, sampleRate))), cancel: end };
+}
+
 export const recorder = {
   requestPermission: async () => (await requestRecordingPermissionsAsync()).granted,
   openSettings: () => Linking.openSettings(),
-  async start(path, { onProgress } = {}) {
+  async start(path, { isWav, onProgress } = {}) {
+    if (isWav && format.extension !== ".wav") return recordSamples(path, onProgress);
     await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
     const device = new AudioModule.AudioRecorder({ ...common, ...format });
     try {

@@ -1,4 +1,7 @@
 import { files } from "../files";
+import { RecognitionFailure } from "../speechRecognition/RecognitionFailure";
+import { encodeWav } from "./encodeWav";
+import { getLoudness } from "./getLoudness";
 import type { Recorder } from "./types";
 
 const TICK = 100;
@@ -12,10 +15,23 @@ function createMeter(stream: MediaStream) {
   return {
     read() {
       analyser.getFloatTimeDomainData(samples);
-      return Math.sqrt(samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length);
+      return getLoudness(samples);
     },
     close: () => context.close(),
   };
+}
+
+const WAV_RATE = 16_000;
+
+/** Browsers record compressed sound only. */
+async function convertToWav(recorded: ArrayBuffer) {
+  const sound = await new OfflineAudioContext(1, 1, WAV_RATE)
+    .decodeAudioData(recorded)
+    .catch((error: DOMException) => {
+      // A recording that ended before its first sample has nothing to decode.
+      if (error.name !== "EncodingError") throw error;
+    });
+  return encodeWav(sound ? [sound.getChannelData(0)] : [], WAV_RATE);
 }
 
 const openMicrophone = () => navigator.mediaDevices.getUserMedia({ audio: true });
@@ -35,8 +51,10 @@ export const recorder = {
       (error: DOMException) => error.name !== "NotAllowedError",
     ),
   openSettings: async () => {},
-  async start(path, { onProgress } = {}) {
-    const stream = await openMicrophone();
+  async start(path, { isWav, onProgress } = {}) {
+    const stream = await openMicrophone().catch((error: DOMException) => {
+      throw error.name === "NotFoundError" ? new RecognitionFailure("noMicrophone") : error;
+    });
     const device = new MediaRecorder(stream);
     const meter = createMeter(stream);
     const parts: Blob[] = [];
@@ -61,7 +79,8 @@ export const recorder = {
     return {
       async stop() {
         await end();
-        await files.write(path, new Uint8Array(await new Blob(parts).arrayBuffer()));
+        const recorded = await new Blob(parts).arrayBuffer();
+        await files.write(path, isWav ? await convertToWav(recorded) : new Uint8Array(recorded));
       },
       cancel: end,
     };

@@ -5,6 +5,8 @@ export interface RecordingProgress {
 }
 
 export interface RecordingOptions {
+  /** PCM WAV with one channel, in place of what the device likes best. */
+  isWav?: boolean;
   /** Comes ten times a second. */
   onProgress?(progress: RecordingProgress): void;
 }

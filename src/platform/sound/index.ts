@@ -5,7 +5,7 @@ import type { Sound } from "./types";
 let mode: Promise<void> | undefined;
 
 export const sound = {
-  async play(source, { volume = 1, rate = 1, loop = false, signal, onStart } = {}) {
+  async play(source, { volume = 1, rate = 1, from = 0, loop = false, signal, onStart } = {}) {
     mode ??= playThroughSpeaker().catch(() => undefined);
     await mode;
     if (signal?.aborted) return;
@@ -14,6 +14,8 @@ export const sound = {
       player.volume = volume;
       player.loop = loop;
       if (rate !== 1) player.setPlaybackRate(rate, "high");
+      if (from > 0) await player.seekTo(from);
+      if (signal?.aborted) return;
       let hasStarted = false;
       await new Promise<void>((resolve, reject) => {
         signal?.addEventListener("abort", () => resolve());

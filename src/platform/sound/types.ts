@@ -6,6 +6,8 @@ export interface PlayOptions {
   volume?: number;
   /** 1 is the recording's own pace; its pitch stays. */
   rate?: number;
+  /** Where it begins, in seconds. */
+  from?: number;
   loop?: boolean;
   /** Aborting stops the recording. */
   signal?: AbortSignal;

@@ -3,6 +3,10 @@ export type RecognitionProblem =
   | "refused"
   /** The device knows no way, or not this language. */
   | "unavailable"
+  /** The device has none. */
+  | "noMicrophone"
+  /** The service in the cloud gave no answer that can be used. */
+  | "serviceFailed"
   /** It needs the network. */
   | "offline"
   /** By a call, another app or the system: trying again may help. */
@@ -21,6 +25,7 @@ const problems: Readonly<Record<string, RecognitionProblem>> = {
   "not-allowed": "refused",
   "service-not-allowed": "unavailable",
   "language-not-supported": "unavailable",
+  "audio-capture": "noMicrophone",
   network: "offline",
 };
 

@@ -10,6 +10,7 @@ export const speechRecognition = {
   isInstalled: true,
   isAllowed: true,
   isAvailable: (): boolean => speechRecognition.isInstalled,
+  canRecordMeanwhile: (): boolean => true,
   requestPermission: async (): Promise<boolean> => speechRecognition.isAllowed,
   listen(_languageCode, { onText, signal } = {}) {
     const { next } = speechRecognition;

@@ -71,6 +71,7 @@ function run(languageCode: string, options: ListeningOptions): Promise<HeardSpee
 
 export const speechRecognition = {
   isAvailable: () => recogniser.isRecognitionAvailable(),
+  canRecordMeanwhile: () => recogniser.supportsRecording(),
   requestPermission: async () => (await recogniser.requestPermissionsAsync()).granted,
   listen(languageCode, options = {}) {
     interrupt?.();

@@ -34,6 +34,7 @@ let interrupt: (() => void) | undefined;
 
 export const speechRecognition = {
   isAvailable: () => getRecogniser() !== undefined,
+  canRecordMeanwhile,
   requestPermission: () => recorder.requestPermission(),
   listen(languageCode, { isContinuous = false, recordTo, onText, onLoudness, signal } = {}) {
     interrupt?.();

@@ -28,6 +28,8 @@ export interface Listening {
 /** Turns speech into text with what the phone or the browser has for that. */
 export interface SpeechRecognition {
   isAvailable(): boolean;
+  /** Whether `recordTo` is obeyed: on some devices only one can have the microphone. */
+  canRecordMeanwhile(): boolean;
   /** Asks the learner if they have not been asked yet. */
   requestPermission(): Promise<boolean>;
   /** One at a time: a new one interrupts the one before. */

@@ -3,7 +3,7 @@ import type { Updates } from "./types";
 let isAvailable = false;
 
 export const updates = {
-  check: async () => isAvailable,
+  check: async (_channel) => isAvailable,
   download: async (onProgress) => onProgress(100),
   restart: async () => {},
   label: undefined,

@@ -2,7 +2,12 @@ import * as client from "expo-updates";
 import type { Updates } from "./types";
 
 export const updates: Updates = {
-  check: async () => client.isEnabled && (await client.checkForUpdateAsync()).isAvailable,
+  async check(channel) {
+    if (!client.isEnabled) return false;
+    // The client keeps the channel, for the download and for the next start.
+    client.setUpdateRequestHeadersOverride(channel ? { "expo-channel-name": channel } : null);
+    return (await client.checkForUpdateAsync()).isAvailable;
+  },
   async download(onProgress) {
     const subscription = client.addUpdatesStateChangeListener(({ context }) =>
       onProgress(Math.round(context.downloadProgress * 100)),

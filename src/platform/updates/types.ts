@@ -1,7 +1,7 @@
 /** Newer versions of the app's code that come over the air, signed by its makers. */
 export interface Updates {
-  /** Whether a newer version waits. False where none can come. */
-  check(): Promise<boolean>;
+  /** Whether a newer version waits on that channel; an empty one is the build's own. False where none can come. */
+  check(channel: string): Promise<boolean>;
   /** Downloads it. The share that is done goes from 0 to 100. */
   download(onProgress: (percent: number) => void): Promise<void>;
   /** Starts the app again, with the version that was downloaded. */

@@ -4,6 +4,8 @@ import { hostProtocols } from "./hostProtocols";
 import type { HostVideoProps } from "./types";
 
 const REPORT_MS = 100;
+/** A frame whose host cannot be reached tells nothing at all. */
+const READY_LIMIT_MS = 8000;
 
 /** A video that only its host may play, in the host's own player. */
 export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoProps) {
@@ -34,6 +36,10 @@ export function HostVideo({ ref, host, id, title, rate, ...events }: HostVideoPr
     }, REPORT_MS);
     return () => clearInterval(timer);
   }, [rate]);
+  useEffect(() => {
+    const limit = setTimeout(() => clock.current.isReady || latest.current.onError(), READY_LIMIT_MS);
+    return () => clearTimeout(limit);
+  }, []);
 
   const onMessage = (message: unknown) => {
     const { current } = clock;

@@ -1,10 +1,12 @@
 import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
+import { confineToOrigin } from "./confineToOrigin";
 import { createMessageInject } from "./createMessageInject";
 import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 export const WebPage = function WebPage(props: WebPageProps) {
-  const { ref, source, scriptsEnabled, injectedScript, onMessage, onHistoryChange } = props;
+  const { ref, source, scriptsEnabled, onMessage, onHistoryChange } = props;
+  const { script, receive } = confineToOrigin(props);
   const view = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle(
     ref,
@@ -22,8 +24,8 @@ export const WebPage = function WebPage(props: WebPageProps) {
       source={source}
       originWhitelist={["http://*", "https://*", "about:*"]}
       javaScriptEnabled={scriptsEnabled}
-      injectedJavaScript={injectedScript}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      injectedJavaScript={script}
+      onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
       onLoad={props.onLoad}
       onError={props.onError}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent.progress)}

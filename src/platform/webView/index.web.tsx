@@ -8,8 +8,9 @@ const isForeign = (address: string) => new URL(address, location.href).origin !=
 
 /** A frame keeps its history to itself, so there is never a way back to offer. */
 export const WebPage = function WebPage(props: WebPageProps) {
-  const { ref, source, title, scriptsEnabled, onMessage, onLoad } = props;
+  const { ref, source, title, scriptsEnabled, trustedOrigin, onMessage } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  const loads = useRef(0);
   useImperativeHandle(
     ref,
     () => ({
@@ -22,12 +23,21 @@ export const WebPage = function WebPage(props: WebPageProps) {
     [],
   );
   useEffect(() => {
-    const listen = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow && typeof data === "string") onMessage?.(data);
+    const listen = ({ source: sender, origin, data }: MessageEvent) => {
+      // A page that was denied its origin is known only as the one that the frame began with.
+      const isTrusted =
+        trustedOrigin === undefined || (origin === "null" ? loads.current <= 1 : origin === trustedOrigin);
+      if (sender === frame.current?.contentWindow && isTrusted && typeof data === "string") onMessage?.(data);
     };
     addEventListener("message", listen);
     return () => removeEventListener("message", listen);
-  }, [onMessage]);
+  }, [onMessage, trustedOrigin]);
+  const onLoad = () => {
+    loads.current++;
+    // A frame tells no failure: the browser's own error page counts as loaded.
+    if ("uri" in source && !navigator.onLine) props.onError();
+    else props.onLoad();
+  };
   const rights = "uri" in source && isForeign(source.uri) ? `${SCRIPTS} allow-same-origin` : SCRIPTS;
   return (
     <iframe

@@ -18,6 +18,8 @@ export interface WebPageProps {
   scriptsEnabled: boolean;
   /** Run in the page once it has loaded. Browsers let no app do that. */
   injectedScript?: string;
+  /** When set, the script runs, and messages are taken, only while the page is one of this origin. */
+  trustedOrigin?: string;
   /** A text that the page sent to the app. */
   onMessage?(data: string): void;
   onLoad(): void;

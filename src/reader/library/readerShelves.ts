@@ -31,13 +31,12 @@ function createShelf(
 }
 
 export const readerShelves: readonly LibraryShelf[] = [
+  createShelf(LibraryItemType.PLAY_LIST),
+  createShelf(LibraryItemType.DOCUMENT),
   createShelf(LibraryItemType.CLIP_BOARD, (items, list) => [
     { key: "new", title: textReaderStrings.paste, image: Images.CLIP_BOARD, open: list.findFirst },
     ...items,
   ]),
-  createShelf(LibraryItemType.ARTICLE),
-  createShelf(LibraryItemType.DOCUMENT),
-  createShelf(LibraryItemType.PLAY_LIST),
   // The list shows what is playing, and stops it.
   createShelf(LibraryItemType.AUDIO_BOOK, (items, _list, { navigatorDelegate }) =>
     items.map((item) => ({
@@ -46,4 +45,5 @@ export const readerShelves: readonly LibraryShelf[] = [
         navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type: LibraryItemType.AUDIO_BOOK }),
     })),
   ),
+  createShelf(LibraryItemType.ARTICLE),
 ];

@@ -8,7 +8,7 @@ import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "@/video/browsing/browsingStrings";
 import { describeNews } from "@/video/browsing/explore/describeNews";
-import { VideoRow } from "@/video/views/VideoRow";
+import { VideoCard } from "@/video/views/VideoCard";
 import type { ObservableTopicDetailScreen } from "./ObservableTopicDetailScreen";
 import type { TopicDetailScreenDelegate } from "./TopicDetailScreenDelegate";
 
@@ -37,7 +37,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
         onRefresh={screenDelegate.getNewsList}
         renderItem={({ item }) => (
           <View style={isWide ? styles.half : undefined}>
-            <VideoRow
+            <VideoCard
               testID={`NEWS_${item._id}`}
               theme={theme}
               image={item.urlToImage}

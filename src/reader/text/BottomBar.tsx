@@ -9,6 +9,7 @@ import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { SwitchOption } from "@/ui-framework/controls/SwitchOption";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ReaderBarProps } from "./HeaderBar";
@@ -90,7 +91,16 @@ const TextTools = observer(function TextTools(props: ReaderBarProps) {
         onPress={textDelegate.goToEdit}
       />
       <PlayButton {...props} />
-      <View style={styles.gap} />
+      <SwitchOption
+        testID="SCROLLING_SWITCH"
+        theme={theme}
+        label={strings.scrollingMode}
+        activeText={textReaderStrings.scrolling}
+        inActiveText={textReaderStrings.scrolling}
+        barHeight={24}
+        isSelected={observableScreen.layout.scrollingMode}
+        onSelect={settingsDelegate.toggleScrollingMode}
+      />
       <IconButton
         testID="READER_SETTINGS_BTN"
         theme={theme}

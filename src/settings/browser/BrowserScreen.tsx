@@ -40,10 +40,11 @@ export const BrowserScreen = observer(function BrowserScreen(props: Props) {
           title={page.screenTitle}
           scriptsEnabled={page.scriptsEnabled ?? !html}
           injectedScript={page.injectedScript}
+          trustedOrigin={html || !URL.canParse(link) ? "" : new URL(link).origin}
           onMessage={screenDelegate.onMessage}
           onLoad={() => screenDelegate.setState("shown")}
           onError={() => screenDelegate.setState("failed")}
-          onHistoryChange={screenDelegate.onHistoryChange}
+          onHistoryChange={screenDelegate.onNavigationStateChange}
         />
       )}
       {state === "loading" && !cannotShow ? (

@@ -26,7 +26,7 @@ export class BrowserScreenDelegate {
       this.observableScreen.state = state;
     });
 
-  onHistoryChange = (canGoBack: boolean): void =>
+  onNavigationStateChange = (canGoBack: boolean): void =>
     runInAction(() => {
       this.observableScreen.canGoBack = canGoBack;
     });

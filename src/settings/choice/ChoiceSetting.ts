@@ -17,6 +17,8 @@ export interface ChoiceSetting<Value, Name extends ScreenName = ScreenName> {
   getTitle(): string;
   testID: string;
   topBarId: string;
+  /** Of the list of choices. */
+  listId?: string;
   /** Read while drawing, so that the texts follow the display language. */
   getChoices(): readonly Choice<Value>[];
   getDescription?(): string;

@@ -65,6 +65,7 @@ export function defineChoiceScreen<Value, Name extends ScreenName>(setting: Choi
           ) : null}
           <SectionGroup
             {...look}
+            testID={setting.listId}
             description={
               description ? (
                 <DefaultText kind="note" style={{ color: getPalette(look.theme).note }}>

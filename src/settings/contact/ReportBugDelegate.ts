@@ -1,30 +1,21 @@
 import { baseConstants } from "@/core/config/baseConstants";
 import { get } from "@/core/config/remoteSettings";
-import { strings } from "@/core/strings/strings";
+import type { ErrorRecord } from "@/core/stores/ObservableEventStore";
 import { postWebForm } from "@/courses/rating/postWebForm";
 import { device } from "@/platform/device";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { showSnackBar } from "@/ui-framework/messages/messages";
 
 const LOG_LENGTH = 10_000;
 
-/** Sends reports with a log to the developers. */
+/** The one way in which a learner's words, and what their device has recorded, reach the makers. */
 export class ReportBugDelegate {
   private readonly address = get("linkGoogleFormReportBug");
   private readonly logLength = get("maxLenTextSendReport") || LOG_LENGTH;
 
   constructor(private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">) {}
 
-  /** Thanks the learner when the report has arrived, and else stays silent. */
-  reportBug = (email: string, description: string, log: string, status: string): void => {
-    this.send(email, description, log, status).then(
-      () => showSnackBar({ text: strings.reported }),
-      () => {},
-    );
-  };
-
-  /** Of a long log only the end is sent. Fails when the report did not arrive. */
-  async send(email: string, description: string, log: string, status = ""): Promise<void> {
+  /** `status` tells the kind of report. Fails when the report did not arrive. */
+  async reportBug(email: string, description: string, log: string, status: string): Promise<void> {
     const user = this.userStore.existingCurrentUser;
     const now = new Date().toISOString();
     await postWebForm(this.address, [
@@ -40,5 +31,19 @@ export class ReportBugDelegate {
       ["entry.1995857748", email || user.email],
       ["entry.1167380371", status || "report Bug"],
     ]);
+  }
+
+  /** As many of the newest errors as a report can carry. The list begins with the newest. */
+  toLog(errorList: readonly ErrorRecord[]): string {
+    const entries: string[] = [];
+    let length = "[".length;
+    for (const record of errorList) {
+      const entry = JSON.stringify(record);
+      length += entry.length + ",".length;
+      if (length > this.logLength && entries.length > 0) break;
+      entries.push(entry);
+    }
+    // One error alone may be too long, and its beginning tells the most.
+    return `[${entries.join(",")}]`.slice(0, this.logLength);
   }
 }

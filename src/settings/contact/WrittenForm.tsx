@@ -59,7 +59,7 @@ export const WrittenForm = observer(function WrittenForm(props: Props) {
       {hasComment ? (
         <InputField
           {...letter}
-          testID="COMMENT_INPUT"
+          testID="TEXT_INPUT"
           label={contactStrings.comment}
           placeholder={strings.enterCommentPlaceHolder}
           numberOfLines={3}

@@ -1,123 +1,110 @@
 import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
-import { ActionType } from "@/core/actions/ActionType";
-import { config } from "@/core/config/config";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
-import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { PublicSaga } from "@/core/saga/PublicSaga";
-import { serve } from "@/core/saga/serve";
-import { createTestCore } from "@/core/testing/createTestCore";
-import { whenIdle } from "@/core/testing/whenIdle";
-import { CodedError } from "@/core/utils/CodedError";
+import { ObservableEventStore } from "@/core/stores/ObservableEventStore";
+import { strings } from "@/core/strings/strings";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { EventLogsScreenDelegate } from "../event-logs/EventLogsScreenDelegate";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import { ReportBugDelegate } from "./ReportBugDelegate";
-import { SupportMailDelegate } from "./SupportMailDelegate";
 
-const { REPORT_A_BUG, FEATURE_REQUEST } = ContactUsFormType;
+const { REPORT_A_BUG, FEATURE_REQUEST, FEEDBACK, REPORT_AN_ERROR } = ContactUsFormType;
+const [TEXT, LOG, EMAIL, STATUS] = [
+  "entry.745178705",
+  "entry.1060857922",
+  "entry.1995857748",
+  "entry.1167380371",
+] as const;
 
 const userStore = new ObservableUserStore();
 userStore.setUser({ userId: "7", email: "linh@example.com", username: "linh", extraData: [] });
 
-const mails: object[] = [];
-const posts: Record<string, FormDataEntryValue>[] = [];
-let isBroken = false;
-
-class FakeMailSaga extends PublicSaga {
-  run() {
-    return [
-      serve({ request: ActionType.USER__CONTACT_ADMIN }, (mail: object) => {
-        if (isBroken) throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR);
-        mails.push(mail);
-      }),
-    ];
-  }
-}
+let posts: Record<string, FormDataEntryValue>[];
+let eventStore: ObservableEventStore;
+let isBroken: boolean;
 
 beforeEach(() => {
   isBroken = false;
-  mails.length = 0;
-  posts.length = 0;
-  shownMessage.set(null);
+  posts = [];
+  eventStore = new ObservableEventStore();
+  eventStore.add("It broke");
   jest.spyOn(globalThis, "fetch").mockImplementation(async (_address, init) => {
-    if (isBroken) throw new TypeError("No network");
+    if (isBroken) return new Response("", { status: 500 });
     posts.push(Object.fromEntries(init?.body as FormData));
     return new Response("ok");
   });
 });
 
 function open(formType: ContactUsFormType) {
-  const { bus } = createTestCore({ publicSagas: [() => new FakeMailSaga()] });
   const screen = new ObservableContactUsScreen("1", ScreenName.CONTACT_US_SCREEN, formType, "", "");
   const dialogs = createFakeRequestDialogs();
-  const delegate = new ContactUsScreenDelegate(
-    screen,
-    { errorList: [{ data: "It broke", created: "now" }] },
-    dialogs,
-    new SupportMailDelegate(bus, userStore),
-    new ReportBugDelegate(userStore),
-    createFakeNavigator(),
-  );
+  const reports = new ReportBugDelegate(userStore);
+  const delegate = new ContactUsScreenDelegate(screen, eventStore, dialogs, reports, createFakeNavigator());
   return { screen, dialogs, delegate };
 }
 
-test("an idea goes to the support mailbox, once it is written and can be answered", async () => {
-  const { screen, dialogs, delegate } = open(FEATURE_REQUEST);
-  delegate.send();
+const openEventLog = () => new EventLogsScreenDelegate(eventStore, new ReportBugDelegate(userStore));
+
+test("an idea is sent once it is written and can be answered", async () => {
+  const { screen, delegate } = open(FEATURE_REQUEST);
+  await delegate.send();
   expect(screen.text.error).toBeTruthy();
   screen.text.set(" More tea ");
   screen.email.set("nowhere");
-  delegate.send();
+  await delegate.send();
   expect(screen.email.error).toBeTruthy();
   screen.email.set("");
-  delegate.send();
-  await whenIdle();
-  expect(mails).toEqual([
-    {
-      adminEmail: config.general.supportEmail,
-      replyToEmail: "linh@example.com",
-      subject: "Feature Request",
-      message: "More tea",
-    },
-  ]);
-  expect(dialogs.showSuccess).toHaveBeenCalledTimes(1);
+  await delegate.send();
+  expect(posts).toMatchObject([{ [TEXT]: "More tea", [EMAIL]: "linh@example.com", "entry.1210806792": "7" }]);
 });
 
-test.each([FEATURE_REQUEST, REPORT_A_BUG])("a %s that did not arrive can be sent again", async (formType) => {
+test.each([
+  [FEEDBACK, /^$/],
+  [FEATURE_REQUEST, /^$/],
+  [REPORT_AN_ERROR, /^$/],
+  [REPORT_A_BUG, /It broke/],
+])("a %s that did not arrive can be sent again, and arrives once", async (formType, log) => {
   const { screen, dialogs, delegate } = open(formType);
-  screen.text.set("It broke");
+  screen.text.set("Hello");
   isBroken = true;
-  delegate.send();
-  await whenIdle();
+  await delegate.send();
   expect(dialogs.showFailure).toHaveBeenCalledTimes(1);
   isBroken = false;
-  delegate.send();
-  await whenIdle();
+  await Promise.all([delegate.send(), delegate.send()]);
   expect(dialogs.showSuccess).toHaveBeenCalledTimes(1);
-  expect(mails.length + posts.length).toBe(1);
+  expect(posts).toMatchObject([{ [STATUS]: formType, [LOG]: expect.stringMatching(log) }]);
 });
 
-test("a report carries the end of the log, and thanks only when it has arrived", async () => {
-  const reports = new ReportBugDelegate(userStore);
-  reports.reportBug("", "", `${"x".repeat(20_000)}end`, "Report track bug");
-  await whenIdle();
-  const [report = {}] = posts;
-  expect(report).toMatchObject({
-    "entry.1210806792": "7",
-    "entry.1995857748": "linh@example.com",
-    "entry.1167380371": "Report track bug",
-  });
-  expect(report["entry.1060857922"]).toMatch(/^x{9997}end$/);
-  expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
-
-  shownMessage.set(null);
+test("the event log counts as sent only once it has arrived, with all that it holds", async () => {
+  const { sendLogsToDevelopers } = openEventLog();
   isBroken = true;
-  reports.reportBug("", "", "", "");
-  userStore.setUser(null);
-  reports.reportBug("", "", "", "");
-  await whenIdle();
-  expect(shownMessage.get()).toBeNull();
+  await sendLogsToDevelopers();
+  expect(eventStore.isSendToDevelop).toBe(false);
+  expect(shownMessage.get()).toMatchObject({ text: strings.Something_went_wrong_please });
+
+  isBroken = false;
+  const sending = sendLogsToDevelopers();
+  eventStore.add("It broke meanwhile");
+  await sending;
+  expect(eventStore.isSendToDevelop).toBe(false);
+
+  await Promise.all([sendLogsToDevelopers(), sendLogsToDevelopers()]);
+  await sendLogsToDevelopers();
+  expect(eventStore.isSendToDevelop).toBe(true);
+  expect(shownMessage.get()).toMatchObject({ text: strings.reported });
+  expect(posts.map((post) => post[STATUS])).toEqual(["Report track bug", "Report track bug"]);
+});
+
+test("a log that is too long keeps its newest errors", async () => {
+  const { sendLogsToDevelopers } = openEventLog();
+  for (const name of "abcd") eventStore.add(name.repeat(4000));
+  await sendLogsToDevelopers();
+  eventStore.add(`newest ${"x".repeat(20_000)}`);
+  await sendLogsToDevelopers();
+  const [several = "", one] = posts.map((post) => String(post[LOG]));
+  expect(JSON.parse(several).map(({ data }: { data: string }) => data[0])).toEqual(["d", "c"]);
+  expect(one).toMatch(/^\[\{"data":"newest x{9983}$/);
 });

@@ -13,7 +13,6 @@ import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { contactForms } from "./contactForms";
 import { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import { ReportBugDelegate } from "./ReportBugDelegate";
-import { SupportMailDelegate } from "./SupportMailDelegate";
 import { WrittenForm } from "./WrittenForm";
 
 interface ContactParams {
@@ -47,12 +46,11 @@ export const defineContactScreen = <Name extends ContactName>(name: Name, usualF
       const known = isGuestEmail(email) ? "" : email;
       return new ObservableContactUsScreen(componentId, name, initialFormType, message, known);
     },
-    delegate: ({ eventBus, props, observableScreen, screenFactory, navigatorDelegate }) =>
+    delegate: ({ props, observableScreen, screenFactory, navigatorDelegate }) =>
       new ContactUsScreenDelegate(
         observableScreen,
         props.rootStore.eventStore,
         screenFactory.createRequestDialogs(dialogStyles),
-        new SupportMailDelegate(eventBus, props.rootStore.userStore),
         new ReportBugDelegate(props.rootStore.userStore),
         navigatorDelegate,
       ),

@@ -22,7 +22,7 @@ export const DataSharingScreenContainer = defineScreen({
   delegate: ({ eventBus, props, screenFactory }) =>
     new DataSharingScreenDelegate(
       eventBus,
-      props.rootStore.userStore,
+      props.rootStore,
       screenFactory.createRequestDialogs(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
   view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {

@@ -2,20 +2,22 @@ import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
+import { isSharingData } from "@/state/settings/isSharingData";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 
 export class DataSharingScreenDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+    private readonly stores: Pick<RootStores, "userStore" | "adStore">,
     private readonly dialogs: RequestDialogs,
   ) {}
 
+  /** What really happens, so that who is counted without having been asked is offered the way out. */
   get optedIn(): boolean {
-    return this.userStore.currentUser?.globalDataSharing === true;
+    return isSharingData(this.stores);
   }
 
   toggle = async (): Promise<void> => {

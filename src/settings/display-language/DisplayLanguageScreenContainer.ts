@@ -5,7 +5,7 @@ import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
-import { getDisplayLanguage } from "@/state/user/getDisplayLanguage";
+import { getDisplayCode } from "@/state/user/getDisplayCode";
 import { defineChoiceScreen } from "../choice/defineChoiceScreen";
 import { settingsStrings } from "../settingsStrings";
 
@@ -27,7 +27,7 @@ export const DisplayLanguageScreenContainer = defineChoiceScreen({
   getChoices: () => choices,
   toSettings: (trigger) => ({ [UserExtraDataName.GLOBAL_DISPLAY_LANGUAGE]: { trigger } }),
   onSaved: (trigger, eventBus) => {
-    applyDisplayLanguage(getDisplayLanguage(trigger));
+    applyDisplayLanguage(getDisplayCode(trigger));
     eventBus.publish(createAction(ActionType.SETTINGS__LANGUAGES));
   },
 });

@@ -28,10 +28,10 @@ export const EventLogsScreenContainer = defineScreen({
           <Button
             testID="SEND_EVENT_LOGS_BTN"
             theme={theme}
-            kind="outline"
+            kind={isSendToDevelop ? "done" : "outline"}
             size={ButtonSize.LARGE}
             icon={isSendToDevelop ? "check" : undefined}
-            disabled={isSendToDevelop}
+            busy={screenDelegate.isSending}
             text={strings.Send_to_Developers}
             style={styles.button}
             onPress={screenDelegate.sendLogsToDevelopers}

@@ -1,16 +1,31 @@
+import { observable } from "mobx";
 import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
+import { strings } from "@/core/strings/strings";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { ReportBugDelegate } from "../contact/ReportBugDelegate";
 
 export class EventLogsScreenDelegate {
+  @observable accessor isSending = false;
+
   constructor(
     private readonly eventStore: ObservableEventStore,
-    private readonly reportBugDelegate: Pick<ReportBugDelegate, "reportBug">,
+    private readonly reportBugDelegate: ReportBugDelegate,
   ) {}
 
-  /** The next failure makes the list worth sending again. */
-  sendLogsToDevelopers = (): void => {
-    const { errorList } = this.eventStore;
-    this.reportBugDelegate.reportBug("", "", JSON.stringify(errorList), "Report track bug");
-    this.eventStore.isSendToDevelop = true;
+  /** The next failure makes the list worth sending again, also one that happens on the way. */
+  sendLogsToDevelopers = async (): Promise<void> => {
+    const { eventStore, reportBugDelegate } = this;
+    const { errorList, isSendToDevelop } = eventStore;
+    if (this.isSending || isSendToDevelop) return;
+    this.isSending = true;
+    try {
+      await reportBugDelegate.reportBug("", "", reportBugDelegate.toLog(errorList), "Report track bug");
+      eventStore.isSendToDevelop = eventStore.errorList === errorList;
+      showSnackBar({ text: strings.reported });
+    } catch {
+      showSnackBar({ text: strings.Something_went_wrong_please });
+    } finally {
+      this.isSending = false;
+    }
   };
 }

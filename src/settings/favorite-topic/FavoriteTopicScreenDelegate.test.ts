@@ -30,7 +30,7 @@ test("a learner without topics starts with the first three, which going back kee
   const { delegate, saveAndLeave } = open([]);
   delegate.save();
   expect(saveAndLeave).toHaveBeenCalledWith({ userFavoriteTopic: ["5", "6", "7"] });
-  const topic = "Topic 5, Topic 6, Topic 7";
+  const topic = ["Topic 5", "Topic 6", "Topic 7"];
   expect(logEvent).toHaveBeenCalledWith("kest_choose_topic", { where: "profile", topic });
 });
 

@@ -80,7 +80,7 @@ export class FavoriteTopicScreenDelegate {
       .filter(({ id }) => favoriteTopic.includes(id))
       .map(({ name }) => name);
     const where = isSelectTopic ? "onboarding" : "profile";
-    for (const topic of get("detailTopic") ? names : [names.join(", ")])
+    for (const topic of get("detailTopic") ? names : [names])
       RemoteLogger.logEvent("kest_choose_topic", { where, topic });
     void this.settingSaveDelegate.saveAndLeave({
       [UserExtraDataName.USER_FAVORITE_TOPIC]: [...favoriteTopic],

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -15,25 +14,22 @@ export const FollowUsScreenContainer = defineScreen({
   title: "Follow_Us",
   delegate: ({ screenFactory }) =>
     new FollowUsScreenDelegate(
-      screenFactory.createLinkingDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+      screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => {
-    const { twitter, reddit } = config.links;
-    return (
-      <SettingsPage testID="FOLLOW_US_SCREEN" theme={theme} observableScreen={observableScreen}>
-        <IntroText theme={theme}>{strings.follow_desc}</IntroText>
-        <SettingsGroup
-          theme={theme}
-          screenLayout={observableScreen.screenLayout}
-          navigatorDelegate={navigatorDelegate}
-          header={strings.FOLLOW_US}
-          rows={[
-            { icon: "twitter", text: "Twitter", onPress: () => screenDelegate.open(twitter) },
-            { icon: "message-circle", text: "Reddit", onPress: () => screenDelegate.open(reddit) },
-            { icon: "facebook", text: strings.Facebook_Page, onPress: screenDelegate.goToFacebookPage },
-          ]}
-        />
-      </SettingsPage>
-    );
-  },
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => (
+    <SettingsPage testID="FOLLOW_US_SCREEN" theme={theme} observableScreen={observableScreen}>
+      <IntroText theme={theme}>{strings.follow_desc}</IntroText>
+      <SettingsGroup
+        theme={theme}
+        screenLayout={observableScreen.screenLayout}
+        navigatorDelegate={navigatorDelegate}
+        header={strings.FOLLOW_US}
+        rows={[
+          { icon: "twitter", text: "Twitter", onPress: screenDelegate.goToTwitter },
+          { icon: "message-circle", text: "Reddit", onPress: screenDelegate.goToReddit },
+          { icon: "facebook", text: strings.Facebook_Page, onPress: screenDelegate.goToFacebookPage },
+        ]}
+      />
+    </SettingsPage>
+  ),
 });

@@ -1,15 +1,26 @@
 import { config } from "@/core/config/config";
-import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 
 export class FollowUsScreenDelegate {
-  constructor(private readonly linkingDelegate: LinkingDelegate) {}
+  constructor(private readonly dialogDelegate: Pick<DialogDelegate, "show">) {}
 
-  open = (address: string): void => void this.linkingDelegate.openLink(address);
+  goToTwitter = (): Promise<void> => openLink(config.links.twitter).catch(this.showCannotOpenLinkError);
+
+  goToReddit = (): Promise<void> => openLink(config.links.reddit).catch(this.showCannotOpenLinkError);
 
   /** The first address belongs to the network's own app, which not everybody has. */
-  goToFacebookPage = (): void => {
-    const { facebookPage, facebookPageFallback } = config.links;
-    openLink(facebookPage).catch(() => this.open(facebookPageFallback));
-  };
+  goToFacebookPage = (): Promise<void> =>
+    openLink(config.links.facebookPage).catch(this.fallbackToFacebookPageInBrowser);
+
+  private readonly fallbackToFacebookPageInBrowser = (): Promise<void> =>
+    openLink(config.links.facebookPageFallback).catch(this.showCannotOpenLinkError);
+
+  private readonly showCannotOpenLinkError = (): void =>
+    this.dialogDelegate.show({
+      title: "ERROR OCCURRED",
+      message: "Cannot open the link.",
+      showCloseButton: true,
+      closeOnTouchOutside: true,
+    });
 }

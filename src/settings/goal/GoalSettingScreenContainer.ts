@@ -12,6 +12,7 @@ export const GoalSettingScreenContainer = defineChoiceScreen({
   getTitle: () => strings.DailyGoals,
   testID: "GOAL_SETTING_SCREEN",
   topBarId: "TOP_BAR",
+  listId: "GOAL_LIST",
   getCurrent: ({ userStore }) => new GoalSettingDelegate(userStore).getCurrentSettings(),
   getChoices: () =>
     GOAL_SETTING.map(({ _id, title, mins, image, target }) => ({

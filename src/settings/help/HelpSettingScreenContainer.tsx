@@ -1,6 +1,5 @@
 import { onboardingStrings } from "@/account/onboarding/onboardingStrings";
 import { env } from "@/core/config/env";
-import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -41,10 +40,7 @@ export const HelpSettingScreenContainer = defineScreen({
             testID: "CONTACT_SUPPORT_BTN",
             icon: "life-buoy",
             text: strings.Help_center,
-            onPress: () =>
-              navigatorDelegate.push(ScreenName.CONTACT_US_SCREEN, {
-                initialFormType: ContactUsFormType.CONTACT_SUPPORT,
-              }),
+            screen: ScreenName.SUPPORT_US_SCREEN,
           },
         ]}
       />

@@ -29,12 +29,6 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
       text: settingsStrings.coinError,
       onPress: screenDelegate.showCoinError,
     },
-    {
-      testID: "EVENT_LOGS_BTN",
-      icon: "activity",
-      text: settingsStrings.eventLogs,
-      screen: ScreenName.EVENT_LOGS_SCREEN,
-    },
   ];
   return (
     <SettingsPage testID="INFO_SETTING_SCREEN" theme={theme} observableScreen={observableScreen}>
@@ -56,6 +50,12 @@ export const InfoSettingScreen = observer(function InfoSettingScreen(props: Prop
                 link: env.PRIVACY_POLICY_URL,
                 screenTitle: settingsStrings.privacy,
               }),
+          },
+          {
+            testID: "EVENT_LOGS_BTN",
+            icon: "activity",
+            text: settingsStrings.eventLogs,
+            screen: ScreenName.EVENT_LOGS_SCREEN,
           },
         ]}
       />

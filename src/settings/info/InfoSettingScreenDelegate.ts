@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import type { ReactElement } from "react";
-import { baseConstants } from "@/core/config/baseConstants";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { developerMode } from "@/state/settings/developerMode";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { showSnackBar } from "@/ui-framework/messages/messages";
@@ -12,18 +12,17 @@ import { copyClipboard } from "@/ui-framework/utils/copyClipboard";
 import { settingsStrings } from "../settingsStrings";
 import type { ObservableInfoSettingScreen } from "./ObservableInfoSettingScreen";
 
-const { key_dev_mode: DEV_MODE } = baseConstants;
-
 /** Developer mode takes updates that are still being tried out. It belongs to this device. */
 export class InfoSettingScreenDelegate {
   constructor(
     private readonly observableScreen: ObservableInfoSettingScreen,
     private readonly dialogDelegate: DialogDelegate,
-    private readonly accessCode: string,
+    /** A build without one lets nobody in. */
+    private readonly accessCode: string | undefined,
   ) {}
 
   initCheckRegisterDev = async (): Promise<void> => {
-    const isOn = (await KeyValueStorage.getString(DEV_MODE).catch(() => undefined)) === "true";
+    const isOn = await developerMode.isOn();
     runInAction(() => {
       this.observableScreen.isDevMob = isOn;
     });
@@ -61,7 +60,7 @@ export class InfoSettingScreenDelegate {
   };
 
   private readonly checkCode = (): void => {
-    if (this.observableScreen.codeDevMod === this.accessCode) this.setDeveloperMode(true);
+    if (this.accessCode && this.observableScreen.codeDevMod === this.accessCode) this.setDeveloperMode(true);
     else showSnackBar({ text: settingsStrings.codeNotFound });
   };
 
@@ -69,6 +68,6 @@ export class InfoSettingScreenDelegate {
     runInAction(() => {
       this.observableScreen.isDevMob = isOn;
     });
-    void KeyValueStorage.saveString(DEV_MODE, String(isOn));
+    void developerMode.set(isOn);
   }
 }

@@ -17,6 +17,7 @@ import type { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
+import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
 import { settingsStrings } from "../settingsStrings";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { themeStrings } from "../theme/themeStrings";
@@ -38,13 +39,18 @@ interface Props {
 
 export const MoreScreen = observer(function MoreScreen(props: Props) {
   const { theme, rootStore, observableScreen, screenDelegate, navigatorDelegate } = props;
-  const { userStore, notificationStore, networkStore } = rootStore;
+  const { userStore, notificationStore } = rootStore;
   // Signing out empties the stores before the tabs are gone.
   if (!userStore.currentUser) return null;
   const look = { theme, screenLayout: observableScreen.screenLayout, navigatorDelegate };
   const reminder = new ReminderSettingsDelegate(userStore, notificationStore);
   return (
-    <SettingsPage testID={Ids.SCREEN} theme={theme} observableScreen={observableScreen}>
+    <SettingsPage
+      testID={Ids.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
+      overlay={<FloatingDictionaryButton onPress={screenDelegate.goDic} />}
+    >
       <ProfileHeader theme={theme} rootStore={rootStore} />
       <SettingsGroup
         {...look}
@@ -122,6 +128,12 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
             onPress: () => props.chatDelegate.chatWithUs(ChatWhere.PROFILE),
           },
           {
+            testID: Ids.RATE_THIS_APP_BTN,
+            icon: "heart",
+            text: settingsStrings.rateApp,
+            onPress: screenDelegate.rateThisApp,
+          },
+          {
             testID: Ids.VERSION_BTN,
             icon: "smartphone",
             text: settingsStrings.version,
@@ -130,10 +142,24 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           },
         ]}
       />
+      {observableScreen.isDevMob ? (
+        <SettingsGroup
+          {...look}
+          header={settingsStrings.developerMode}
+          rows={[
+            {
+              testID: Ids.AI_IDIOM_BTN,
+              icon: "code",
+              text: settingsStrings.idiomSample,
+              onPress: screenDelegate.navigateToAiIdiomExplain,
+            },
+          ]}
+        />
+      ) : null}
       <View style={styles.buttons}>
         <SyncButton
           theme={theme}
-          networkStore={networkStore}
+          stores={rootStore}
           observableScreen={observableScreen}
           onPress={props.synchronizerScreenDelegate.triggerSync}
         />

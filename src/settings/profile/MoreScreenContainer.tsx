@@ -1,6 +1,5 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { DataSharingDelegate } from "@/state/settings/DataSharingDelegate";
 import { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -29,12 +28,11 @@ export const MoreScreenContainer = defineScreen({
     chat: new ChatDelegate(eventBus, navigatorDelegate, props.rootStore.userStore),
   }),
   topBar: (screen) => createLearnerTopBar(settingsStrings.profile, screen),
-  onMount: ({ eventBus, observer, props, screenDelegate }) => {
-    const { userStore, adStore } = props.rootStore;
-    new DataSharingDelegate(eventBus, observer, userStore, adStore).autoToggleDataSharing();
+  onMount: ({ observer, screenDelegate }) => {
     screenDelegate.syncProgress.start(observer);
     void screenDelegate.more.checkWhatsNew();
   },
+  onAppear: ({ screenDelegate }) => void screenDelegate.more.checkDeveloperMode(),
   onUnmount: ({ screenDelegate }) => screenDelegate.syncProgress.stop(),
   view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
     <MoreScreen

@@ -1,22 +1,26 @@
 import { runInAction } from "mobx";
 import { isGuestEmail } from "@/account/guestPasswords";
+import { UnsentChangesDelegate } from "@/account/sign-out/UnsentChangesDelegate";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { analyticsClient, RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { baseConstants } from "@/core/config/baseConstants";
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
+import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { CodedError } from "@/core/utils/CodedError";
-import { DisplayLanguageSettingsDelegate } from "@/state/settings/DisplayLanguageSettingsDelegate";
+import { developerMode } from "@/state/settings/developerMode";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LinkingDelegate } from "@/ui-framework/delegates/LinkingDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
@@ -24,7 +28,12 @@ import { openWhatsNewPage } from "../whats-new/openWhatsNewPage";
 import { MoreScreenIds } from "./MoreScreenIds";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
+const IDIOM_SAMPLE =
+  "I was over the moon when they offered me the job, but after a week of burning the midnight oil I felt under the weather, so I decided to call it a day, take the bull by the horns and tell my boss that it was not my cup of tea at all.";
+
 export class MoreScreenDelegate {
+  private readonly unsentChangesDelegate: UnsentChangesDelegate;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly userStore: ObservableUserStore,
@@ -33,12 +42,28 @@ export class MoreScreenDelegate {
     private readonly dialogDelegate: DialogDelegate,
     private readonly linkingDelegate: LinkingDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  ) {
+    this.unsentChangesDelegate = new UnsentChangesDelegate(eventBus, dialogDelegate);
+  }
 
   checkWhatsNew = async (): Promise<void> => {
     const seen = await KeyValueStorage.getString(KeyStorage.KEY_WHAT_NEW).catch(() => undefined);
     this.setWhatsNew(seen !== baseConstants.version);
   };
+
+  /** It is switched on another screen. */
+  checkDeveloperMode = async (): Promise<void> => {
+    this.observableScreen.isDevMob = await developerMode.isOn();
+  };
+
+  goDic = (): void => openDictionary(this.navigatorDelegate);
+
+  /** Who asks for it need not wait until the app would ask. */
+  rateThisApp = (): void =>
+    this.navigatorDelegate.showModal(ScreenName.RATING_SCREEN, { momentFrom: "profile" });
+
+  navigateToAiIdiomExplain = (): void =>
+    this.navigatorDelegate.push(ScreenName.AI_IDIOM_SCREEN, { text: IDIOM_SAMPLE, from: "en", to: "vi" });
 
   navigateToWhatsNewHistoryScreen = (): void => {
     RemoteLogger.logEvent("kest_whatsnew_click");
@@ -50,9 +75,9 @@ export class MoreScreenDelegate {
   /** The makers' page about learning with the browser extension. */
   openExtensionPage = (): void => {
     const { linkWendLandingPageFromSettingEn, linkWendLandingPageFromSettingVi } = config.links;
-    const isEnglish = new DisplayLanguageSettingsDelegate(this.userStore).isEnglish();
+    const isVietnamese = getLanguage() === DisplayLanguage.VI;
     this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, {
-      link: isEnglish ? linkWendLandingPageFromSettingEn : linkWendLandingPageFromSettingVi,
+      link: isVietnamese ? linkWendLandingPageFromSettingVi : linkWendLandingPageFromSettingEn,
       screenTitle: "Tovi",
     });
   };
@@ -70,22 +95,22 @@ export class MoreScreenDelegate {
       onConfirm: this.deleteUser,
     });
 
-  logOut = (): void => {
+  logOut = (): Promise<void> => this.unsentChangesDelegate.sendBefore(this.askToLogOut);
+
+  private readonly askToLogOut = (warning?: string): void => {
     void KeyValueStorage.delete("KEY_SET_DETAIL_TUTORIAL");
     const isGuest = isGuestEmail(this.userStore.existingCurrentUser.email);
     this.dialogDelegate.confirm({
       icon: Images.EGG_MAN_DELETE,
       title: `${strings.Log_out}?`,
-      message: isGuest ? strings.logOutMessage1 : strings.logOutMessage2,
+      message: isGuest
+        ? `${strings.logOutMessage1} ${warning ?? ""}`.trim()
+        : (warning ?? strings.logOutMessage2),
       verticalBtn: true,
-      refusal: isGuest ? strings.Creat_account : strings.Cancel,
+      refusal: strings.CancelSignout,
       refusalID: MoreScreenIds.NO_BTN,
-      onRefuse: () => {
-        if (isGuest) this.navigatorDelegate.push(ScreenName.SET_UP_ACCOUNT_SCREEN);
-      },
       answer: strings.Log_out,
       answerID: MoreScreenIds.YES_BTN,
-      isDiscouraged: isGuest,
       onConfirm: () => {
         analyticsClient.identify("guest");
         this.rootScreenDelegate.setRootToSingleScreen(ScreenName.SIGN_OUT_SCREEN);

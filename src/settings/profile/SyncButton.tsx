@@ -1,36 +1,48 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { settingsStrings } from "../settingsStrings";
 import { MoreScreenIds } from "./MoreScreenIds";
 import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 interface Props {
   theme: Theme;
-  networkStore: ObservableNetworkStore;
+  stores: Pick<RootStores, "networkStore" | "syncStore">;
   observableScreen: ObservableMoreScreen;
   onPress(): void;
 }
 
-export const SyncButton = observer(function SyncButton(props: Props) {
-  const { syncState } = props.observableScreen;
-  const isOffline = props.networkStore.isConnected === false;
+export const SyncButton = observer(function SyncButton({ theme, stores, observableScreen, onPress }: Props) {
+  const { syncState } = observableScreen;
+  const isOffline = stores.networkStore.isConnected === false;
+  const isDone = syncState === "SYNC_COMPLETE";
   const texts = { SYNC: strings.syncNow, SYNCING: `${strings.Syncing}...`, SYNC_COMPLETE: strings.synced };
   return (
-    <Button
-      testID={MoreScreenIds.SYNC_BTN}
-      theme={props.theme}
-      kind="tinted"
-      size={ButtonSize.X_LARGE}
-      icon={syncState === "SYNC_COMPLETE" ? "check" : "refresh-cw"}
-      text={isOffline ? strings.Offline : texts[syncState]}
-      busy={!isOffline && syncState === "SYNCING"}
-      disabled={isOffline}
-      onPress={() => {
-        if (syncState === "SYNC") props.onPress();
-      }}
-    />
+    <>
+      {stores.syncStore.hasFailed && !isOffline && syncState === "SYNC" ? (
+        <DefaultText role="alert" kind="note" style={[styles.failure, { color: getPalette(theme).error }]}>
+          {settingsStrings.syncFailed}
+        </DefaultText>
+      ) : null}
+      <Button
+        testID={MoreScreenIds.SYNC_BTN}
+        theme={theme}
+        kind={isDone ? "done" : "tinted"}
+        size={ButtonSize.X_LARGE}
+        icon={isDone ? "check" : "refresh-cw"}
+        text={isOffline ? strings.Offline : texts[syncState]}
+        busy={syncState === "SYNCING"}
+        disabled={isOffline}
+        onPress={isDone ? undefined : onPress}
+      />
+    </>
   );
 });
+
+const styles = StyleSheet.create({ failure: { textAlign: "center" } });

@@ -5,7 +5,7 @@ import type { ObservableMoreScreen } from "./ObservableMoreScreen";
 
 const COMPLETE_TIME = 2000;
 
-/** Lets the sync button say for a moment that it is done. */
+/** Lets the sync button say for a moment that it is done, after a round that has worked. */
 export class SyncProgress {
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -18,8 +18,10 @@ export class SyncProgress {
     observer.autorun(() => {
       const { syncStore, networkStore } = this.rootStore;
       // Without a network nothing moves on, whatever the tasks that wait for it say.
-      const isSyncing = networkStore.isConnected !== false && syncStore.currentState === "SYNCING";
-      runInAction(() => this.show(isSyncing));
+      const isOnline = networkStore.isConnected !== false;
+      const isSyncing = isOnline && syncStore.currentState === "SYNCING";
+      const hasWorked = isOnline && !syncStore.hasFailed;
+      runInAction(() => this.show(isSyncing, hasWorked));
     });
   }
 
@@ -27,10 +29,10 @@ export class SyncProgress {
     clearTimeout(this.timer);
   }
 
-  private show(isSyncing: boolean): void {
-    if (isSyncing) {
+  private show(isSyncing: boolean, hasWorked: boolean): void {
+    if (isSyncing || !hasWorked) {
       clearTimeout(this.timer);
-      this.observableScreen.syncState = "SYNCING";
+      this.observableScreen.syncState = isSyncing ? "SYNCING" : "SYNC";
     } else if (this.observableScreen.syncState === "SYNCING") {
       this.observableScreen.syncState = "SYNC_COMPLETE";
       this.timer = setTimeout(() => {

@@ -14,12 +14,12 @@ import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import type { RatingScreenDelegate } from "./RatingScreenDelegate";
 import { ratingStrings } from "./ratingStrings";
-import { StarRow } from "./StarRow";
 
 type Props = Pick<
   OpenScreen<unknown, unknown, ObservableRatingScreen, RatingScreenDelegate>,
@@ -44,7 +44,7 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
       title: ratingStrings.question,
       content: (
         <>
-          <StarRow theme={theme} value={ratePoint} onChange={rate} />
+          <StarRow size={40} emptyColor={getPalette(theme).note} value={ratePoint} onChange={rate} />
           <DefaultText style={[styles.centred, { color: getPalette(theme).secondaryText }]}>
             {canNext ? pointDesc : " "}
           </DefaultText>

@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { SupportMailDelegate } from "../contact/SupportMailDelegate";
+import { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { ObservableRatingScreen } from "./ObservableRatingScreen";
 import { RatingScreen } from "./RatingScreen";
 import { RatingScreenDelegate } from "./RatingScreenDelegate";
@@ -21,11 +21,11 @@ export const RatingScreenContainer = defineScreen({
     testID: "THEME_TOP_BAR",
   }),
   model: ({ componentId, passedProps }) => new ObservableRatingScreen(componentId, passedProps.momentFrom),
-  delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
+  delegate: ({ props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
     new RatingScreenDelegate(
       observableScreen,
       props.rootStore.globalVarStore,
-      new SupportMailDelegate(eventBus, props.rootStore.userStore),
+      new ReportBugDelegate(props.rootStore.userStore),
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
       passedProps.onBack,

@@ -4,7 +4,6 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { links } from "@/platform/links/index.node";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import type { MailCallbacks, SupportMailDelegate } from "../contact/SupportMailDelegate";
 import { ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import { RatingScreenDelegate } from "./RatingScreenDelegate";
 
@@ -12,12 +11,12 @@ function open() {
   const screen = new ObservableRatingScreen("1");
   const globalVarStore = new ObservableGlobalVarStore();
   const onBack = jest.fn();
-  const send = jest.fn<void, [string, string, MailCallbacks]>();
+  const send = jest.fn(async () => {});
   const showGiftLightBox = jest.fn();
   const delegate = new RatingScreenDelegate(
     screen,
     globalVarStore,
-    { send } as unknown as SupportMailDelegate,
+    { reportBug: send },
     createFakeDialogs({ showGiftLightBox }),
     createFakeNavigator(),
     onBack,
@@ -47,15 +46,14 @@ test("criticism is sent once, can be sent again after a failure, and puts the ne
   delegate.rate(2);
   delegate.next();
   delegate.onChangeText(" \n ");
-  delegate.sendForm();
+  await delegate.sendForm();
   expect(send).not.toHaveBeenCalled();
   delegate.onChangeText("More tea");
-  delegate.sendForm();
-  delegate.sendForm();
-  expect(send).toHaveBeenCalledTimes(1);
-  send.mock.calls[0]?.[2].onFailed({});
-  delegate.sendForm();
-  send.mock.calls[1]?.[2].onSucceeded();
+  send.mockRejectedValueOnce(new Error("No network"));
+  await Promise.all([delegate.sendForm(), delegate.sendForm()]);
+  expect(send.mock.calls).toEqual([["", "Rating 2 of 5\n\nMore tea", "", "Feedback"]]);
+  expect(screen.state).toBe(RatingStep.FEEDBACK);
+  await delegate.sendForm();
   expect(screen.state).toBe(RatingStep.THANKS);
   delegate.close();
   expect(onBack).toHaveBeenCalledTimes(1);

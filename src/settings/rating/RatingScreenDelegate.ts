@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
-import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import { CoinActivity } from "@/core/enums/CoinActivity";
+import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { ObservableGlobalVarStore } from "@/core/stores/ObservableGlobalVarStore";
@@ -11,7 +11,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { openLink } from "@/ui-framework/links/openLink";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { SupportMailDelegate } from "../contact/SupportMailDelegate";
+import type { ReportBugDelegate } from "../contact/ReportBugDelegate";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 
 /** Who likes the app this much is asked to say so in the store. */
@@ -24,7 +24,7 @@ export class RatingScreenDelegate {
   constructor(
     private readonly observableScreen: ObservableRatingScreen,
     private readonly globalVarStore: ObservableGlobalVarStore,
-    private readonly supportMailDelegate: SupportMailDelegate,
+    private readonly reportBugDelegate: Pick<ReportBugDelegate, "reportBug">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly onBack: () => void = () => {},
@@ -36,9 +36,8 @@ export class RatingScreenDelegate {
     });
 
   next = (): void => {
-    const { ratePoint, canNext, momentFrom = "" } = this.observableScreen;
+    const { ratePoint, canNext } = this.observableScreen;
     if (!canNext) return;
-    RemoteLogger.logEvent("kest_rate_app", { point: ratePoint, where: momentFrom });
     this.show(ratePoint >= GOOD ? RatingStep.REVIEW : RatingStep.FEEDBACK);
   };
 
@@ -65,17 +64,19 @@ export class RatingScreenDelegate {
       this.observableScreen.text = text;
     });
 
-  sendForm = (): void => {
+  sendForm = async (): Promise<void> => {
     const { text, ratePoint, isSending } = this.observableScreen;
     if (!text.trim() || isSending) return;
     this.setSending(true);
-    this.supportMailDelegate.send(`Rating ${ratePoint} of 5`, text.trim(), {
-      onSucceeded: () => this.show(RatingStep.THANKS),
-      onFailed: () => {
-        this.setSending(false);
-        showSnackBar({ text: strings.Something_went_wrong_please });
-      },
-    });
+    const description = `Rating ${ratePoint} of 5\n\n${text.trim()}`;
+    try {
+      await this.reportBugDelegate.reportBug("", description, "", ContactUsFormType.FEEDBACK);
+    } catch {
+      this.setSending(false);
+      showSnackBar({ text: strings.Something_went_wrong_please });
+      return;
+    }
+    this.show(RatingStep.THANKS);
   };
 
   close = (): void => {

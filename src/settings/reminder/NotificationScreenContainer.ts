@@ -20,11 +20,11 @@ export const NotificationScreenContainer = defineReminderScreen({
     const { dailyTrainingReminder, reminderMeAt } = new NotificationSettingDelegate(
       userStore,
     ).getCurrentSettings();
-    return { isOn: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) };
+    return { reminderEnabled: dailyTrainingReminder, ...(parseClockTime(reminderMeAt) ?? MORNING) };
   },
-  toSettings: ({ isOn, ...time }) => ({
+  toSettings: ({ reminderEnabled, ...time }) => ({
     [UserExtraDataName.USER_NOTIFICATION]: {
-      dailyTrainingReminder: isOn,
+      dailyTrainingReminder: reminderEnabled,
       reminderMeAt: formatClockTime(time),
     },
   }),

@@ -4,12 +4,12 @@ import type { ClockTime } from "@/state/reminders/ClockTime";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export interface ReminderWish extends ClockTime {
-  isOn: boolean;
+  reminderEnabled: boolean;
 }
 
 /** A reminder as the learner is setting it; stored when the screen is left. */
 export class ObservableReminderScreen extends ObservableScreen {
-  @observable accessor isOn: boolean;
+  @observable accessor reminderEnabled: boolean;
   @observable accessor hours: number;
   @observable accessor minutes: number;
   @observable accessor shouldShowTimePicker = false;
@@ -21,7 +21,7 @@ export class ObservableReminderScreen extends ObservableScreen {
     readonly opening: ReminderWish,
   ) {
     super(componentId, screenName);
-    this.isOn = opening.isOn;
+    this.reminderEnabled = opening.reminderEnabled;
     this.hours = opening.hours;
     this.minutes = opening.minutes;
   }

@@ -23,7 +23,7 @@ interface Props {
 
 export const ReminderScreen = observer(function ReminderScreen(props: Props) {
   const { theme, setting, notificationStore, observableScreen, screenDelegate } = props;
-  const { isOn, hours, minutes, shouldShowTimePicker } = observableScreen;
+  const { reminderEnabled, hours, minutes, shouldShowTimePicker } = observableScreen;
   const look = { theme, screenLayout: observableScreen.screenLayout };
   return (
     <SettingsPage testID={setting.name} theme={theme} observableScreen={observableScreen}>
@@ -34,7 +34,7 @@ export const ReminderScreen = observer(function ReminderScreen(props: Props) {
           icon="bell"
           leftText={setting.getLabel()}
           description={setting.getDescription()}
-          value={isOn}
+          value={reminderEnabled}
           onChange={screenDelegate.toggle}
         />
         <SectionRow
@@ -44,14 +44,14 @@ export const ReminderScreen = observer(function ReminderScreen(props: Props) {
           leftText={reminderScreenStrings.time}
           rightText={formatClockTime({ hours, minutes })}
           showArrow
-          disabled={!isOn}
+          disabled={!reminderEnabled}
           onPress={screenDelegate.toggleTimePicker}
         />
-        {isOn && shouldShowTimePicker ? (
+        {reminderEnabled && shouldShowTimePicker ? (
           <TimePicker theme={theme} hours={hours} minutes={minutes} onChange={screenDelegate.setTime} />
         ) : null}
       </SectionGroup>
-      {isOn && notificationStore.hasPermission === false ? (
+      {reminderEnabled && notificationStore.hasPermission === false ? (
         <PermissionNote theme={theme} onAllow={screenDelegate.allowNotifications} />
       ) : null}
     </SettingsPage>

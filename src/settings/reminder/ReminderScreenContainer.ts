@@ -13,9 +13,9 @@ export const ReminderScreenContainer = defineReminderScreen({
   topBarId: "REMINDER_TOP_BAR",
   getCurrent({ userStore, notificationStore }) {
     const current = new ReminderSettingsDelegate(userStore, notificationStore).getCurrentSettings();
-    return { isOn: current.reminderEnabled, hours: current.hours, minutes: current.minutes };
+    return { reminderEnabled: current.reminderEnabled, hours: current.hours, minutes: current.minutes };
   },
-  toSettings: ({ isOn, hours, minutes }) => ({
-    [UserExtraDataName.GLOBAL_REMINDER]: { reminderEnabled: isOn, hours, minutes },
+  toSettings: ({ reminderEnabled, hours, minutes }) => ({
+    [UserExtraDataName.GLOBAL_REMINDER]: { reminderEnabled, hours, minutes },
   }),
 });

@@ -16,11 +16,11 @@ export class ReminderScreenDelegate {
   ) {}
 
   /** The first switching on is the moment when the question for the permission makes sense. */
-  toggle = (isOn: boolean): void => {
+  toggle = (reminderEnabled: boolean): void => {
     runInAction(() => {
-      this.observableScreen.isOn = isOn;
+      this.observableScreen.reminderEnabled = reminderEnabled;
     });
-    if (isOn)
+    if (reminderEnabled)
       this.reminderDelegate.requestPermission({
         onRequestSucceeded: () => this.reminderDelegate.checkPermission(),
       });
@@ -41,9 +41,12 @@ export class ReminderScreenDelegate {
 
   /** Leaving is saving. */
   save = (): void => {
-    const { isOn, hours, minutes, opening } = this.observableScreen;
-    if (isOn === opening.isOn && hours === opening.hours && minutes === opening.minutes)
+    const { reminderEnabled, hours, minutes, opening } = this.observableScreen;
+    if (reminderEnabled === opening.reminderEnabled && hours === opening.hours && minutes === opening.minutes)
       this.navigatorDelegate.dismissScreen();
-    else void this.settingSaveDelegate.saveAndLeave(this.setting.toSettings({ isOn, hours, minutes }));
+    else
+      void this.settingSaveDelegate.saveAndLeave(
+        this.setting.toSettings({ reminderEnabled, hours, minutes }),
+      );
   };
 }

@@ -36,7 +36,6 @@ export const SettingsGroup = observer(function SettingsGroup(props: Props) {
           {...row}
           key={text}
           leftText={text}
-          shrink={row.rightText ? "right" : "left"}
           showArrow={Boolean(screen ?? onPress)}
           onPress={screen ? () => navigatorDelegate.push(screen) : onPress}
         />

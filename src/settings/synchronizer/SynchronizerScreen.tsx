@@ -27,16 +27,18 @@ export const SynchronizerScreen = observer(function SynchronizerScreen(props: Pr
   const { theme, observableScreen, syncStore, networkStore, onSync } = props;
   const isOffline = networkStore.isConnected === false;
   const isSyncing = !isOffline && syncStore.currentState === "SYNCING";
+  const hasFailed = !isSyncing && syncStore.hasFailed;
   const { text, secondaryText } = getPalette(theme);
   const getState = () => {
     if (isOffline) return settingsStrings.notSynced;
+    if (hasFailed) return settingsStrings.syncFailed;
     if (!isSyncing) return settingsStrings.syncIdle;
     return syncStore.isSyncVocabulary ? settingsStrings.syncWords : `${strings.Syncing}…`;
   };
   return (
     <SettingsPage testID="SYNCHRONIZER_SCREEN" theme={theme} observableScreen={observableScreen}>
       <Card theme={theme} style={styles.card}>
-        <Picture source={isOffline ? tovi.sleep : tovi.happy} width={112} />
+        <Picture source={isOffline ? tovi.sleep : hasFailed ? tovi.sad : tovi.happy} width={112} />
         <DefaultText
           testID="SYNC_STATE"
           kind="listTitle"

@@ -13,7 +13,7 @@ export const TimezoneScreenContainer = defineChoiceScreen({
   testID: "TIME_ZONE_SCREEN",
   topBarId: "TOP_BAR",
   getCurrent: ({ userStore }) => new TimezoneSettingDelegate(userStore).getCurrentSettings(),
-  getChoices: () => choices,
+  getChoices: () => [{ value: "", text: strings.Automatic }, ...choices],
   isSearchable: true,
   toSettings: (timezone) => ({ [UserExtraDataName.USER_TIMEZONE]: timezone }),
 });

@@ -6,7 +6,7 @@ import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableSelectVoiceScreen extends ObservableScreen {
   /** The device's voices for the learning language; undefined until the device has told. */
-  @observableRef accessor voices: readonly Voice[] | undefined;
+  @observableRef accessor listVoices: readonly Voice[] | undefined;
 
   constructor(
     componentId: string,

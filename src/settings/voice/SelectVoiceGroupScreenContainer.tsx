@@ -1,9 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeVoice } from "@/core/enums/TypeVoice";
+import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
+import { SelectVoiceGroupScreenDelegate } from "./SelectVoiceGroupScreenDelegate";
 import { voiceStrings } from "./voiceStrings";
 
 const groups = [
@@ -17,7 +19,10 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
   name: ScreenName.VOICE_GROUP_SCREEN,
   styles: createSettingsStyles(ScreenName.VOICE_GROUP_SCREEN, "TOP_BAR"),
   title: "voice",
-  view: ({ themeStore: { theme }, observableScreen, navigatorDelegate }) => (
+  delegate: ({ props, navigatorDelegate }) =>
+    new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(props.rootStore.setStore)),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stopReading(),
+  view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" theme={theme} observableScreen={observableScreen}>
       <SettingsGroup
         theme={theme}
@@ -28,7 +33,8 @@ export const SelectVoiceGroupScreenContainer = defineScreen({
           icon,
           text: voiceStrings[type],
           description: voiceStrings[description],
-          onPress: () => navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, { type }),
+          rightText: screenDelegate.getVoiceDisplay(type),
+          onPress: () => screenDelegate.goToVoice(type),
         }))}
       />
     </SettingsPage>

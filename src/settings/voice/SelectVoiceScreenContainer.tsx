@@ -36,18 +36,18 @@ export const SelectVoiceScreenContainer = defineScreen({
       props.createSpeakDelegate?.(eventBus),
     ),
   onMount: ({ screenDelegate }) => {
-    screenDelegate.loadVoices().catch((failure) => reportFailure(failure, "Voices"));
+    screenDelegate.getVoiceList().catch((failure) => reportFailure(failure, "Voices"));
   },
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   view: ({ themeStore: { theme }, observableScreen, screenDelegate }) => {
     const look = { theme, screenLayout: observableScreen.screenLayout };
-    const { voices } = observableScreen;
+    const { listVoices } = observableScreen;
     // A voice that was removed from the device is replaced by the automatic one.
-    const current = voices?.some(({ id }) => id === screenDelegate.current)
+    const current = listVoices?.some(({ id }) => id === screenDelegate.current)
       ? screenDelegate.current
       : ONLINE_VOICE;
     const option = { ...look, onSelect: screenDelegate.choose };
-    if (!voices)
+    if (!listVoices)
       return (
         <SettingsPage testID="SELECT_VOICE_SCREEN" theme={theme} observableScreen={observableScreen}>
           <StateView theme={theme} kind="loading" />
@@ -58,7 +58,7 @@ export const SelectVoiceScreenContainer = defineScreen({
         <SectionGroup
           {...look}
           description={
-            voices.length === 0 ? (
+            listVoices.length === 0 ? (
               <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
                 {voiceStrings.noVoices}
               </DefaultText>
@@ -72,7 +72,7 @@ export const SelectVoiceScreenContainer = defineScreen({
             value={ONLINE_VOICE}
             isSelected={current === ONLINE_VOICE}
           />
-          {voices.map(({ id, name, languageCode }) => (
+          {listVoices.map(({ id, name, languageCode }) => (
             <RadioOption
               {...option}
               key={id}

@@ -19,10 +19,10 @@ export class SelectVoiceScreenDelegate {
     private readonly speakDelegate: SpeakDelegate | undefined,
   ) {}
 
-  loadVoices = async (): Promise<void> => {
+  getVoiceList = async (): Promise<void> => {
     const voices = await speech.getVoices(this.languageCode);
     runInAction(() => {
-      this.observableScreen.voices = voices;
+      this.observableScreen.listVoices = voices;
     });
   };
 

@@ -1,9 +1,7 @@
 import { observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
+import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-
-export type WordStoreSettings = ReturnType<WordStoreSettingsDelegate["getCurrentSettings"]>;
 
 export class ObservableWordStoreScreen extends ObservableScreen {
   /** Stored when the screen is left. */

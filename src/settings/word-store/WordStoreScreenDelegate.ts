@@ -1,9 +1,12 @@
 import { compareStructural, runInAction } from "mobx";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import type { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
+import type {
+  WordStoreSettings,
+  WordStoreSettingsDelegate,
+} from "@/state/settings/WordStoreSettingsDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
-import type { ObservableWordStoreScreen, WordStoreSettings } from "./ObservableWordStoreScreen";
+import type { ObservableWordStoreScreen } from "./ObservableWordStoreScreen";
 
 export class WordStoreScreenDelegate {
   constructor(

@@ -8,9 +8,9 @@ export interface BrowserPage {
   html?: string;
   /** Pages with an address run their scripts, as in any browser; page content only when this is set. */
   scriptsEnabled?: boolean;
-  /** Run in the page once it has loaded. */
+  /** Run in the page once it has loaded, and in further pages of its site. */
   injectedScript?: string;
-  /** Gets each message that the page posts to the app, parsed. */
+  /** Gets each message that those pages post to the app, parsed. */
   onWebMessage?(message: unknown): void;
   onClose?(): void;
 }

@@ -1,6 +1,7 @@
 import { computed, type ObservableMap, observableRef } from "mobx";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import type { ObservableCategory } from "../terms/ObservableCategory";
+import { getActiveBook } from "../user/getActiveBook";
 import type { ObservableGoCategory } from "../video/ObservableGoCategory";
 import type { ObservableGoCourse } from "../video/ObservableGoCourse";
 
@@ -11,6 +12,8 @@ export class ObservableCategoryStore extends ObservableStore {
   @observableRef accessor featureCourse: ObservableMap<string, ObservableGoCourse> | null = null;
   /** The learner's word books, by name. */
   @observableRef accessor categories: ObservableMap<string, ObservableCategory> | null = null;
+  /** The markers of word books from older versions have been looked for since this sign-in. */
+  isFormatted = false;
 
   @computed get categoryList(): ObservableGoCategory[] {
     return [...(this.allCategoryList?.values() ?? [])];
@@ -20,14 +23,14 @@ export class ObservableCategoryStore extends ObservableStore {
     return [...(this.featureCourse?.values() ?? [])];
   }
 
-  /** The word book of that name; without a name the first one. */
+  /** The word book of that name; where there is none, the first by name. */
   firstCategory(name?: string): ObservableCategory | null {
-    const category = name ? this.categories?.get(name) : this.categories?.values().next().value;
-    return category ?? null;
+    return getActiveBook([...(this.categories?.values() ?? [])], name) ?? null;
   }
 
   /** What the content service offers is the same for every learner. */
   override reset(): void {
     this.categories?.clear();
+    this.isFormatted = false;
   }
 }

@@ -1,5 +1,5 @@
 import { recordOf } from "../recordOf";
-import type { CourseFields, CourseGroup } from "./CourseRecord";
+import type { CourseFields, CourseGroup } from "./CourseShowcase";
 
 export interface CourseGroupWithTest extends CourseGroup {
   questions: CourseGroup["shortcuts"];

@@ -1,7 +1,7 @@
-import type { CourseRecord } from "./CourseRecord";
+import type { CourseShowcase } from "./CourseShowcase";
 import { ObservableNewCourse } from "./ObservableNewCourse";
 
-export function convertToObservableNewCourse(course: CourseRecord): ObservableNewCourse {
+export function convertToObservableNewCourse(course: CourseShowcase): ObservableNewCourse {
   const { id, updated_at, created_at, groups: given, ...fields } = course;
   const groups = (given ?? []).map((group) => ({ ...group, questions: group.shortcuts }));
   return new ObservableNewCourse({

@@ -1,7 +1,7 @@
-import type { CourseRecord } from "../content/CourseRecord";
+import type { CourseShowcase } from "../content/CourseShowcase";
 import type { CourseLesson } from "../content/ObservableUnitCourse";
 
-export interface CourseUnitRecord {
+export interface CourseUnit {
   id: number;
   title: string;
   oriTitle?: string;
@@ -16,13 +16,13 @@ export interface CourseUnitRecord {
 
 /** A course with all its units and lessons. */
 export interface CourseData {
-  course: CourseRecord;
-  units: CourseUnitRecord[];
+  course: CourseShowcase;
+  units: CourseUnit[];
 }
 
 /** What was downloaded of courses, by id. */
 export interface SavedCourse {
-  course: Record<string, CourseRecord>;
-  unit: Record<string, CourseUnitRecord>;
+  course: Record<string, CourseShowcase>;
+  unit: Record<string, CourseUnit>;
   lesson: Record<string, CourseLesson>;
 }

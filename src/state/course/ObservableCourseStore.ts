@@ -39,6 +39,7 @@ export class ObservableCourseStore extends ObservableStore {
 
   /** The learner holds the certificate of the open course. */
   @observable accessor hasCert = false;
+  /** The ids of the review terms that the open course's lessons have, or will have. */
   @observableRef accessor reviewedCourseIds: readonly string[] = [];
   @observable accessor isPreviewCourse = false;
   /** The course tab asks for an opinion when it is next shown. */

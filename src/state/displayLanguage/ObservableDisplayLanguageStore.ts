@@ -3,7 +3,7 @@ import { config } from "@/core/config/config";
 import type { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { setLanguage } from "@/core/strings/currentLanguage";
-import { getDisplayLanguage } from "../user/getDisplayLanguage";
+import { getDisplayCode } from "../user/getDisplayCode";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 export class ObservableDisplayLanguageStore extends ObservableStore {
@@ -17,7 +17,7 @@ export class ObservableDisplayLanguageStore extends ObservableStore {
   }
 
   @computed get displayLanguage(): DisplayLanguage {
-    return getDisplayLanguage((this.userSettings ?? config.user.defaultDisplayLanguageSettings).trigger);
+    return getDisplayCode((this.userSettings ?? config.user.defaultDisplayLanguageSettings).trigger);
   }
 
   /** It follows the user store. */

@@ -37,18 +37,17 @@ export class ObservableHistoryLoginStore extends ObservableStore {
   add({ userId, email, username, displayName, photoURL, provider }: ObservableUser): void {
     const now = new Date().toISOString();
     const known = this.histories.find((record) => record.userId === userId);
-    const record = known
-      ? { ...known, updatedAt: now }
-      : {
-          userId,
-          email,
-          userName: username,
-          displayName,
-          photoURL,
-          provider,
-          updatedAt: now,
-          createdAt: now,
-        };
+    const createdAt = known?.createdAt ?? now;
+    const record = {
+      userId,
+      email,
+      userName: username,
+      displayName,
+      photoURL,
+      provider,
+      updatedAt: now,
+      createdAt,
+    };
     const others = this.histories.filter((other) => other !== known);
     this.histories = [record, ...others].slice(0, MAX_ACCOUNTS);
     this.stored.save();

@@ -29,6 +29,15 @@ export interface DailyInfo {
   [key: string]: unknown;
 }
 
+export interface UsedFreezes {
+  numberUseFrozen: number;
+  numFrozen: number;
+  curStreak: number;
+}
+
+/** What became of the streak on the days that the learner missed. */
+export type StreakNews = "lost" | UsedFreezes;
+
 export interface LearningInfo {
   totalPoint: number;
   /** As the server writes it: "2025-01-31 08:05:00". */
@@ -52,6 +61,18 @@ export interface LearningInfo {
   frozenGem: number;
   freezeGift: boolean;
   coin: number;
+  /** The day on which the server's state was last taken. */
+  checkedDay: string;
+  /** Kept until the learner has been told. */
+  streakNews: StreakNews | null;
+  /** The last day whose goal has been paid. */
+  paidDay: string;
+  /** The coins for a goal that the learner has not been shown yet. */
+  goalCoin: number;
+  /** The levels up to this one have been paid. */
+  paidLevel: number;
+  /** The learner went to review the app, and the coins for it did not arrive. */
+  isReviewUnpaid: boolean;
   /** Newest first. */
   dailyInfos: DailyInfo[];
 }

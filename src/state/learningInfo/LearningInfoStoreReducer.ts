@@ -1,7 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
-import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
-import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import type { ObservableLearningInfoStore } from "./ObservableLearningInfoStore";
 
 export class LearningInfoStoreReducer extends StoreReducer {
@@ -13,10 +11,7 @@ export class LearningInfoStoreReducer extends StoreReducer {
     [ActionType.LEARNING__SAVE_LAST_VIEW_DAILYGOAL]: () => {
       const { learningState } = this.learningInfoStore;
       const today = learningState.getCurDailyInfo();
-      if (!today) {
-        const day = convertTimeToDate(learningState.timeServer);
-        learningState.curStreak = learningState.getStreakBefore(day, DEFAULT_GOAL_POINT);
-      }
+      if (!today) learningState.curStreak = learningState.getStreakBefore(learningState.today);
       this.learningInfoStore.dailyInfoLastView = today && { ...today };
       this.learningInfoStore.totalPointLastView = learningState.totalPoint;
     },

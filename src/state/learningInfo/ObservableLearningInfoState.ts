@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
-import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
 import { observableRecordOf } from "../observableRecordOf";
+import { isDayKept, isDayReached } from "./isDayKept";
 import type { DailyInfo, LearningInfo } from "./LearningInfo";
 
 const nothingLearned: LearningInfo = {
@@ -22,6 +22,12 @@ const nothingLearned: LearningInfo = {
   frozenGem: 0,
   freezeGift: false,
   coin: 0,
+  checkedDay: "",
+  streakNews: null,
+  paidDay: "",
+  goalCoin: 0,
+  paidLevel: 1,
+  isReviewUnpaid: false,
   dailyInfos: [],
 };
 
@@ -37,8 +43,13 @@ export class ObservableLearningInfoState extends observableRecordOf<
     return this.dailyInfos.find(({ dayNum }) => dayNum === day);
   }
 
+  /** The server's day. */
+  get today(): string {
+    return convertTimeToDate(this.timeServer);
+  }
+
   getCurDailyInfo(): DailyInfo | undefined {
-    return this.getDailyInfo(convertTimeToDate(this.timeServer));
+    return this.getDailyInfo(this.today);
   }
 
   get getCurDailyInfoProp(): DailyInfo | undefined {
@@ -47,14 +58,13 @@ export class ObservableLearningInfoState extends observableRecordOf<
 
   /** Whether today counts for the streak already. */
   get isGoalReached(): boolean {
-    const { point = 0, goalPoint = DEFAULT_GOAL_POINT } = this.getCurDailyInfo() ?? {};
-    return point >= goalPoint;
+    return isDayReached(this.getCurDailyInfo());
   }
 
   /** The streak with which a day begins: it goes on from a day that reached the goal or was kept by a freeze. */
-  getStreakBefore(day: string, goalPoint: number): number {
-    const { point = 0, curStreak = 0, isFrozen } = this.getDailyInfo(getIdByLeftDay(day, -1)) ?? {};
-    return isFrozen || point >= goalPoint ? curStreak : 0;
+  getStreakBefore(day: string): number {
+    const before = this.getDailyInfo(getIdByLeftDay(day, -1));
+    return isDayKept(before) ? (before?.curStreak ?? 0) : 0;
   }
 
   setTimeServer(time: string): void {

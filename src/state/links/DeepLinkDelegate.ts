@@ -124,7 +124,7 @@ export class DeepLinkDelegate {
     }
     this.courseDelegate.fetchCoursesDetail(target.route, {
       onSuccess: (courseMiniDetail) => {
-        this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+        this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail, nameBack: "" });
         if (!keepTab) this.selectFirstTabLater();
       },
     });

@@ -44,7 +44,17 @@ test("a profile photo and a term's picture arrive, by path or by address", async
   expect(await ask(IMAGE__UPLOAD_IMAGE, { ...picture, path: "cache/none.jpg" })).toHaveProperty("errorCode");
 });
 
-test("recordings are stored in their order; one that is missing fails the request", async () => {
+test("a term's picture travels with the keys of the form, and without the learner's token", async () => {
+  const { ask } = await signIn("painter@example.com");
+  await files.write("cache/a.jpg", "a");
+  const fetch = jest.spyOn(globalThis, "fetch");
+  await ask(IMAGE__UPLOAD_IMAGE, { path: "cache/a.jpg", mime: "image/jpeg", filename: "a.jpg" });
+  const { headers, body } = fetch.mock.calls[0]?.[1] ?? {};
+  expect(new Headers(headers).has("Authorization")).toBe(false);
+  expect([...(body as FormData).keys()]).toEqual(["files", "key", "keyUpload"]);
+});
+
+test("recordings are stored in their order; one that is missing or does not arrive fails the request", async () => {
   const { ask } = await signIn("voice@example.com");
   const record = async (name: string) => {
     await files.write(`cache/${name}`, name);
@@ -57,6 +67,17 @@ test("recordings are stored in their order; one that is missing fails the reques
   expect(await ask(AUDIO__UPLOAD, { audioArr: [] })).toEqual({ urlArr: [] });
   const missing = { path: "cache/none.wav", mime: "", filename: "none.wav" };
   expect(await ask(AUDIO__UPLOAD, { audioArr: [missing] })).toHaveProperty("errorCode");
+
+  const { fetch } = globalThis;
+  jest
+    .spyOn(globalThis, "fetch")
+    .mockImplementation((url, init) =>
+      init?.method === "PUT" ? Promise.reject(new Error("lost")) : fetch(url, init),
+    );
+  expect(await ask(AUDIO__UPLOAD, { audioArr })).toMatchObject({
+    errorCode: "GENERAL__NETWORK_ERROR",
+    error: { message: "Cant upload audio" },
+  });
 });
 
 test("a certificate is found under both its names, with its data beside it", async () => {

@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { baseConstants } from "@/core/config/baseConstants";
 import type { Config } from "@/core/config/config";
-import type { Env } from "@/core/config/env";
+import { type Env, env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
 import { httpClient } from "@/core/request/httpClient";
@@ -61,19 +61,23 @@ export class ImageSaga extends ProtectedSaga {
       serve(
         { request: ActionType.IMAGE__UPLOAD_AVATAR, progress: ActionType.IMAGE__UPLOADING_AVATAR },
         async ({ fileName, ...file }) => {
+          const headers = { Authorization: `Bearer ${await getAccessToken(this.services)}` };
           const form = new FormData();
           form.append("photoURL", await createFormFile(locate(file), fileName, file.mime));
-          const reply = await this.post(`${SSO_API}/profile/uploadPhoto`, form);
+          const reply = await post(`${SSO_API}/profile/uploadPhoto`, form, headers);
           return new UploadAvatarResolver().resolve(reply, true);
         },
       ),
       serve(
         { request: ActionType.IMAGE__UPLOAD_IMAGE, progress: ActionType.IMAGE__UPLOADING_IMAGE },
         async (file) => {
+          // Only for learners who are signed in, though this store is not to see their token.
+          await getAccessToken(this.services);
           const form = new FormData();
           form.append("files", await createFormFile(locate(file), file.filename, file.mime));
           if (baseConstants.keyUpload) form.append("key", baseConstants.keyUpload);
-          const reply = await this.post(`${API_URL_V2}/upload-image`, form);
+          form.append("keyUpload", env.UPLOAD_FORM_KEY);
+          const reply = await post(`${API_URL_V2}/upload-image`, form);
           return { url: new UploadImageResolver().resolve(reply, true).url };
         },
       ),
@@ -122,9 +126,8 @@ export class ImageSaga extends ProtectedSaga {
       }),
     ];
   }
+}
 
-  private async post(url: string, form: FormData): Promise<unknown> {
-    const headers = { Authorization: `Bearer ${await getAccessToken(this.services)}` };
-    return (await apiHttpClient.request({ method: "post", url, data: form, headers })).data;
-  }
+async function post(url: string, form: FormData, headers?: Record<string, string>): Promise<unknown> {
+  return (await apiHttpClient.request({ method: "post", url, data: form, headers })).data;
 }

@@ -1,5 +1,7 @@
 import { createRequest } from "@/core/request/createRequest";
+import { errorConverter } from "@/core/request/ErrorConverter";
 import { httpClient } from "@/core/request/httpClient";
+import { CodedError } from "@/core/utils/CodedError";
 
 const TIME_LIMIT = 40_000;
 
@@ -23,6 +25,12 @@ export async function uploadToStore(
     "x-amz-acl": "public-read",
     ...(body.keyUpload === "certify" && { "Content-Type": body.type }),
   };
-  await httpClient.request({ method: "put", url: data.url, data: bytes, headers, timeout: TIME_LIMIT });
+  try {
+    await httpClient.request({ method: "put", url: data.url, data: bytes, headers, timeout: TIME_LIMIT });
+  } catch (cause) {
+    if (body.keyUpload === "certify") throw cause;
+    // The code stays, so that the learner is still told when the network is to blame.
+    throw new CodedError(errorConverter.getErrorCode(cause), "Cant upload audio", { cause });
+  }
   return data.url.split("?", 1)[0]!;
 }

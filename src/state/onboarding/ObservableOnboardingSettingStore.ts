@@ -1,4 +1,5 @@
 import { action, observable, observableRef } from "mobx";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableStore } from "@/core/store/ObservableStore";
 
 /** What a new learner answered to the first questions. */
@@ -23,10 +24,13 @@ export class ObservableOnboardingSettingStore extends ObservableStore {
   /** When it was answered, in ISO 8601. */
   @observable accessor onboardingSettingTime: string | undefined;
   @observable accessor type: "signup" | "login" = "signup";
+  /** What the Material tab shows first: chosen before the account is made, and needed after. */
+  firstMaterial: ScreenName | undefined;
 
   @action override reset(): void {
     this.onboardingSetting = undefined;
     this.onboardingSettingTime = undefined;
     this.type = "signup";
+    this.firstMaterial = undefined;
   }
 }

@@ -10,7 +10,7 @@ import { reminderStrings } from "./reminderStrings";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
-    [ActionType.REMINDER__SET_UP_REMINDER]: ClockTime & { kind?: ReminderKind };
+    [ActionType.REMINDER__SET_UP_REMINDER]: ClockTime & { kind?: ReminderKind; skipsToday?: boolean };
     [ActionType.REMINDER__DELETE_REMINDER]: { kind?: ReminderKind };
     [ActionType.REMINDER__CHECK_PERMISSION_SUCCEEDED]: { hasPermission: boolean };
   }
@@ -35,8 +35,8 @@ export class ReminderSaga extends PublicSaga {
       inOrder(
         serve(
           { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },
-          async ({ hours, minutes, kind = "words" }) => {
-            await notifications.scheduleDaily({ id: getId(kind), hours, minutes, ...getContent[kind]() });
+          async ({ kind = "words", ...time }) => {
+            await notifications.scheduleDaily({ id: getId(kind), ...time, ...getContent[kind]() });
           },
         ),
         serve({ request: ActionType.REMINDER__DELETE_REMINDER, failed: null }, async ({ kind = "words" }) => {

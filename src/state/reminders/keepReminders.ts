@@ -45,11 +45,16 @@ export function keepReminders(
       () => {
         const { currentUser } = userStore;
         if (!currentUser) return undefined;
-        return { time: getTime(currentUser, learningInfoStore.learningState), language: getLanguage() };
+        const { learningState } = learningInfoStore;
+        // Nobody is reminded of the lesson that they have finished today, on whichever device.
+        const today = learningState.getCurDailyInfo();
+        const doneOn = kind === "lesson" && today?.numLessions ? today.dayNum : undefined;
+        return { time: getTime(currentUser, learningState), doneOn, language: getLanguage() };
       },
       (wish) => {
-        if (wish?.time) delegate.setUpReminder(wish.time.hours, wish.time.minutes, kind);
-        else delegate.deleteReminder(kind);
+        if (!wish?.time) delegate.deleteReminder(kind);
+        else if (wish.doneOn) delegate.cancelLessonNoti(wish.time.hours, wish.time.minutes);
+        else delegate.setUpReminder(wish.time.hours, wish.time.minutes, kind);
       },
       { equals: compareStructural },
     );

@@ -78,6 +78,20 @@ test("the device reminds as the learner has set it, in their language, until the
     { user: { extraData: [row(SHOW_REMINDER_NOTIFICATION, true)] }, doNotMarkDirty: true },
   ]);
 
+  // A finished lesson silences today's reminder of it, and no other.
+  const { learningState } = learningInfoStore;
+  const getSilent = () =>
+    [...notifications.scheduled.values()].flatMap(({ id, skipsToday }) => (skipsToday ? id : []));
+  learningState.setTimeServer("2026-02-01 06:00:00");
+  runInAction(() => {
+    learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), numLessions: 1 }];
+  });
+  await whenIdle();
+  expect(getSilent()).toEqual(["reminder.lesson"]);
+  learningState.setTimeServer("2026-02-02 06:00:00");
+  await whenIdle();
+  expect(getSilent()).toEqual([]);
+
   setLanguage(DisplayLanguage.VI);
   userStore.existingCurrentUser.update({
     extraData: [row(USER_NOTIFICATION, { dailyTrainingReminder: false, reminderMeAt: "7:05 AM" })],
@@ -92,7 +106,6 @@ test("the device reminds as the learner has set it, in their language, until the
   expect(notificationStore.hasPermission).toBe(true);
 
   // The streak is safe today, and in danger again tomorrow.
-  const { learningState } = learningInfoStore;
   learningState.setTimeServer("2026-03-01 10:00:00");
   runInAction(() => {
     learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), point: 1500 }];

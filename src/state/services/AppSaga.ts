@@ -1,6 +1,7 @@
-import { delay, fork, put, race, take } from "redux-saga/effects";
+import { call, delay, fork, put, race, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { restoreRemoteConfig } from "@/core/config/remoteSettings";
 import { ask } from "@/core/saga/ask";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
@@ -13,7 +14,7 @@ function* waitForConnectionCheck(): SagaIterator<void> {
   yield race([take(ActionType.NETWORK__CHECK_CONNECTION_SUCCEEDED), delay(CHECK_LIMIT)]);
 }
 
-/** Prepares what everything else needs: whether there is a network, and the device's own database. */
+/** Prepares what everything else needs: whether there is a network, the last settings, the device's own database. */
 export class AppSaga extends PublicSaga {
   private isInitialized = false;
 
@@ -30,6 +31,7 @@ export class AppSaga extends PublicSaga {
           yield put(createAction(ActionType.NETWORK__CHECK_CONNECTION));
           yield put(createAction(ActionType.NETWORK__DETECT_LANGUAGE));
           yield put(createAction(ActionType.NETWORK__OBSERVE_CONNECTION_CHANGE));
+          yield call(restoreRemoteConfig);
           yield* ask(createAction(ActionType.DATABASE__CONNECT_SHARED_DB), [
             ActionType.DATABASE__CONNECT_SHARED_DB_SUCCEEDED,
             ActionType.DATABASE__ALREADY_CONNECTED_SHARED_DB,

@@ -23,7 +23,7 @@ export class DataSharingSaga extends PublicSaga {
           },
           async () => {
             await this.crashReports?.setCollectionEnabled(true);
-            await this.analytics.setCollectionEnabled(true);
+            this.analytics.setCollectionEnabled(true);
           },
         ),
         serve(
@@ -31,8 +31,10 @@ export class DataSharingSaga extends PublicSaga {
             request: ActionType.DATA_SHARING__DISABLE_ANALYTICS,
             progress: ActionType.DATA_SHARING__DISABLING_ANALYTICS,
           },
-          // Crash reports tell nothing about the learner, and go on until the app ends.
-          () => this.analytics.setCollectionEnabled(false),
+          async () => {
+            this.analytics.setCollectionEnabled(false);
+            await this.crashReports?.setCollectionEnabled(false);
+          },
         ),
       ),
     ];

@@ -1,6 +1,9 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { get } from "@/core/config/remoteSettings";
 import { once } from "@/core/events/once";
+import { httpClient } from "@/core/request/httpClient";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
@@ -31,6 +34,15 @@ function start(env: { API_URL: string }) {
     new Promise<unknown>((resolve) => core.bus.subscribe(once(type, resolve)));
   return { ...core, ...services, seen, next };
 }
+
+// First of all: settings that are loaded stay for the rest of the run.
+test("the app starts on the settings of last time, however slow the server is", async () => {
+  await KeyValueStorage.saveObj("devConfigWend", { numGetPrompt: 7 });
+  const request = jest.spyOn(httpClient, "request").mockReturnValue(new Promise(() => {}));
+  await start({ API_URL: `${server.url}/api` }).request(createAction(APP__INITIALIZE));
+  expect(get("numGetPrompt")).toBe(7);
+  request.mockRestore();
+});
 
 test("after a failure of the device's database the app can be started again, and then only once", async () => {
   const app = start({ API_URL: `${server.url}/api` });

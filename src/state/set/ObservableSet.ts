@@ -47,6 +47,8 @@ export class ObservableSet {
   readonly setId: string;
   /** The same for every set, whatever is stored: never write it back. */
   readonly translatedToLanguageCode = "en";
+  /** In which the learner wants the meanings of this set. */
+  @observable accessor storedTranslatedToLanguageCode = "en";
   readonly isSelected: IObservableValue<boolean> = observable.box(false);
   @observable accessor setName = "";
   @observable accessor setStatus = SetStatus.ACTIVE;
@@ -69,7 +71,8 @@ export class ObservableSet {
 
   /** Takes over the fields that a record of the same set brings. */
   @action update(changes: Partial<SetRecord>): void {
-    const { learningLanguageCode, extraData } = changes;
+    const { learningLanguageCode, translatedToLanguageCode, extraData } = changes;
+    if (translatedToLanguageCode) this.storedTranslatedToLanguageCode = translatedToLanguageCode;
     if (learningLanguageCode !== undefined) this.storedLanguageCode = learningLanguageCode;
     if (extraData) this.settings.merge(extraData);
     takeFields(this, changes, sameFields);

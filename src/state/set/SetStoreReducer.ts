@@ -5,12 +5,6 @@ import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import { ObservableSet, type SetRecord } from "./ObservableSet";
 import type { ObservableSetStore, VideoGameProgress } from "./ObservableSetStore";
 
-declare module "@/core/actions/ActionPayloads" {
-  interface ActionPayloads {
-    [ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED]: { setList: readonly SetRecord[] };
-  }
-}
-
 export class SetStoreReducer extends StoreReducer {
   constructor(
     private readonly setStore: ObservableSetStore,
@@ -25,8 +19,8 @@ export class SetStoreReducer extends StoreReducer {
     for (const set of setList) this.take(set);
   };
 
-  private readonly takeProgress = (progress: VideoGameProgress) => {
-    this.setStore.videoGameProgress = progress;
+  private readonly takeProgress = ({ videoId, cutClipId, progress }: VideoGameProgress) => {
+    this.setStore.videoGameProgress = { videoId, cutClipId, progress };
   };
 
   protected override readonly handlers: Handlers = {
@@ -42,7 +36,15 @@ export class SetStoreReducer extends StoreReducer {
       this.setStore.currentSetId = setId;
     },
     [ActionType.VIDEO_GAME__PROGRESS_FETCH_SUCCEEDED]: this.takeProgress,
-    [ActionType.VIDEO_GAME__PROGRESS_SAVE_SUCCEEDED]: this.takeProgress,
+    [ActionType.VIDEO_GAME__PROGRESS_FETCH_FAILED]: this.takeProgress,
+    // At once: the server may be out of reach for days.
+    [ActionType.VIDEO_GAME__PROGRESS_SAVE]: ({ cutClipId = "", ...played }) =>
+      this.takeProgress({ ...played, cutClipId }),
+    // By now the learner may be at another clip.
+    [ActionType.VIDEO_GAME__PROGRESS_SAVE_SUCCEEDED]: (sent) => {
+      const open = this.setStore.videoGameProgress;
+      if (open?.videoId === sent.videoId && open.cutClipId === sent.cutClipId) this.takeProgress(sent);
+    },
   };
 
   /** Views hold the sets that they show, so a known one is updated in place. */

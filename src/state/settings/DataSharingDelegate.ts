@@ -1,38 +1,62 @@
+import { observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import type { AnalyticsClient } from "@/core/analytics/AnalyticsClient";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableAdStore } from "@/core/stores/ObservableAdStore";
-import type { ObservableUserStore } from "../user/ObservableUserStore";
+import type { RootStores } from "@/core/store/RootStores";
+import { isSharingData } from "./isSharingData";
 
+/** Lets events and crash reports leave the device only while the learner who is signed in allows it. */
 export class DataSharingDelegate {
+  /** Whose account has told its settings in this run. */
+  @observable private accessor downloadedUserId: string | undefined;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly observer: Observer,
-    private readonly userStore: ObservableUserStore,
-    private readonly adStore: ObservableAdStore,
+    private readonly stores: Pick<RootStores, "userStore" | "adStore">,
+    private readonly analytics: Pick<AnalyticsClient, "setCollectionEnabled">,
   ) {}
 
-  /** Where the law asks for consent, or the place is not known, nothing is collected without it. */
+  /** Called when the app starts, before anybody is signed in. */
   autoToggleDataSharing(): void {
-    this.observer.reaction(
-      () => {
-        const isOptedIn = this.userStore.currentUser?.globalDataSharing === true;
-        return { isOptedIn, needsConsent: this.adStore.isRequestLocationInEeaOrUnknown };
-      },
-      ({ isOptedIn, needsConsent }) => void this.toggle(isOptedIn || !needsConsent),
+    this.eventBus.subscribe(
+      on(ActionType.USER__DOWNLOAD_USER_SUCCEEDED, () => {
+        this.downloadedUserId = this.stores.userStore.currentUser?.userId;
+      }),
     );
+    this.observer.reaction(() => this.isAllowed, this.toggle);
   }
 
-  private async toggle(isOn: boolean): Promise<void> {
+  /** Undefined while nobody is signed in, or a choice made on another device may still be on its way. */
+  private get isAllowed(): boolean | undefined {
+    const { currentUser } = this.stores.userStore;
+    if (!currentUser) return undefined;
+    const isKnown =
+      typeof currentUser.globalDataSharing === "boolean" || currentUser.userId === this.downloadedUserId;
+    return isKnown ? isSharingData(this.stores) : undefined;
+  }
+
+  private readonly toggle = async (isAllowed: boolean | undefined): Promise<void> => {
+    // Stopping must not depend on a service that can fail.
+    this.setLogger(false);
+    if (!isAllowed) this.analytics.setCollectionEnabled(isAllowed);
+    if (isAllowed === undefined) return;
     try {
       await this.eventBus.request(
-        isOn ? ActionType.DATA_SHARING__ENABLE_ANALYTICS : ActionType.DATA_SHARING__DISABLE_ANALYTICS,
+        isAllowed ? ActionType.DATA_SHARING__ENABLE_ANALYTICS : ActionType.DATA_SHARING__DISABLE_ANALYTICS,
       );
     } catch {
-      // The logger stays as the services are.
       return;
     }
+    // The learner may have left, or changed their mind, on the way.
+    this.analytics.setCollectionEnabled(this.isAllowed);
+    this.setLogger(this.isAllowed === true);
+  };
+
+  private setLogger(isOn: boolean): void {
     RemoteLogger.analyticsEnabled = isOn;
     RemoteLogger.crashlyticsEnabled = isOn;
   }

@@ -1,7 +1,7 @@
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { DisplayLanguageTrigger } from "@/core/enums/DisplayLanguageTrigger";
 import { getLanguage } from "@/core/strings/currentLanguage";
-import { getDisplayLanguage } from "../user/getDisplayLanguage";
+import { getDisplayCode } from "../user/getDisplayCode";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
 
 export class DisplayLanguageSettingsDelegate {
@@ -13,7 +13,7 @@ export class DisplayLanguageSettingsDelegate {
   }
 
   isEnglish(): boolean {
-    return getDisplayLanguage(this.getCurrentSettings().trigger) === DisplayLanguage.EN;
+    return getDisplayCode(this.getCurrentSettings().trigger) === DisplayLanguage.EN;
   }
 }
 

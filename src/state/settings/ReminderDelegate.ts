@@ -29,6 +29,12 @@ export class ReminderDelegate {
     this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, { hours, minutes, kind }));
   }
 
+  /** The lesson reminder, which is set to this time, stays silent for today. */
+  cancelLessonNoti(hours: number, minutes: number): void {
+    const reminder = { hours, minutes, kind: "lesson", skipsToday: true } as const;
+    this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, reminder));
+  }
+
   deleteReminder(kind: ReminderKind = "words"): void {
     this.eventBus.publish(createAction(ActionType.REMINDER__DELETE_REMINDER, { kind }));
   }

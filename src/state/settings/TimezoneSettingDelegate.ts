@@ -9,6 +9,12 @@ export class TimezoneSettingDelegate {
     return this.userStore.currentUser?.timezone ?? config.user.defaultTimezone;
   }
 
+  /** In hours; nothing while the device's own zone holds. */
+  getUtcOffset(): number | undefined {
+    const offset = Number.parseFloat(this.getCurrentSettings());
+    return Number.isNaN(offset) ? undefined : offset;
+  }
+
   getTimezoneDisplay(): string {
     return this.getCurrentSettings().replace(/^[^:]*:/, "");
   }

@@ -18,9 +18,8 @@ export class VoiceDelegate {
     return this.setStore.currentSet?.voiceReader ?? ONLINE_VOICE;
   }
 
-  /** The reading voice as people know it. */
-  getVoiceDisplay(): string {
-    const voice = this.getCurrentSettings();
+  /** A voice as people know it; the reading voice, unless another is given. */
+  getVoiceDisplay(voice = this.getCurrentSettings()): string {
     if (voice === ONLINE_VOICE) return strings.Automatic;
     // iOS: "com.apple.voice.compact.en-US.Samantha".
     return voice.startsWith("com.") ? (voice.split(".").at(-1) ?? voice) : voice;

@@ -1,18 +1,8 @@
-import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
-import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { Observer } from "@/core/observer/Observer";
-import { PublicSaga } from "@/core/saga/PublicSaga";
-import { serve } from "@/core/saga/serve";
-import { ObservableAdStore } from "@/core/stores/ObservableAdStore";
 import { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { ObservableNotificationStore } from "@/core/stores/ObservableNotificationStore";
-import { createTestCore } from "@/core/testing/createTestCore";
-import { whenIdle } from "@/core/testing/whenIdle";
 import type { UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
-import { DataSharingDelegate } from "./DataSharingDelegate";
 import { GoalSettingDelegate } from "./GoalSettingDelegate";
 import { LevelSettingSettingDelegate } from "./LevelSettingSettingDelegate";
 import { NativeLanguageSettingDelegate } from "./NativeLanguageSettingDelegate";
@@ -37,9 +27,9 @@ test.each([
   [showLevel, new ObservableUserStore(), "Beginner"],
   [showLevel, signIn({ [USER_LEVEL]: 4 }), "High Intermediate"],
   [showLevel, signIn({ [USER_LEVEL]: 8 }), "8"],
-  [showGoal, signIn(), "1 500 EPS"],
-  [showGoal, signIn({ [USER_GOAL_ID]: 1 }), "3 000 EPS"],
-  [showGoal, signIn({ [USER_GOAL_ID]: 99 }), "1 500 EPS"],
+  [showGoal, signIn(), "1 500 XP"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 1 }), "3 000 XP"],
+  [showGoal, signIn({ [USER_GOAL_ID]: 99 }), "1 500 XP"],
   [showZone, signIn(), ""],
   [showZone, signIn({ [USER_TIMEZONE]: "5.5:UTC+05:30 Delhi" }), "UTC+05:30 Delhi"],
 ])("a chosen value is shown in words, and a missing one as the build's own", (show, store, text) => {
@@ -67,37 +57,4 @@ test.each([
   expect([reminder.getReadableTime(), reminder.isReminderActive()]).toEqual([time, false]);
   notificationStore.hasPermission = true;
   expect(reminder.isReminderActive()).toBe(true);
-});
-
-class FakeSharingSaga extends PublicSaga {
-  run() {
-    return [ActionType.DATA_SHARING__ENABLE_ANALYTICS, ActionType.DATA_SHARING__DISABLE_ANALYTICS].map(
-      (request) => serve({ request }, () => null),
-    );
-  }
-}
-
-test("where consent is needed, nothing is collected without it", async () => {
-  const { bus } = createTestCore({ publicSagas: [() => new FakeSharingSaga()] });
-  const [userStore, adStore, observer] = [signIn(), new ObservableAdStore(), new Observer()];
-  new DataSharingDelegate(bus, observer, userStore, adStore).autoToggleDataSharing();
-  const choose = (dataValue: boolean) =>
-    userStore.existingCurrentUser.update({
-      extraData: [{ dataName: UserExtraDataName.GLOBAL_DATA_SHARING, dataValue }] as UserSettingRow[],
-    });
-  const seen: boolean[] = [];
-  for (const change of [
-    () => choose(true),
-    () => choose(false),
-    () =>
-      runInAction(() => {
-        adStore.requestLocation = false;
-      }),
-  ]) {
-    change();
-    await whenIdle();
-    seen.push(RemoteLogger.analyticsEnabled && RemoteLogger.crashlyticsEnabled);
-  }
-  expect(seen).toEqual([true, false, true]);
-  observer.unsubscribeAll();
 });

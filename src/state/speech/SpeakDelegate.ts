@@ -9,7 +9,7 @@ import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
 import type { VoiceDelegate } from "../settings/VoiceDelegate";
 import { buildWebSpeechUrl } from "./buildWebSpeechUrl";
-import { getCachedSound } from "./getCachedSound";
+import { cacheAudioFile } from "./cacheAudioFile";
 
 export interface SynthesisCallbacks {
   onSynthesizing?(): void;
@@ -57,14 +57,14 @@ export class SpeakDelegate {
       if (!text.trim()) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is nothing to say.");
       if (await speech.canSpeak(languageCode)) return `voice:${languageCode}:${text}`;
       if (this.networkStore.isConnected === false) throw networkError();
-      return getCachedSound(buildWebSpeechUrl(text, languageCode));
+      return cacheAudioFile(buildWebSpeechUrl(text, languageCode));
     });
   }
 
   /** Makes the recording at this address ready to be played, also without a connection the next time. */
   speakCacheFile(source: string, languageCode: string, callbacks: SynthesisCallbacks): void {
     if (!/^\w+:/.test(source)) this.synthesize(source, languageCode, callbacks);
-    else void this.prepare(callbacks, () => getCachedSound(source));
+    else void this.prepare(callbacks, () => cacheAudioFile(source));
   }
 
   speak(audio: string, callbacks: PlaybackCallbacks, { rate, voice }: SpeakOptions = {}): void {

@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { get } from "@/core/config/remoteSettings";
+import { env } from "@/core/config/env";
 import type { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
@@ -14,8 +14,6 @@ import { getSupportChatLink } from "./getSupportChatLink";
 
 /** The live chat with the people who help learners. */
 export class ChatDelegate {
-  private readonly injectedScript = `${chatStartScript}${get("injectedJavaLiveChat")}`;
-
   constructor(
     private readonly eventBus: EventBus,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -28,7 +26,7 @@ export class ChatDelegate {
       link: getSupportChatLink(this.userStore.currentUser),
       screenTitle: strings.chatWithUs,
       scriptsEnabled: true,
-      injectedScript: this.injectedScript,
+      injectedScript: `${chatStartScript}${env.LIVE_CHAT_SCRIPT ?? ""}`,
       onWebMessage: (message) => {
         if ((message as { eventType?: unknown } | null)?.eventType === "clickStart")
           RemoteLogger.logEvent("kest_livechat_start", { where });

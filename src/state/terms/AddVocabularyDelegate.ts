@@ -32,6 +32,8 @@ export class AddVocabularyDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
+    /** `keepWordBook`: the word books that are named here are for new terms only. */
+    private readonly options: { keepWordBook?: boolean } = {},
   ) {}
 
   /** Both texts with their extra fields. */
@@ -96,7 +98,11 @@ export class AddVocabularyDelegate {
     const { existingCurrentSetId: setId } = this.setStore;
     const onProgress = () => callbacks.onAdding?.();
     this.eventBus
-      .request(ActionType.VOCABULARY__ADD, { vocabulary, setId, checkDuplicate }, { onProgress })
+      .request(
+        ActionType.VOCABULARY__ADD,
+        { vocabulary, setId, checkDuplicate, ...this.options },
+        { onProgress },
+      )
       .then(callbacks.onAddSucceeded, (caught) => callbacks.onAddFailed(toFailure(caught)));
   }
 }

@@ -10,20 +10,18 @@ type Translation = Resolved<TranslationResolver>;
 export class TranslationConverter {
   private readonly builder = new VocabularyBuilder();
 
-  /** Turns a translation made in either direction to the languages of the current set. */
+  /** The side in the learned language is the term. Where neither is, the order stays as it was delivered. */
   convertToTranslation(
     translation: Resolved<TranslationWithLanguagesResolver>,
-    sourceLanguageCode: string,
-    translatedToLanguageCode: string,
+    learningLanguageCode: string,
   ): Translation {
-    const { sourceText, translatedText, translatedBy } = translation;
-    const isSource = sourceLanguageCode === translation.sourceLanguageCode;
-    const isTarget = translatedToLanguageCode === translation.translatedLanguageCode;
-    return {
-      sourceText: isSource ? sourceText : translatedText,
-      translatedText: isTarget ? translatedText : sourceText,
-      translatedBy,
-    };
+    const { sourceText, translatedText, translatedBy, sourceLanguageCode, translatedLanguageCode } =
+      translation;
+    const isTurned =
+      sourceLanguageCode !== learningLanguageCode && translatedLanguageCode === learningLanguageCode;
+    return isTurned
+      ? { sourceText: translatedText, translatedText: sourceText, translatedBy }
+      : { sourceText, translatedText, translatedBy };
   }
 
   convertToVocabulary(

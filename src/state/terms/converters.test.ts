@@ -41,12 +41,13 @@ test("a library term goes into the word book that was chosen, else into its own"
 });
 
 test.each([
-  ["en", "vi", "water", "nước"],
-  ["vi", "en", "nước", "water"],
-])("a translation is turned to a set from %s to %s", (from, to, sourceText, translatedText) => {
+  ["en", "water", "nước"],
+  ["vi", "nước", "water"],
+  ["fr", "water", "nước"],
+])("a translation is turned for a learner of %s", (learning, sourceText, translatedText) => {
   const languages = { sourceLanguageCode: "en", translatedLanguageCode: "vi" };
   const translation = { sourceText: "water", translatedText: "nước", translatedBy: "x", ...languages };
-  expect(new TranslationConverter().convertToTranslation(translation, from, to)).toMatchObject({
+  expect(new TranslationConverter().convertToTranslation(translation, learning)).toMatchObject({
     sourceText,
     translatedText,
   });

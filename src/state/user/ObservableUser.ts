@@ -75,9 +75,9 @@ export class ObservableUser {
   @action update(user: Partial<UserRecord>): void {
     const { email, displayName, photoURL, username, updated_at, created_at, extraData } = user;
     if (email !== undefined) this.email = email ?? "";
-    if (displayName !== undefined) this.givenName = displayName ?? "";
+    if (displayName !== undefined) this.givenName = toChosenName(displayName);
     if (photoURL !== undefined) this.photoURL = photoURL ?? "";
-    if (username !== undefined) this.username = username ?? "";
+    if (username !== undefined) this.username = toChosenName(username);
     if (updated_at !== undefined) this.updatedAt = updated_at;
     if (created_at !== undefined) this.createdAt = created_at;
     if (extraData !== undefined) this.settings.merge(extraData);
@@ -117,3 +117,9 @@ const sameFields = [
 ] as const;
 
 defineSettingAccessors(ObservableUser.prototype, UserExtraDataName, names);
+
+/** The app calls a guest "guest", and servers name one after the address that the app made up. */
+const MADE_UP_NAME = /^(guest|[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12})$/;
+
+/** Empty until the learner has chosen one. */
+const toChosenName = (name: string | null): string => (name && !MADE_UP_NAME.test(name) ? name : "");

@@ -35,6 +35,9 @@ export interface VideoRecord
     video: Absent<VideoSource>;
     startSec: number;
     stopSec: number;
+    /** Of a clip that the learner has cut: its first and last line among those of the video. */
+    startSubIndex: number;
+    endSubIndex: number;
     dialogLines: DialogLine[];
     moreClips: VideoRecord[];
   }> {

@@ -2,6 +2,7 @@ import { getNativeUpdate } from "@/core/config/getNativeUpdate";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { wait } from "@/core/utils/wait";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import type { ObservableUserStore } from "../user/ObservableUserStore";
@@ -24,7 +25,7 @@ export class WhatsNewDelegate {
     const { isCanUpdate, newVersion } = getNativeUpdate();
     // Who still runs an older version does not have the news yet.
     if (!newVersion || isCanUpdate || (await KeyValueStorage.getString(SEEN + newVersion))) return;
-    await new Promise((resolve) => setTimeout(resolve, DELAY));
+    await wait(DELAY);
     if (!this.userStore.currentUser) return;
     if (!this.checkIsNewUser()) this.showWhatsNew();
     await KeyValueStorage.saveString(SEEN + newVersion, "true");

@@ -4,7 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "../controls/Button";
 import { Chip } from "../controls/Chip";
-import { playChatBoxTap } from "./playChatBoxTap";
+import { soundEffects } from "../sounds/soundEffects";
 import type { QuickReplies, QuickReply, SentReply } from "./QuickReplies";
 import { toSentReplies } from "./toSentReplies";
 import { VideoReply } from "./VideoReply";
@@ -32,7 +32,7 @@ export function ChatQuickReplies(props: Props) {
   const send = (replies: readonly QuickReply[]) =>
     onQuickReply(toSentReplies(_id, quickReplies, replies, pickedTime));
   const press = (reply: QuickReply) => () => {
-    playChatBoxTap();
+    soundEffects.playChatBoxTap();
     if (!hasSeveral) send([reply]);
     else if (isChosen(reply)) setChosen(chosen.filter(({ value }) => value !== reply.value));
     else setChosen([...chosen, reply]);

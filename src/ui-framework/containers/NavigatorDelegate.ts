@@ -10,7 +10,7 @@ import {
 } from "@/platform/navigation";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import type { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
-import type { ParamsArguments, ParamsFor } from "./ScreenParams";
+import type { ParamsArguments, ParamsFor, PlainScreenName } from "./ScreenParams";
 import type { ScreenType, ShownProps, ThemedOptions } from "./ScreenProps";
 
 /** How a screen opens others and closes itself. */
@@ -31,6 +31,13 @@ export class NavigatorDelegate {
     // What a modal opens stays in that modal.
     const screenType = this.screenType === "modal" ? "modal" : "screen";
     this.report(name, Navigation.push(this.componentId, this.layout(name, screenType, passedProps, options)));
+  }
+
+  /** Lays a screen over this one until the answered function is called, also when it has not appeared by then. */
+  cover(name: PlainScreenName): () => void {
+    const opening = Navigation.push(this.componentId, this.layout(name, "screen"));
+    this.report(name, opening);
+    return () => Navigation.dismiss(opening.id);
   }
 
   showModal<Name extends ScreenName>(name: Name, ...[passedProps]: ParamsArguments<Name, []>): void {

@@ -17,10 +17,9 @@ interface Props extends ViewProps {
   children?: ReactNode;
 }
 
-/** The device's screen, or the app's window where that is narrower: in a browser or in split view. */
+/** The app's window, which is smaller than the device's screen in a browser and in split view. */
 function measure({ screenLayout }: ObservableScreen): void {
-  const { window, screen } = display.getSize();
-  const { width, height } = window.width < screen.width ? window : screen;
+  const { width, height } = display.getSize().window;
   if (screenLayout.width === width && screenLayout.height === height) return;
   runInAction(() => screenLayout.update(width, height));
 }

@@ -11,12 +11,14 @@ interface Props {
   testID: string;
   theme: Theme;
   observableScreen: ObservableScreen;
+  /** Stays in its place while the page scrolls. */
+  overlay?: ReactNode;
   children: ReactNode;
 }
 
 /** The scrolling page of a settings screen, for groups of rows. */
 export const SettingsPage = observer(function SettingsPage(props: Props) {
-  const { testID, theme, observableScreen, children } = props;
+  const { testID, theme, observableScreen, overlay, children } = props;
   // Groups have a margin of their own.
   const paddingHorizontal = getPageMargin(observableScreen.screenLayout.width) - 16;
   return (
@@ -28,6 +30,7 @@ export const SettingsPage = observer(function SettingsPage(props: Props) {
       <ScrollView testID="MORE_SCROLL_VIEW" contentContainerStyle={[styles.content, { paddingHorizontal }]}>
         {children}
       </ScrollView>
+      {overlay}
     </Screen>
   );
 });

@@ -10,8 +10,8 @@ import { fullRoundedButtonStyles } from "./FullRoundedButtonStyles";
 
 interface Props extends Omit<DefaultButtonProps, "styles" | "icon"> {
   theme: Theme;
-  /** "solid" is for the one main action of a screen, "danger" for what can't be undone. */
-  kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger";
+  /** "solid" is for the one main action of a screen, "danger" for what can't be undone, "done" for what has worked. */
+  kind?: "solid" | "tinted" | "outline" | "text" | "quiet" | "danger" | "done";
   size?: ButtonSize;
   icon?: IconPicture["icon"];
   /** Of the box around it: margins, or its share of a row. */
@@ -26,6 +26,8 @@ const GROUNDS = {
   quiet: ({ quiet, secondaryText }: Palette) => [quiet, secondaryText],
   danger: () => [config.styles.failRed, WHITE],
   text: ({ accentText }: Palette) => [undefined, accentText],
+  outline: ({ accentText }: Palette) => [undefined, accentText],
+  done: ({ success }: Palette) => [undefined, success],
 } as const satisfies Record<string, (palette: Palette) => readonly [string | undefined, string]>;
 
 const ICONS = { X_LARGE: 22, LARGE: 20, NORMAL: 18, SMALL: 14, X_SMALL: 12 } as const;
@@ -34,11 +36,10 @@ const ICONS = { X_LARGE: 22, LARGE: 20, NORMAL: 18, SMALL: 14, X_SMALL: 12 } as 
 export function Button({ theme, kind = "solid", size = ButtonSize.NORMAL, icon, style, ...rest }: Props) {
   const layout = useWindowDimensions();
   const palette = getPalette(theme);
-  const [backgroundColor, textColor] =
-    kind === "outline" ? [undefined, palette.accentText] : GROUNDS[kind](palette);
+  const [backgroundColor, textColor] = GROUNDS[kind](palette);
   const styles =
-    kind === "outline"
-      ? fullRoundedButtonStyles.getPrimaryOutlineStyles(size, theme, layout)
+    kind === "outline" || kind === "done"
+      ? fullRoundedButtonStyles.compile(layout, theme, { kind: "outline", size, textColor })
       : fullRoundedButtonStyles.compile(layout, theme, { kind: "solid", size, backgroundColor, textColor });
   const color = rest.disabled ? WHITE : textColor;
   return (

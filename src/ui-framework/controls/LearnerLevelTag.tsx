@@ -2,6 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { levels } from "@/core/tables/levels";
+import { colors } from "@/core/theme/colors";
 import { DefaultText } from "./DefaultText";
 
 interface Props {
@@ -24,7 +25,7 @@ export function LearnerLevelTag(props: Props) {
     <>
       <LinearGradient
         aria-label={displayName}
-        colors={[colorForm, colorTo]}
+        colors={[colors.set[colorForm], colors.set[colorTo]]}
         style={[styles.box, { minWidth: w, minHeight: h }, style]}
       >
         <DefaultText style={[styles.number, { fontSize: fSize }]}>{level}</DefaultText>

@@ -8,6 +8,7 @@ import { DefaultText } from "./DefaultText";
 import { RowCard } from "./RowCard";
 
 interface Props {
+  testID?: string;
   theme: Theme;
   screenLayout: Layout;
   description?: ReactElement;
@@ -22,7 +23,7 @@ export function SectionGroup(props: Props) {
   const { theme, screenLayout, description, icon, header = "", isUpperCase = false, children } = props;
   const styles = sectionGroupResponsiveStyles.compile(screenLayout, theme);
   return (
-    <View style={styles.container}>
+    <View testID={props.testID} style={styles.container}>
       {description ? <View style={styles.header_container}>{description}</View> : null}
       <View style={styles.header_container}>
         {icon}

@@ -63,7 +63,12 @@ export function SectionRow(props: SectionRowProps) {
             </View>
           )}
         </View>
-        <View style={[styles.right, shrink === "right" ? styles.shrinks : styles.keeps]}>
+        <View
+          style={[
+            styles.right,
+            shrink === "right" ? styles.shrinks : customRight ? styles.keeps : styles.wraps,
+          ]}
+        >
           {props.hasDot ? <View style={styles.dot} /> : null}
           {customRight ??
             (rightText === undefined ? null : (
@@ -116,12 +121,14 @@ const sectionRowResponsiveStyles = defineStyleSheet({
     },
     line: { position: "absolute", top: 0, right: 0, height: StyleSheet.hairlineWidth },
     left: { flexGrow: 1 },
-    left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500" },
-    right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22 },
-    description_text: { fontSize: 13, lineHeight: 18 },
+    // A name that is written from right to left would else stand at the far edge.
+    left_text: { fontSize: 16, lineHeight: 24, fontWeight: "500", textAlign: "left" },
+    right_text: { flexShrink: 1, fontSize: 15, lineHeight: 22, textAlign: "right" },
+    description_text: { fontSize: 13, lineHeight: 18, textAlign: "left" },
     right: { flexDirection: "row", alignItems: "center", gap: 8, marginLeft: "auto" },
     shrinks: { flexShrink: 1 },
     keeps: { flexShrink: 0, maxWidth: "75%" },
+    wraps: { flexShrink: 0, maxWidth: "60%" },
     dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: config.styles.dueOrange },
     disabled: { opacity: 0.4 },
   }),

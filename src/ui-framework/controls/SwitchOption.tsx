@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { getPalette } from "../styles/getPalette";
+import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
 import { Touchable } from "./Touchable";
 
@@ -14,6 +15,8 @@ interface Props<Value> {
   onSelect(value: Value | undefined): void;
   isSelected?: boolean;
   text?: string;
+  /** For screen readers, where there is no title. */
+  label?: string;
   /** What the switch itself says when it is on or off. */
   activeText?: string;
   inActiveText?: string;
@@ -22,17 +25,26 @@ interface Props<Value> {
   wrapperStyle?: StyleProp<ViewStyle>;
   /** Of the switch. */
   containerStyle?: StyleProp<ViewStyle>;
+  innerCircleStyle?: StyleProp<ViewStyle>;
   circleSize?: number;
   barHeight?: number;
   backgroundActive?: string;
   backgroundInactive?: string;
   circleActiveColor?: string;
   circleInActiveColor?: string;
+  circleBorderActiveColor?: string;
+  circleBorderInactiveColor?: string;
 }
 
 /** A small switch that says its state in words, with a title where one is given. Settings use `SwitchRow`. */
 export function SwitchOption<Value>({ theme, isSelected = false, ...props }: Props<Value>) {
-  const { text, activeText = "On", inActiveText = "Off", circleSize = 16, barHeight = 20 } = props;
+  const {
+    text,
+    activeText = controlStrings.on,
+    inActiveText = controlStrings.off,
+    circleSize = 16,
+    barHeight = 20,
+  } = props;
   const palette = getPalette(theme);
   const { white } = config.styles;
   const {
@@ -40,6 +52,8 @@ export function SwitchOption<Value>({ theme, isSelected = false, ...props }: Pro
     backgroundInactive = palette.quiet,
     circleActiveColor = white,
     circleInActiveColor = palette.note,
+    circleBorderActiveColor = circleActiveColor,
+    circleBorderInactiveColor = circleInActiveColor,
   } = props;
   const state = isSelected ? activeText : inActiveText;
   return (
@@ -47,7 +61,7 @@ export function SwitchOption<Value>({ theme, isSelected = false, ...props }: Pro
       testID={props.testID}
       role="switch"
       aria-checked={isSelected}
-      aria-label={text ?? state}
+      aria-label={text ?? props.label ?? state}
       style={[styles.row, props.wrapperStyle]}
       onPress={() => props.onSelect(props.value)}
     >
@@ -80,12 +94,17 @@ export function SwitchOption<Value>({ theme, isSelected = false, ...props }: Pro
           {state}
         </DefaultText>
         <View
-          style={{
-            width: circleSize,
-            height: circleSize,
-            borderRadius: circleSize / 2,
-            backgroundColor: isSelected ? circleActiveColor : circleInActiveColor,
-          }}
+          style={[
+            {
+              width: circleSize,
+              height: circleSize,
+              borderRadius: circleSize / 2,
+              backgroundColor: isSelected ? circleActiveColor : circleInActiveColor,
+              borderWidth: 1,
+              borderColor: isSelected ? circleBorderActiveColor : circleBorderInactiveColor,
+            },
+            props.innerCircleStyle,
+          ]}
         />
       </View>
     </Touchable>

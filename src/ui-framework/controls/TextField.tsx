@@ -31,7 +31,7 @@ export function TextField({ theme, label, hidesLabel, error, icon, right, style,
   const [isFocused, setIsFocused] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const isSecret = input.secureTextEntry === true;
-  const isMarked = isFocused || Boolean(error);
+  const isMarked = (isFocused && !input.readOnly) || Boolean(error);
   const borderColor = error ? (theme === "light" ? config.styles.failRed : palette.error) : palette.accent;
   return (
     <View style={[styles.field, style]}>
@@ -43,7 +43,10 @@ export function TextField({ theme, label, hidesLabel, error, icon, right, style,
       <View
         style={[
           styles.box,
-          { backgroundColor: palette.surface, borderColor: isMarked ? borderColor : palette.outline },
+          {
+            backgroundColor: input.readOnly ? palette.quiet : palette.surface,
+            borderColor: isMarked ? borderColor : palette.outline,
+          },
           isMarked ? styles.marked : undefined,
         ]}
       >

@@ -1,10 +1,10 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getPalette } from "../styles/getPalette";
 import { Chip } from "./Chip";
 import { controlStrings } from "./controlStrings";
 import { DefaultText } from "./DefaultText";
+import { IconButton } from "./IconButton";
 
 interface Props {
   theme: Theme;
@@ -14,74 +14,77 @@ interface Props {
   onChange(time: { hours: number; minutes: number }): void;
 }
 
-const halves = [
-  { text: "AM", first: 0 },
-  { text: "PM", first: 12 },
-];
-const twelve = Array.from({ length: 12 }, (_, index) => index);
+const STEP = 5;
+const DAY = 24 * 60;
+const range = (length: number, step = 1) => Array.from({ length }, (_, index) => index * step);
+const pad = (value: number) => String(value).padStart(2, "0");
 
-/** Any time in steps of five minutes, with two or three taps. */
+/** Any minute of the 24 hours: the usual times with two taps, those between them minute by minute. */
 export function TimePicker({ theme, hours, minutes, onChange }: Props) {
-  const half = hours < 12 ? 0 : 12;
-  const label = (text: string, children: ReactNode) => (
-    <View role="radiogroup" aria-label={text} style={styles.group}>
-      <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
-        {text}
+  const { note, text } = getPalette(theme);
+  const group = (
+    label: string,
+    id: string,
+    values: number[],
+    chosen: number,
+    choose: (value: number) => void,
+  ) => (
+    <View role="radiogroup" aria-label={label} style={styles.group}>
+      <DefaultText kind="note" style={{ color: note }}>
+        {label}
       </DefaultText>
-      <View style={styles.chips}>{children}</View>
-    </View>
-  );
-  return (
-    <View testID="TIME_PICKER" style={styles.picker}>
-      {label(
-        controlStrings.hour,
-        <>
-          {halves.map(({ text, first }) => (
-            <View key={text} style={styles.half}>
-              <Chip
-                testID={text}
-                theme={theme}
-                text={text}
-                isSelected={half === first}
-                onPress={() => onChange({ hours: (hours % 12) + first, minutes })}
-              />
-            </View>
-          ))}
-          {twelve.map((hour) => (
-            <View key={hour} style={styles.cell}>
-              <Chip
-                testID={`HOUR_${hour || 12}`}
-                theme={theme}
-                text={String(hour || 12)}
-                isSelected={hours % 12 === hour}
-                onPress={() => onChange({ hours: hour + half, minutes })}
-              />
-            </View>
-          ))}
-        </>,
-      )}
-      {label(
-        controlStrings.minute,
-        twelve.map((step) => (
-          <View key={step} style={styles.cell}>
+      <View style={styles.chips}>
+        {values.map((value) => (
+          <View key={value} style={styles.cell}>
             <Chip
-              testID={`MINUTE_${step * 5}`}
+              testID={`${id}_${value}`}
               theme={theme}
-              text={String(step * 5).padStart(2, "0")}
-              isSelected={minutes === step * 5}
-              onPress={() => onChange({ hours, minutes: step * 5 })}
+              text={pad(value)}
+              isSelected={value === chosen}
+              onPress={() => choose(value)}
             />
           </View>
-        )),
+        ))}
+      </View>
+    </View>
+  );
+  const move = (by: number) => {
+    const time = (hours * 60 + minutes + by + DAY) % DAY;
+    onChange({ hours: Math.floor(time / 60), minutes: time % 60 });
+  };
+  return (
+    <View testID="TIME_PICKER" style={styles.picker}>
+      {group(controlStrings.hour, "HOUR", range(24), hours, (hours) => onChange({ hours, minutes }))}
+      {group(controlStrings.minute, "MINUTE", range(60 / STEP, STEP), minutes, (minutes) =>
+        onChange({ hours, minutes }),
       )}
+      <View style={styles.fine}>
+        <IconButton
+          testID="EARLIER_BTN"
+          theme={theme}
+          icon="minus"
+          label={controlStrings.minuteEarlier}
+          onPress={() => move(-1)}
+        />
+        <DefaultText role="status" kind="title" style={{ color: text }}>
+          {`${pad(hours)}:${pad(minutes)}`}
+        </DefaultText>
+        <IconButton
+          testID="LATER_BTN"
+          theme={theme}
+          icon="plus"
+          label={controlStrings.minuteLater}
+          onPress={() => move(1)}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  picker: { gap: 16, padding: 16 },
+  picker: { alignSelf: "stretch", gap: 16, padding: 16 },
   group: { gap: 8 },
-  chips: { flexDirection: "row", flexWrap: "wrap", margin: -4 },
-  half: { width: "50%", padding: 4 },
-  cell: { width: "16.66%", padding: 4 },
+  chips: { flexDirection: "row", flexWrap: "wrap", margin: -2 },
+  cell: { width: "16.66%", padding: 2 },
+  fine: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 16 },
 });

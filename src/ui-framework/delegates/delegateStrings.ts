@@ -4,6 +4,7 @@ export const delegateStrings = defineStrings({
   en: {
     saving: "Saving…",
     tryLater: "Please try again in a moment.",
+    storageFull: "This device's storage is full. Free up some space, then try again.",
     timedOut: "That took too long. Please try again.",
     permissionNeeded: "Tovi needs your permission for this. You can give it in your phone's settings.",
     languageExists: "You're already learning this language.",
@@ -22,6 +23,7 @@ export const delegateStrings = defineStrings({
   vi: {
     saving: "Đang lưu…",
     tryLater: "Bạn thử lại sau giây lát nhé.",
+    storageFull: "Bộ nhớ của máy đã đầy. Bạn dọn bớt rồi thử lại nhé.",
     timedOut: "Việc này mất quá nhiều thời gian. Bạn thử lại nhé.",
     permissionNeeded:
       "Tovi cần bạn cho phép để làm việc này. Bạn có thể bật quyền trong phần cài đặt của máy.",
@@ -41,6 +43,7 @@ export const delegateStrings = defineStrings({
   zh: {
     saving: "正在保存…",
     tryLater: "请稍后再试。",
+    storageFull: "设备的存储空间已满。请清理一些空间后再试。",
     timedOut: "等待时间太长了，请再试一次。",
     permissionNeeded: "Tovi 需要你的许可。你可以在手机设置中开启。",
     languageExists: "你已经在学这门语言了。",

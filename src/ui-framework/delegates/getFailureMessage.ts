@@ -9,6 +9,7 @@ const messages: { [Code in ErrorCode]?: () => string } = {
   [ErrorCode.DICTIONARY__UNSUPPORTED]: () => delegateStrings.noDictionary,
   [ErrorCode.GENERAL__FAILED_TO_GRANT_PERMISSION]: () => delegateStrings.permissionNeeded,
   [ErrorCode.GENERAL__NETWORK_ERROR]: () => strings.checkYourInternet,
+  [ErrorCode.GENERAL__STORAGE_FULL]: () => delegateStrings.storageFull,
   [ErrorCode.GENERAL__TIMED_OUT]: () => delegateStrings.timedOut,
   [ErrorCode.SET__ALREADY_EXISTS]: () => delegateStrings.languageExists,
   [ErrorCode.SET__EMPTY_SET_NAME]: () => delegateStrings.nameMissing,

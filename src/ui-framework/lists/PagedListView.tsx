@@ -30,6 +30,8 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
   /** The rows, where the header shows some of the items itself. */
   data?: readonly Item[];
   header?: ReactElement;
+  /** What follows the items, while there is nothing else to tell there. */
+  footer?: ReactElement;
   /** What stands where the source has nothing. */
   empty: ReactElement | undefined;
   /** It is read from the device, so a failure is not for want of a connection. */
@@ -45,8 +47,20 @@ interface Props<Item> extends Omit<FlatListProps<Item>, OwnedProps> {
 
 /** A list with all its states, which asks for the next page when its end comes near. */
 export const PagedListView = observer(function PagedListView<Item>(props: Props<Item>) {
-  const { theme, list, data, header, empty, isLocal, isCompact, errorTestID, onRefresh, onRetry, ...flat } =
-    props;
+  const {
+    theme,
+    list,
+    data,
+    header,
+    footer,
+    empty,
+    isLocal,
+    isCompact,
+    errorTestID,
+    onRefresh,
+    onRetry,
+    ...flat
+  } = props;
   const { items, fetchState, isOutdated, isRefreshing = false } = list;
   const hasItems = Boolean(items?.length);
   const hasFailed = fetchState === ActivityState.ERROR;
@@ -97,7 +111,7 @@ export const PagedListView = observer(function PagedListView<Item>(props: Props<
             <LoadingLines />
           </View>
         ) : isOutdated ? undefined : (
-          failure
+          (failure ?? (hasItems ? footer : undefined))
         )
       }
     />

@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
-import type { PlainScreenName } from "../containers/ScreenParams";
+import type { ParamsArguments } from "../containers/ScreenParams";
 import type { ShownProps } from "../containers/ScreenProps";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
@@ -29,9 +29,12 @@ export class RootScreenDelegate {
     private readonly registerDynamicScreenDelegate: RegisterDynamicScreenDelegate,
   ) {}
 
-  setRootToSingleScreen(name: PlainScreenName): void {
+  setRootToSingleScreen<Name extends ScreenName>(
+    name: Name,
+    ...[passedProps]: ParamsArguments<Name, []>
+  ): void {
     this.registerDynamicScreenDelegate.checkRegCom(name, () => {
-      Navigation.setRoot({ stack: { name, passProps: this.shownProps({}) } }).catch((error) =>
+      Navigation.setRoot({ stack: { name, passProps: this.shownProps(passedProps ?? {}) } }).catch((error) =>
         reportFailure(error, name),
       );
     });
@@ -45,7 +48,14 @@ export class RootScreenDelegate {
         passProps: this.shownProps(name === ScreenName.MATERIAL_SCREEN ? { screenNameGo } : {}),
       },
       options: {
-        bottomTab: { testID, text, icon, selectedIcon: `${icon}_ACTIVE` },
+        bottomTab: {
+          testID,
+          text,
+          icon,
+          selectedIcon: `${icon}_ACTIVE`,
+          // It loads its feed ahead, and takes documents from other apps.
+          startsHidden: name === ScreenName.MATERIAL_SCREEN,
+        },
       },
     }));
     const options = { bottomTabs: bottomTabsStyles.getOptions(this.themeStore.theme) };

@@ -9,7 +9,7 @@ export interface YoutubeLink {
 type OnLink = (link: YoutubeLink) => void;
 
 /** The hidden view that turns video ids into playable addresses. */
-export interface YoutubeLinkResolver {
+export interface LinkResolver {
   getUriCacheVideo(videoId: string, onLink: OnLink): void;
   setVideo(videoId: string, onLink: OnLink): void;
 }
@@ -17,11 +17,11 @@ export interface YoutubeLinkResolver {
 /** How long a video that is opened together with the app waits for the resolver. */
 const MOUNT_LIMIT_MS = 10_000;
 
-let resolver: YoutubeLinkResolver | null = null;
+let resolver: LinkResolver | null = null;
 const waiting = new Set<() => void>();
 
 /** The `ref` of the one resolver of the app. */
-export function refGetYtLink(mounted: YoutubeLinkResolver | null): void {
+export function refGetYtLink(mounted: LinkResolver | null): void {
   resolver = mounted;
   if (mounted) for (const ask of [...waiting]) ask();
 }

@@ -22,12 +22,14 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
   const { xp, coin, streak, fillValue, isCheckedIn, onPressCheckIn, onPressCoin } = topBar;
   const color = String(styles.button.color);
   const fillColor = String(styles.fill.color);
-  const margin = useWindowDimensions().width >= 768 ? 32 : 16;
+  const { width } = useWindowDimensions();
+  const margin = width >= 768 ? 32 : 16;
+  const gap = width < 375 ? 10 : 24;
   const amount = (value: number) => (
     <Text style={[looks.number, styles.number]}>{value.toLocaleString(getLanguage())}</Text>
   );
   return (
-    <View style={[looks.row, { paddingHorizontal: margin }]}>
+    <View style={[looks.row, { paddingHorizontal: margin, gap }]}>
       <TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />
       <Amount label={`${topBarStrings.points}: ${xp}`}>
         <CircularProgress
@@ -51,7 +53,7 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
         <Image source={require("@/assets/art/sign-coin.svg")} style={looks.sign} />
         {amount(coin)}
       </Amount>
-      <View style={looks.space} />
+      <View style={[looks.space, { marginLeft: -gap }]} />
       <TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />
       {onPressCheckIn ? (
         <Pressable
@@ -84,12 +86,12 @@ function Amount({ label, onPress, children }: { label: string; onPress?: () => v
 }
 
 const looks = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 24 },
+  row: { minHeight: 56, flexDirection: "row", alignItems: "center" },
   amount: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
   number: { fontFamily: config.styles.iosMainFontBold, fontSize: 16, lineHeight: 24 },
   sign: { width: 22, height: 22 },
   bolt: { width: 18, height: 18 },
-  space: { flex: 1, marginLeft: -24 },
+  space: { flex: 1 },
   checkIn: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
   dot: {
     position: "absolute",

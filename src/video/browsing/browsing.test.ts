@@ -1,23 +1,38 @@
 import { runInAction, when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Observer } from "@/core/observer/Observer";
+import { constants } from "@/core/tables/constants";
+import { levels } from "@/core/tables/levels";
+import { until } from "@/core/testing/until";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { CodedError } from "@/core/utils/CodedError";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
+import { CourseDelegate } from "@/state/links/CourseDelegate";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { VideoApi } from "../catalogue/VideoApi";
 import { WatchedVideoDelegate } from "../detail/WatchedVideoDelegate";
 import { openVideoApp } from "../testing/openVideoApp";
+import { GoVideoListScreenDelegate } from "./category/GoVideoListScreenDelegate";
+import { ObservableGoVideoListScreen } from "./category/ObservableGoVideoListScreen";
+import { CourseDetailScreenDelegate } from "./collection/CourseDetailScreenDelegate";
+import { describeCollection } from "./collection/describeCollection";
 import { FavoriteCollectionDelegate } from "./collection/FavoriteCollectionDelegate";
 import { ObservableCourseDetailScreen } from "./collection/ObservableCourseDetailScreen";
 import { toCollection } from "./collection/toCollection";
-import { HomeScreenDelegate } from "./home/HomeScreenDelegate";
-import { ObservableHomeFeed } from "./home/ObservableHomeFeed";
 import { AddPlayListDelegate } from "./lists/AddPlayListDelegate";
 import { GoVideoDelegate } from "./lists/GoVideoDelegate";
+import { MaterialScreenDelegate } from "./material/MaterialScreenDelegate";
+import { MaterialTab, ObservableMaterialScreen } from "./material/ObservableMaterialScreen";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -39,8 +54,8 @@ test("a list grows page by page until its end", async () => {
   await settle();
   expect(getIds()).toHaveLength(6);
   await state.fetchMore();
-  expect(new Set(getIds()).size).toBe(10);
-  expect([state.totalCount, state.noMore]).toEqual([10, true]);
+  expect(new Set(getIds()).size).toBe(11);
+  expect([state.totalCount, state.noMore]).toEqual([11, true]);
 });
 
 test("hits of an earlier search do not come among those of the newest", async () => {
@@ -71,15 +86,41 @@ test("a search by topics lists the one with the most hits, and another when it i
   expect(state.categoriesFilterLayout).toEqual(counts);
 });
 
-test("the feed shows what was watched, and follows the topics that are chosen anywhere", async () => {
-  const { bus, rootStore } = await openVideoApp(server);
-  const { userStore, setStore, categoryStore } = rootStore;
-  const feed = new ObservableHomeFeed();
+async function openTab() {
+  const app = await openVideoApp(server);
+  const model = new ObservableMaterialScreen("c", MaterialTab.WATCH);
   const navigator = createFakeNavigator();
-  new HomeScreenDelegate(bus, new Observer(), feed, rootStore, navigator).firstGet();
-  const { videoByCategory, watchedVideos, recentlyAddedVideos, highLightVideos } = feed;
-  await when(() => feed.randomClips.length > 0 && categoryStore.featureCourseList.length > 0);
-  expect(highLightVideos.videoList?.size).toBeGreaterThan(0);
+  const delegate = new MaterialScreenDelegate(
+    app.bus,
+    new Observer(),
+    model,
+    app.rootStore,
+    navigator,
+    () => {},
+  );
+  delegate.start();
+  return { ...app, feed: model.home, delegate, navigator };
+}
+
+async function watch(
+  { bus, rootStore }: Awaited<ReturnType<typeof openVideoApp>>,
+  _id: string,
+  isFinished: boolean,
+) {
+  const watched = new WatchedVideoDelegate(bus, rootStore.setStore, rootStore.userStore);
+  await watched.open(_id);
+  watched.save(convertToObservableVideoDetail({ _id, title: _id }), { seconds: 3, duration: 30, isFinished });
+  // It is answered after the saving.
+  await watched.open(_id);
+}
+
+test("the feed shows what was watched, and follows the topics that are chosen anywhere", async () => {
+  const logEvent = jest.spyOn(RemoteLogger, "logEvent");
+  const tab = await openTab();
+  const { feed, delegate, rootStore } = tab;
+  const { videoByCategory, watchedVideos } = feed;
+  delegate.onAppear();
+  await until(() => feed.randomClips.length > 0);
   const rows = feed.listVideoScroll.map(({ _id }) => _id);
   expect(rows.slice(0, 5)).toEqual([
     "highLight",
@@ -90,41 +131,151 @@ test("the feed shows what was watched, and follows the topics that are chosen an
   ]);
   expect(rows.filter((id) => id === "videoList")).toHaveLength(4);
 
-  await when(() => Boolean(recentlyAddedVideos.videoList));
-  const [video] = recentlyAddedVideos.videoList!.values();
-  const watched = new WatchedVideoDelegate(bus, setStore, userStore);
-  await new Promise((resolve) => watched.open(video!._id, resolve));
-  watched.save(convertToObservableVideoDetail(video!), 5);
-  await when(() => watchedVideos.videoList?.has(video!._id) === true);
+  delegate.onDisappear();
+  await watch(tab, "why-whales-sing", false);
+  logEvent.mockClear();
+  delegate.onAppear();
+  await until(() => watchedVideos.videoList?.has("why-whales-sing"));
+  expect(logEvent).toHaveBeenCalledWith("kest_video_recent_watch_load", { duration: expect.any(Number) });
 
-  const topics = { dataName: UserExtraDataName.USER_FAVORITE_TOPIC, dataValue: ["11"] };
-  runInAction(() => userStore.currentUser?.update({ extraData: [topics] } as never));
-  await when(() => videoByCategory.videoListArray.length === 1);
+  const times = { createdAt: new Date(), updatedAt: new Date(), firstSyncedAt: null, lastSyncedAt: null };
+  runInAction(() =>
+    rootStore.userStore.existingCurrentUser.update({
+      extraData: [{ dataName: UserExtraDataName.USER_FAVORITE_TOPIC, dataValue: ["11"], ...times }],
+    }),
+  );
+  await until(() => videoByCategory.videoListArray.length === 1);
   expect(videoByCategory.videoListArray).toMatchObject([{ id: "11" }]);
 });
 
-test("a collection is kept among the favourites, taken out, and kept again", async () => {
-  const { bus, rootStore } = await openVideoApp(server);
-  const { setStore, userStore } = rootStore;
-  const open = () => {
-    const model = new ObservableCourseDetailScreen("c", toCollection({ courseID: "c1", title: "100 % fun" }));
+test("the top of the feed is loaded before the tab is opened, and a failed refresh leaves the rows", async () => {
+  const { feed, delegate, bus, rootStore } = await openTab();
+  bus.publish(createAction(ActionType.TASK__FETCH_WATCH));
+  await until(
+    () => feed.highLightVideos.videoList?.size && rootStore.categoryStore.featureCourseList.length > 0,
+  );
+
+  delegate.onAppear();
+  await until(() => feed.randomClips.length > 0);
+  const rows = feed.listVideoScroll;
+  const failing = jest
+    .spyOn(VideoApi, "findVideos")
+    .mockRejectedValue(new CodedError(ErrorCode.GENERAL__NETWORK_ERROR));
+  delegate.home.refresh();
+  await until(() => feed.videoByCategory.fetchState.get() === ActivityState.ERROR);
+  failing.mockRestore();
+  expect(feed.listVideoScroll).toEqual(rows);
+});
+
+test("a document from another app is imported under its name, but only from the device", async () => {
+  const { bus, navigator } = await openTab();
+  const names: [uri: string, name?: string][] = [
+    ["file:///Inbox/A%20story.pdf", "A story.pdf"],
+    ["content://documents/document/primary%3ADownload%2FNotes.pdf", "Notes.pdf"],
+    ["content://documents/document/primary%3ANotes.pdf", "Notes.pdf"],
+    ["https://example.com/a.pdf"],
+    ["documents/user.db"],
+  ];
+  for (const [uri, name] of names) {
+    navigator.showLightBox.mockClear();
+    bus.publish(createAction(ActionType.UPLOAD_PDF, { data: uri }));
+    const opened = navigator.showLightBox.mock.calls.map(([, passed]) => passed);
+    expect(opened).toMatchObject(name ? [{ pdf: { name, uri } }] : []);
+  }
+});
+
+test("a category is sifted by what was watched, and its levels are counted", async () => {
+  const app = await openVideoApp(server);
+  const { bus, rootStore } = app;
+  const model = new ObservableGoVideoListScreen("c");
+  const delegate = new GoVideoListScreenDelegate(
+    model,
+    { type: GoVideoListType.CATEOGRY_ID, genre: "11", displayName: "Nature" },
+    new Observer(),
+    createFakeNavigator(),
+    new GoVideoDelegate(bus, rootStore.setStore, model.videoList),
+    new GoVideoDelegate(bus, rootStore.setStore, model.watchedVideos),
+  );
+  await watch(app, "why-whales-sing", true);
+  delegate.start();
+  delegate.onAppear();
+  delegate.toggleFilter();
+  await until(() => model.totals && model.shownVideos && model.watchedVideos.items);
+  const all = model.shownVideos!;
+  for (const { id } of levels)
+    expect(model.totals![id]).toBe(all.filter(({ difficulty }) => difficulty === id).length);
+
+  const { watched, new: unseen } = constants.statusList;
+  model.filter.toggleStatus(watched);
+  expect(model.shownVideos).toMatchObject([{ _id: "why-whales-sing" }]);
+  model.filter.toggleStatus(watched);
+  model.filter.toggleStatus(unseen);
+  expect(model.shownVideos).toHaveLength(all.length - 1);
+});
+
+describe("a collection", () => {
+  function open({ bus, rootStore }: Awaited<ReturnType<typeof openVideoApp>>, courseID: string) {
+    const { setStore, userStore } = rootStore;
+    const model = new ObservableCourseDetailScreen("c", toCollection({ courseID, title: "100 % fun" }));
+    const navigator = createFakeNavigator();
+    const dialogs = createFakeDialogs();
     const playLists = new AddPlayListDelegate(bus, userStore);
-    const delegate = new FavoriteCollectionDelegate(
+    const favorite = new FavoriteCollectionDelegate(
       bus,
       model,
       setStore,
       new AddVideoDelegate(bus),
       playLists,
+      dialogs,
     );
-    delegate.load();
-    return { model, delegate };
-  };
-  const { model, delegate } = open();
-  for (const isFavorited of [true, false, true]) {
-    delegate.toggleAddFavourite();
-    await when(() => model.isFavorited === isFavorited);
+    const videos = new GoVideoDelegate(bus, setStore, new ObservableGoVideoListState());
+    const delegate = new CourseDetailScreenDelegate(
+      model,
+      setStore,
+      navigator,
+      new CourseDelegate(bus),
+      videos,
+      favorite,
+    );
+    delegate.initData();
+    return { model, delegate, favorite, navigator, dialogs };
   }
-  const again = open();
-  await when(() => again.model.isFavorited);
-  expect(again.model.vocabularyId).toBe(model.vocabularyId);
+
+  test("stays at the chosen unit, counts only finished videos, and starts at its beginning", async () => {
+    const app = await openVideoApp(server);
+    const { model, delegate, navigator } = open(app, "out-and-about");
+    await until(() => model.unit);
+    const second = model.course.units![1]!;
+    delegate.onSetUnit(second);
+    await watch(app, "breakfast-at-the-cafe", true);
+    await watch(app, "last-train-to-the-coast", false);
+    delegate.onAppear();
+    await until(() => model.viewing.size === 2);
+    expect(model.unit).toBe(second);
+    expect(describeCollection(model.course, model.viewing).details).toEqual([
+      "2 units | 4 videos | 0.1 hours",
+      "1 / 4 chapters watched",
+    ]);
+    delegate.gotoDetailByStatus();
+    expect(navigator.push.mock.lastCall?.[1]).toMatchObject({ video: { videoId: "breakfast-at-the-cafe" } });
+  });
+
+  test("is kept among the favourites, taken out, and kept again, whatever a second tap does", async () => {
+    const app = await openVideoApp(server);
+    const { model, favorite } = open(app, "curious-minds");
+    for (const isFavorited of [true, false, true]) {
+      favorite.toggleAddFavourite();
+      favorite.toggleAddFavourite();
+      await until(() => model.isFavorited === isFavorited);
+    }
+    const again = open(app, "curious-minds");
+    await until(() => again.model.isFavorited);
+    expect(again.model.vocabularyId).toBe(model.vocabularyId);
+  });
+
+  test("without an id cannot be kept", async () => {
+    const { favorite, dialogs } = open(await openVideoApp(server), "");
+    favorite.toggleAddFavourite();
+    expect(dialogs.show).toHaveBeenCalledWith(expect.objectContaining({ message: "course not found" }));
+  });
 });

@@ -66,11 +66,30 @@ async function ask<Found>(types: string, field: string, fields: string, variable
 const VIDEO_TYPES = `$ids: [String], $text: String, $categories: [String], $difficulties: [Int],
   $feature: Boolean, $minDuration: Int, $maxDuration: Int, $sort: String, $order: Int, $after: String, $number: Int`;
 
+const TRACK_TYPES = "$videoId: String!, $lang: String!";
+
 /** What the content service is asked of videos. Failures reach the caller. */
 export const VideoApi = {
   /** Lists leave out the lines and clips of their videos. */
   findVideos: (query: VideoQuery) =>
     ask<VideoPage>(VIDEO_TYPES, "videos", `${PAGE} list { ${FACTS} }`, query),
+
+  /** How many videos a search finds at each of the levels, in one request. */
+  countByLevel: async ({ categories, minDuration, maxDuration }: VideoQuery, levels: readonly number[]) => {
+    const search = "categories: $categories, minDuration: $minDuration, maxDuration: $maxDuration, number: 0";
+    const counts = levels.map((id) => `level${id}: videos(${search}, difficulties: [${id}]) { total }`);
+    const { data } = await postGraphQL<{ data?: Record<string, { total?: unknown } | null> }>(
+      `query ($categories: [String], $minDuration: Int, $maxDuration: Int) { ${counts.join(" ")} }`,
+      { categories, minDuration, maxDuration },
+    );
+    const totals: Record<number, number> = {};
+    for (const id of levels) {
+      const total = data.data?.[`level${id}`]?.total;
+      if (typeof total !== "number") throw new Error("The content service did not count the videos.");
+      totals[id] = total;
+    }
+    return totals;
+  },
 
   /** Whole records, in the order of the ids; unknown ones are missing. */
   getVideosByIds: async (ids: readonly string[]): Promise<VideoRecord[]> => {
@@ -84,8 +103,11 @@ export const VideoApi = {
   getTracks: (videoId: string) =>
     ask<SubtitleTrack[]>("$videoId: String!", "subtitles", "lang name auto", { videoId }),
 
-  getLines: (videoId: string, lang: string) =>
-    ask<DialogLine[]>("$videoId: String!, $lang: String!", "dialogLines", LINE, { videoId, lang }),
+  /** With `auto`, those of the track that a machine made. */
+  getLines: (videoId: string, lang: string, auto = false) =>
+    auto
+      ? ask<DialogLine[]>(`${TRACK_TYPES}, $auto: Boolean`, "dialogLines", LINE, { videoId, lang, auto })
+      : ask<DialogLine[]>(TRACK_TYPES, "dialogLines", LINE, { videoId, lang }),
 
   huntWord: (query: { text: string; after?: string; number?: number }) =>
     ask<VideoPage<Hit>>(

@@ -10,7 +10,9 @@ import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { LinePlayer } from "../player/LinePlayer";
 import type { PlayableSource } from "../player/PlayableSource";
 import type { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
+import type { ChosenTracks } from "../subtitles/chooseTracks";
 import type { DualLine } from "../subtitles/DualLine";
+import { isSameLanguage } from "../subtitles/isSameLanguage";
 
 export class ObservableVideoDetailScreen extends ObservableScreen {
   @observableRef accessor video: ObservableVideoSet | null = null;
@@ -20,8 +22,18 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
   @observable accessor fetchState = ActivityState.ACTIVE;
   @observableRef accessor lines: readonly DualLine[] = [];
   @observableRef accessor tracks: readonly SubtitleTrack[] = [];
+  @observableRef accessor chosen: ChosenTracks = {
+    main: undefined,
+    language: "",
+    translation: undefined,
+    translationLanguage: "",
+  };
+  /** Of the tracks; the lines that the record brings are shown whatever it is. */
+  @observable accessor subtitleState = ActivityState.ACTIVE;
   /** Translations that a machine made, by line, where the video has no track in the learner's language. */
   readonly machineTranslations = observable.map<number, string>();
+  /** How lines are pronounced, by their text. */
+  readonly phonetics = observable.map<string, string>();
   /** Where in which line the word stands that is being looked up. */
   @observableRef accessor lookedUp: { line: number; index: number } | undefined;
   @observable accessor isFullScreen = false;
@@ -43,16 +55,38 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
     return Math.max(this.player.lineIndex, 0);
   }
 
-  /** Who wants to listen first sees the text only some seconds after the line has begun. */
-  @computed get isTextDelayed(): boolean {
-    const { delayShowSub } = this.settings.other;
-    const { line, currentTime, isPlaying } = this.player;
-    return (
-      isPlaying && delayShowSub > 0 && line !== undefined && currentTime < line.cueStart / 1000 + delayShowSub
-    );
+  @computed get hasTranslatedLines(): boolean {
+    return this.lines.some(({ translation }) => translation);
+  }
+
+  /** The learner wants a second line, and neither people nor a machine have given one. */
+  get lacksTranslation(): boolean {
+    const { chosen, hasTranslatedLines, machineTranslations } = this;
+    return chosen.translationLanguage !== "" && !hasTranslatedLines && machineTranslations.size === 0;
+  }
+
+  /** The table of pronunciations knows English only. */
+  get canShowPhonetic(): boolean {
+    return isSameLanguage(this.chosen.language, "en");
+  }
+
+  get showsPhonetic(): boolean {
+    return this.canShowPhonetic && this.settings.phonetic.phonetic !== "";
+  }
+
+  /** Who wants to listen first reads neither the line being said nor those to come. */
+  isLineHidden(index: number): boolean {
+    const { player, shownIndex } = this;
+    return index === shownIndex ? player.isTextHeld : index > shownIndex && player.showsTextAfter > 0;
   }
 
   getTranslation(index: number): string {
     return this.lines[index]?.translation || this.machineTranslations.get(index) || "";
+  }
+
+  /** Only of the line being said. */
+  getPhonetic(index: number): string {
+    if (!this.showsPhonetic || index !== this.shownIndex) return "";
+    return this.phonetics.get(this.lines[index]?.transcript ?? "") ?? "";
   }
 }

@@ -1,23 +1,23 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
-import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
-import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { LinePlayer } from "../player/LinePlayer";
 import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
-import { VideoSettingsDelegate } from "../settings/VideoSettingsDelegate";
+import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
 import { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
 import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
 import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
 import type { VideoDetailParams } from "./VideoDetailParams";
 import { VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
+import { ViewingDelegate } from "./ViewingDelegate";
 import { WatchedVideoDelegate } from "./WatchedVideoDelegate";
 
 export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
-  private readonly settingsDelegate = new VideoSettingsDelegate(
+  private readonly settingsDelegate = new VideoDetailSettingsDelegate(
     this.eventBus,
     this.props.rootStore.userStore,
   );
@@ -32,7 +32,7 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
   createScreenDelegate(model: ObservableVideoDetailScreen): VideoDetailScreenDelegate {
     const { props, eventBus, observer } = this;
     const { rootStore, passedProps, getLinkYt } = props;
-    const { userStore, networkStore, downloadStore, setStore } = rootStore;
+    const { userStore, networkStore, downloadStore, setStore, categoryStore } = rootStore;
     const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
       model.popup,
       model.translate,
@@ -43,21 +43,20 @@ export class VideoDetailFactory extends ScreenFactory<VideoDetailParams> {
     const userId = userStore.currentUser?.userId ?? "";
     const aiSubtitleDelegate = new AiSubtitleDelegate(eventBus, userId, dialogDelegate);
     this.screenDelegate = new VideoDetailScreenDelegate(model, passedProps, {
+      observer,
       navigatorDelegate: this.createNavigatorDelegate(),
       videoDelegate: new VideoDetailDelegate(eventBus, networkStore, downloadStore),
-      subtitleDelegate: new SubtitleDelegate(
-        model,
-        observer,
-        new NativeLanguageSettingDelegate(userStore, networkStore),
-        new TranslateFullDelegate(eventBus, rootStore),
-        aiSubtitleDelegate.find,
-      ),
+      subtitleDelegate: new SubtitleDelegate(model, eventBus, observer, rootStore),
       aiSubtitleDelegate,
       lookupDelegate,
       popupDelegate,
       settingsDelegate: this.settingsDelegate,
-      watchedDelegate: new WatchedVideoDelegate(eventBus, setStore, userStore),
-      learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+      viewingDelegate: new ViewingDelegate(model, passedProps, {
+        observer,
+        categoryDelegate: new GoCategoryDelegate(eventBus, categoryStore),
+        watchedDelegate: new WatchedVideoDelegate(eventBus, setStore, userStore),
+        learningInfoDelegate: new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
+      }),
       downloadStore,
       getLinkYt,
     });

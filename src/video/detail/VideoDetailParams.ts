@@ -15,6 +15,8 @@ export interface VideoDetailParams {
   /** The whole record, when the opener has it. */
   videoDetail?: VideoRecord | null;
   source?: string;
+  /** `videoDetail` is a clip that the learner has cut. */
+  cutClipId?: string;
   /** In seconds: where the learner left off, or where a word is spoken. */
   startTime?: number;
   listPharse?: readonly MarkedPhrase[];

@@ -1,119 +1,116 @@
 import { runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import type { Observer } from "@/core/observer/Observer";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
 import { getYoutubeMeta } from "@/ui-framework/utils/youtubeMeta";
+import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
 import { findSource } from "../links/findSource";
+import { RATES } from "../player/rates";
 import type { VideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
-import type { VideoSettingsDelegate } from "../settings/VideoSettingsDelegate";
+import type { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
 import type { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
+import { type TrackChoice, toChoice } from "../subtitles/chooseTracks";
+import { isSameLanguage } from "../subtitles/isSameLanguage";
 import type { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
 import type { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
+import { videoStrings } from "../videoStrings";
 import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
+import { PlayListRun } from "./PlayListRun";
 import type { VideoDetailParams } from "./VideoDetailParams";
-import type { WatchedVideoDelegate } from "./WatchedVideoDelegate";
+import type { ViewingDelegate } from "./ViewingDelegate";
 
 const HOST_ID = /^[\w-]{11}$/;
-export const RATES = [0.5, 0.75, 1, 1.25, 1.5] as const;
-/** Whoever has seen this share has watched the video, and starts it anew next time. */
-const WATCHED_SHARE = 0.9;
 
 export interface VideoDetailParts {
+  observer: Observer;
   navigatorDelegate: NavigatorDelegate;
   videoDelegate: VideoDetailDelegate;
   subtitleDelegate: SubtitleDelegate;
   aiSubtitleDelegate: AiSubtitleDelegate;
   lookupDelegate: LineLookupDelegate;
   popupDelegate: PopupLookupDelegate;
-  settingsDelegate: VideoSettingsDelegate;
-  watchedDelegate: WatchedVideoDelegate;
-  learningInfoDelegate: Pick<LearningInfoDelegate, "updateDailyInfoType">;
+  settingsDelegate: VideoDetailSettingsDelegate;
+  viewingDelegate: ViewingDelegate;
   downloadStore: ObservableDownloadStore;
   getLinkYt: GetLinkYt;
 }
 
 /** Plays a video, or one after the other of a play list. */
 export class VideoDetailScreenDelegate {
-  private videoId: string;
-  private isCounted = false;
+  private readonly run: PlayListRun;
+  /** What arrives for an earlier load, or after the screen has closed, is dropped. */
+  private loads = 0;
+  /** Only the video with which the screen opens begins where its opener says. */
+  private startTime: number | undefined;
 
   constructor(
     private readonly model: ObservableVideoDetailScreen,
     private readonly params: VideoDetailParams,
     readonly parts: VideoDetailParts,
   ) {
-    this.videoId = params.videoId || params.video?.videoId || params.playListIds?.[0] || "";
+    const { videoId, video, playListIds, isPlayListLoop, startTime } = params;
+    this.run = new PlayListRun(
+      videoId || video?.videoId || playListIds?.[0] || "",
+      playListIds,
+      isPlayListLoop,
+    );
+    this.startTime = startTime;
   }
 
   readonly start = (): void => {
-    const { subtitleDelegate, popupDelegate } = this.parts;
-    const { other } = this.model.settings;
+    const { observer, subtitleDelegate, popupDelegate, viewingDelegate } = this.parts;
+    const { player, settings } = this.model;
     runInAction(() => {
-      Object.assign(this.model.player, {
-        rate: other.speed,
-        goesOnAfter: other.autoJumpNextSub,
-        step: other.forwardRewind,
-      });
       this.model.video = this.params.video ?? null;
     });
+    observer.autorun(() => {
+      const { speed, autoJumpNextSub, delayShowSub, forwardRewind } = settings.other;
+      runInAction(() => {
+        player.rate = speed;
+        player.goesOnAfter = autoJumpNextSub;
+        player.showsTextAfter = delayShowSub;
+        player.step = forwardRewind;
+      });
+    });
+    observer.reaction(
+      () => player.hasFailed,
+      // Where the list has no other video, the player offers to try this one again.
+      (hasFailed) => hasFailed && this.skip(),
+    );
     subtitleDelegate.setUp();
     popupDelegate.setUp();
     popupDelegate.prepareAndSearch();
-    this.load();
+    viewingDelegate.start();
+    void this.load();
   };
 
   readonly stop = (): void => {
-    this.saveWatched();
+    this.loads += 1;
+    this.parts.viewingDelegate.stop();
     this.model.player.pause();
     this.parts.popupDelegate.stopSound();
     this.params.onBack?.();
   };
 
-  /** Loads the video, after a failure once more. */
-  readonly load = (): void => {
-    const { videoDetail } = this.params;
-    runInAction(() => {
-      this.model.fetchState = ActivityState.ACTIVE;
-    });
-    // A record from a list has neither lines nor clips.
-    if (videoDetail?.dialogLines && videoDetail._id === this.videoId) {
-      this.take(videoDetail);
-      return;
-    }
-    const { videoId } = this;
-    this.parts.videoDelegate.getVideoById(videoId, {
-      onGetVideoSuccess: (video) => {
-        if (videoId !== this.videoId) return;
-        if (video) this.take(video);
-        else if (HOST_ID.test(videoId)) this.takeHostVideo(videoId);
-        else this.fail();
-      },
-      onGetVideoFailed: this.fail,
-    });
+  readonly retry = (): void => {
+    this.run.retry();
+    void this.load();
   };
 
   /** What the player calls at the end of the video. */
   readonly onEnd = (): void => {
-    this.countWatched();
-    const { playListIds = [], isPlayListLoop } = this.params;
-    const next =
-      playListIds[playListIds.indexOf(this.videoId) + 1] ?? (isPlayListLoop ? playListIds[0] : undefined);
-    if (next === undefined) return;
-    if (next === this.videoId) {
-      this.model.player.play();
-      return;
-    }
-    this.saveWatched();
-    this.videoId = next;
-    this.isCounted = false;
-    this.load();
+    const ended = this.run.videoId;
+    this.parts.viewingDelegate.save();
+    if (!this.run.goOn()) return;
+    if (this.run.videoId === ended) this.model.player.play();
+    else this.loadNext();
   };
 
   /** Back closes what lies over the video first; true when something did. */
@@ -155,104 +152,96 @@ export class VideoDetailScreenDelegate {
   /** The next slower pace, and after the slowest the fastest. */
   readonly changeRate = (): void => {
     const index = RATES.findIndex((rate) => rate >= this.model.player.rate);
-    this.changeOther({ speed: RATES.at(index - 1) ?? 1 });
+    this.change("other", { speed: RATES.at(index - 1) ?? 1 });
   };
 
-  readonly changeOther = (change: Partial<VideoDetailSettings["other"]>): void => {
-    const { settings, player } = this.model;
-    this.parts.settingsDelegate.change(settings, "other", change);
-    runInAction(() => {
-      player.rate = settings.other.speed;
-      player.goesOnAfter = settings.other.autoJumpNextSub;
+  readonly change = <Name extends keyof VideoDetailSettings>(
+    part: Name,
+    change: Partial<VideoDetailSettings[Name]>,
+  ): void => this.parts.settingsDelegate.change(this.model.settings, { [part]: change });
+
+  /** Whoever chooses the language of the translation wants the two the other way round. */
+  readonly chooseSubtitles = (track: SubtitleTrack): void => {
+    const { main, translationLanguage } = this.model.chosen;
+    const swaps = main && isSameLanguage(track.lang, translationLanguage);
+    this.parts.settingsDelegate.change(this.model.settings, {
+      mainSub: toChoice(track),
+      transSub: swaps ? toChoice(main) : undefined,
     });
+    this.parts.subtitleDelegate.reload();
   };
 
-  /** Of both subtitles, so that they keep fitting each other. */
-  readonly changeFontSize = (fontSize: number): void => {
-    const { settings } = this.model;
-    this.parts.settingsDelegate.change(settings, "mainSub", { fontSize });
-    this.parts.settingsDelegate.change(settings, "transSub", { fontSize });
-  };
-
-  readonly changeLanguage = (part: "mainSub" | "transSub", language: string): void => {
-    const { settings, clipDetail } = this.model;
-    this.parts.settingsDelegate.change(settings, part, { language });
-    if (clipDetail) this.parts.subtitleDelegate.load(clipDetail);
+  readonly chooseTranslation = (choice: TrackChoice): void => {
+    this.change("transSub", choice);
+    this.parts.subtitleDelegate.reload();
   };
 
   readonly makeSubtitles = (): void => {
     const { clipDetail } = this.model;
     const { aiSubtitleDelegate, subtitleDelegate } = this.parts;
-    if (clipDetail) aiSubtitleDelegate.make(clipDetail._id, () => subtitleDelegate.load(clipDetail));
+    if (clipDetail) aiSubtitleDelegate.make(clipDetail._id, subtitleDelegate.reload);
   };
 
-  private readonly fail = (): void => {
+  /** False when there is no other video to go on with. */
+  private skip(): boolean {
+    if (!this.run.skip()) return false;
+    showSnackBar({ text: videoStrings.skippedVideo });
+    this.loadNext();
+    return true;
+  }
+
+  private loadNext(): void {
+    this.parts.viewingDelegate.save();
+    this.startTime = undefined;
+    void this.load();
+  }
+
+  private async load(): Promise<void> {
+    const load = ++this.loads;
+    const { model } = this;
+    const { downloadStore, getLinkYt, subtitleDelegate, viewingDelegate } = this.parts;
     runInAction(() => {
-      this.model.fetchState = ActivityState.ERROR;
+      model.fetchState = ActivityState.ACTIVE;
+      model.source = undefined;
+      model.lines = [];
+      model.player.load([]);
     });
-  };
+    const record = await this.findRecord(this.run.videoId).catch(() => undefined);
+    const source = record && (await findSource(record, downloadStore, getLinkYt).catch(() => undefined));
+    const leftAt = source ? await viewingDelegate.open(record._id) : 0;
+    if (load !== this.loads) return;
+    runInAction(() => {
+      if (!source) {
+        if (!this.skip()) model.fetchState = ActivityState.ERROR;
+        return;
+      }
+      model.clipDetail = record;
+      model.video = convertToObservableVideoDetail(record);
+      void subtitleDelegate.load(record);
+      const start = record.startSec ?? 0;
+      model.player.load(model.lines, { start, end: record.stopSec || undefined });
+      const startTime = this.startTime ?? start + leftAt;
+      if (startTime > start) model.player.seek(startTime);
+      if (model.isSettingsOpen) model.player.pauseAll();
+      model.source = source;
+      model.fetchState = ActivityState.INACTIVE;
+    });
+  }
 
-  /** A video that is not in the catalogue: only its host knows what it is called. */
-  private async takeHostVideo(videoId: string): Promise<void> {
-    // A failed answer has neither; the video plays without them.
+  /** Undefined for a video that is gone. */
+  private async findRecord(videoId: string): Promise<VideoRecord | undefined> {
+    const { videoDetail } = this.params;
+    // A record from a list has neither lines nor clips.
+    if (videoDetail?.dialogLines && videoDetail._id === videoId) return videoDetail;
+    const record = await new Promise<VideoRecord | undefined>((onGetVideoSuccess, onGetVideoFailed) =>
+      this.parts.videoDelegate.getVideoById(videoId, { onGetVideoSuccess, onGetVideoFailed }),
+    );
+    if (record || !HOST_ID.test(videoId)) return record;
+    // Only its host knows what it is called. A failed answer has neither; the video plays without them.
     const { title, thumbnail_url: image } = (await getYoutubeMeta(videoId)) as {
       title?: string;
       thumbnail_url?: string;
     };
-    if (videoId === this.videoId) this.take({ _id: videoId, title, image, video: { yt: videoId } });
-  }
-
-  private take(record: VideoRecord): void {
-    const video = convertToObservableVideoDetail(record);
-    runInAction(() => {
-      this.model.clipDetail = record;
-      this.model.video = video;
-      this.model.lines = [];
-    });
-    const { downloadStore, getLinkYt, subtitleDelegate, watchedDelegate } = this.parts;
-    const isFirst = this.videoId === this.params.videoId;
-    const asked = isFirst ? this.params.startTime : undefined;
-    const showSubtitles = subtitleDelegate.load(record);
-    findSource(record, downloadStore, getLinkYt).then((source) => {
-      if (this.model.clipDetail !== record) return;
-      if (!source) {
-        this.fail();
-        return;
-      }
-      const play = async (startTime: number) => {
-        await showSubtitles;
-        if (this.model.clipDetail !== record) return;
-        const { startSec, stopSec } = record;
-        runInAction(() => {
-          this.model.player.load(this.model.lines, { start: startSec ?? 0, end: stopSec || undefined });
-          if (startTime > 0) this.model.player.seek(startTime);
-          this.model.source = source;
-          this.model.fetchState = ActivityState.INACTIVE;
-        });
-      };
-      watchedDelegate.open(record._id, (left) => play(asked ?? left));
-    }, this.fail);
-  }
-
-  /** Such videos count as what they are part of. */
-  private get isPartOfLesson(): boolean {
-    return Boolean(this.params.isPreviewInGame || this.params.isOnboarding);
-  }
-
-  private saveWatched(): void {
-    const { video, player } = this.model;
-    if (!video || !player.isReady || this.isPartOfLesson) return;
-    const { currentTime, end, range } = player;
-    const isDone =
-      player.isEnded || (currentTime - range.start) / Math.max(end - range.start, 1) > WATCHED_SHARE;
-    if (isDone) this.countWatched();
-    this.parts.watchedDelegate.save(video, isDone ? 0 : currentTime);
-  }
-
-  /** A video counts once for each time that it is opened. */
-  private countWatched(): void {
-    if (this.isCounted || this.isPartOfLesson) return;
-    this.isCounted = true;
-    this.parts.learningInfoDelegate.updateDailyInfoType(KeyLearningType.numVideos, 1, true);
+    return { _id: videoId, title, image, video: { yt: videoId } };
   }
 }

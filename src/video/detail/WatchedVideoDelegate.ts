@@ -3,43 +3,64 @@ import { createAction } from "@/core/actions/createAction";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
-import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { AddPlayListDelegate } from "../browsing/lists/AddPlayListDelegate";
 import { toVideoFields } from "../catalogue/toVideoFields";
+
+/** An entry that was taken off the list. */
+const UNLISTED = -1;
+
+/** How far the learner has come in a video, in seconds from where it begins. */
+interface Place {
+  seconds: number;
+  duration: number;
+  isFinished: boolean;
+}
 
 /** Remembers what the learner has watched, and where they stopped. */
 export class WatchedVideoDelegate {
   private readonly converter = new VideoConverter();
-  private readonly stored = new Set<string>();
+  private readonly lists: AddPlayListDelegate;
+  /** The `startTime` of the entries that are known to exist. A video is finished when that reaches its duration. */
+  private readonly stored = new Map<string, number>();
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "watched">,
-    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
-  ) {}
-
-  /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new one. */
-  open(videoId: string, done: (startTime: number) => void): void {
-    if (!this.setStore.watched) this.addList();
-    const id = this.getId(videoId);
-    this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).then(
-      ({ vocabulary }) => {
-        if (vocabulary) this.stored.add(id);
-        const isListed = vocabulary?.vocabularyStatus === VocabularyStatus.ACTIVE;
-        done(isListed ? readVideoFacts(vocabulary.vocabularyText).startTime : 0);
-      },
-      () => done(0),
-    );
+    userStore: Pick<ObservableUserStore, "currentUser">,
+  ) {
+    this.lists = new AddPlayListDelegate(eventBus, userStore);
   }
 
-  /** `startTime` is where the learner goes on next time, in seconds. Works while the screen closes. */
-  save(video: ObservableVideoSet, startTime: number): void {
+  /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new or finished one. */
+  async open(videoId: string): Promise<number> {
+    // A list that cannot be made or read is no reason not to play.
+    if (!this.setStore.watched)
+      await new Promise((done) => this.lists.createWatchedAdd({ onSaveSucceeded: done, onSaveFailed: done }));
+    const id = this.getId(videoId);
+    const found = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).catch(() => undefined);
+    if (!found?.vocabulary) return 0;
+    if (found.vocabulary.vocabularyStatus !== VocabularyStatus.ACTIVE) {
+      this.stored.set(id, UNLISTED);
+      return 0;
+    }
+    const { startTime, duration } = readVideoFacts(found.vocabulary.vocabularyText);
+    this.stored.set(id, startTime);
+    return startTime < duration ? startTime : 0;
+  }
+
+  /** Works while the screen closes. */
+  save(video: ObservableVideoSet, { seconds, duration, isFinished }: Place): void {
     const id = this.getId(video.videoId);
-    const facts = { ...toVideoFields(video), startTime: Math.floor(startTime) };
+    const startTime = isFinished ? duration : Math.max(Math.min(Math.floor(seconds), duration - 1), 0);
+    const before = this.stored.get(id);
+    // A glance at a finished video does not make it unfinished.
+    if (startTime === before || (startTime === 0 && before === duration)) return;
+    const facts = { ...toVideoFields(video), duration, startTime };
     const vocabulary = this.converter.convert(facts, id);
     const { vocabularyId, vocabularyText, vocabularyStatus } = vocabulary;
     this.eventBus.publish(
@@ -49,27 +70,14 @@ export class WatchedVideoDelegate {
           })
         : createAction(ActionType.VIDEO__ADD, { vocabulary, setId: this.listId, checkDuplicate: true }),
     );
-    this.stored.add(id);
+    this.stored.set(id, startTime);
   }
 
-  /** Every device of the learner makes the same list. */
   private get listId(): string {
-    return this.setStore.watched?.setId ?? `${this.userStore.currentUser?.userId}_${SetType.WATCHED_LIST}`;
+    return this.setStore.watched?.setId ?? this.lists.getOnlyId(SetType.WATCHED_LIST);
   }
 
   private getId(videoId: string): string {
     return `${this.listId}_${videoId}`;
-  }
-
-  private addList(): void {
-    const { userId } = this.userStore.currentUser ?? {};
-    if (!userId) return;
-    const set = new SetBuilder().build(userId, {
-      setName: "Watched Video",
-      learningLanguageCode: "en",
-      translatedToLanguageCode: "en",
-      setType: SetType.WATCHED_LIST,
-    });
-    this.eventBus.publish(createAction(ActionType.SET__ADD, { set: { ...set, setId: this.listId } }));
   }
 }

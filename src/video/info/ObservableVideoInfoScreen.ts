@@ -4,30 +4,30 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { VideoStatistic } from "../catalogue/VideoStatistic";
+import type { CutClip } from "../clipBook/CutClip";
+import type { ClipProgress } from "../progress/ClipProgress";
+import { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
+import type { VideoInfoParams } from "./VideoInfoParams";
 
 export class ObservableVideoInfoScreen extends ObservableScreen {
   @observableRef accessor video: ObservableVideoSet | null;
   @observableRef accessor clipDetail: VideoRecord | null = null;
   @observable accessor fetchState = ActivityState.ACTIVE;
-  @observableRef accessor statisticData: VideoStatistic["statisticData"] | null = null;
-  @observableRef accessor moreLikeThis: readonly ObservableVideoSet[];
+  /** Those that the learner has cut from the video, the latest first. */
+  @observableRef accessor clips: readonly CutClip[] = [];
+  /** Null while it is not known, which is not the same as nothing played. */
+  @observableRef accessor clipProgress: readonly ClipProgress[] | null = null;
+  readonly videoListState: ObservableVideoInfoListState;
 
-  constructor(
-    componentId: string,
-    video: ObservableVideoSet | null,
-    moreLikeThis: readonly ObservableVideoSet[],
-  ) {
+  constructor(componentId: string, params: VideoInfoParams) {
     super(componentId, ScreenName.VIDEO_INFO_SCREEN);
-    this.video = video;
-    this.moreLikeThis = moreLikeThis;
+    this.video = params.video;
+    this.videoListState = new ObservableVideoInfoListState(params);
   }
 
-  get differentWords(): number {
-    return this.statisticData?.statistic?.total ?? 0;
-  }
-
-  @computed get otherVideos(): readonly ObservableVideoSet[] {
-    return this.moreLikeThis.filter(({ videoId }) => videoId !== this.video?.videoId);
+  /** A play list is shown whole, so that the learner sees where in it they are. */
+  @computed get listedVideos(): readonly ObservableVideoSet[] {
+    const { videoList, isPlayList } = this.videoListState;
+    return isPlayList ? videoList : videoList.filter(({ videoId }) => videoId !== this.video?.videoId);
   }
 }

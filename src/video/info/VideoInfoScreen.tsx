@@ -6,6 +6,7 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
+import { getNameLevel } from "@/core/tables/getNameLevel";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
@@ -18,12 +19,18 @@ import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getCatNameByID } from "../browsing/categories/getCatNameByID";
+import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
-import { VideoRow } from "../views/VideoRow";
+import { VideoCard } from "../views/VideoCard";
+import { InfoHeading } from "./InfoHeading";
+import { infoStrings } from "./infoStrings";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
+import { OwnClips } from "./OwnClips";
 import type { VideoInfoParams } from "./VideoInfoParams";
 import type { VideoInfoScreenDelegate } from "./VideoInfoScreenDelegate";
+import { WordStatistics } from "./WordStatistics";
 
 type Props = OpenScreen<
   VideoInfoParams,
@@ -35,16 +42,14 @@ type Props = OpenScreen<
 export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
   const { themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
-  const { video, screenLayout, fetchState, clipDetail, otherVideos } = observableScreen;
+  const { video, screenLayout, fetchState, clipDetail, listedVideos, videoListState } = observableScreen;
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : getPageMargin(screenLayout.width);
-  const { text, page } = getPalette(theme);
+  const { page, tint } = getPalette(theme);
   const scenes = clipDetail?.moreClips ?? [];
-  const heading = (title: string) => (
-    <DefaultText kind="heading" role="heading" style={[styles.heading, { color: text }]}>
-      {title}
-    </DefaultText>
-  );
+  const heading = (title: string) => <InfoHeading theme={theme} title={title} />;
+  const { isPlayList, playName } = videoListState;
+  const statistics = <WordStatistics theme={theme} state={videoListState} />;
   return (
     <Screen testID="VIDEO_INFO_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
       {video ? (
@@ -53,6 +58,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
             <View style={isWide ? styles.column : undefined}>
               <Cover {...props} />
               <Facts {...props} />
+              {isWide ? statistics : null}
             </View>
             <View style={isWide ? styles.column : undefined}>
               {fetchState === ActivityState.ERROR ? (
@@ -60,7 +66,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
               ) : null}
               {scenes.length > 0 ? heading(videoStrings.clips) : null}
               {scenes.map((scene) => (
-                <VideoRow
+                <VideoCard
                   key={scene._id}
                   testID={`SCENE_${scene._id}`}
                   theme={theme}
@@ -70,21 +76,30 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
                   onPress={() => screenDelegate.watchScene(scene)}
                 />
               ))}
-              {otherVideos.length > 0
-                ? heading(props.passedProps.nameCat || videoStrings.moreLikeThis)
+              <OwnClips theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
+              {isWide ? null : statistics}
+              {listedVideos.length > 0
+                ? heading(isPlayList ? playName || infoStrings.playList : videoStrings.moreLikeThis)
                 : null}
-              {otherVideos.map((other) => (
-                <VideoRow
-                  key={other.videoId}
-                  testID={`VIDEO_${other.videoId}`}
-                  theme={theme}
-                  image={other.image}
-                  title={other.title}
-                  duration={other.timestamp}
-                  note={other.difficultyDescription}
-                  onPress={() => screenDelegate.openVideo(other)}
-                />
-              ))}
+              {listedVideos.map((listed) => {
+                const isCurrent = listed.videoId === video.videoId;
+                return (
+                  <View
+                    key={listed.videoId}
+                    style={isCurrent ? [styles.current, { backgroundColor: tint }] : undefined}
+                  >
+                    <VideoCard
+                      testID={`VIDEO_${listed.videoId}`}
+                      theme={theme}
+                      image={listed.image}
+                      title={listed.title}
+                      duration={listed.timestamp}
+                      note={isCurrent ? infoStrings.thisVideo : getNameLevel(listed.difficulty)}
+                      onPress={() => screenDelegate.openVideo(listed)}
+                    />
+                  </View>
+                );
+              })}
             </View>
           </View>
         </ScrollView>
@@ -96,7 +111,7 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
 });
 
 const Cover = observer(function Cover({ observableScreen, screenDelegate }: Props) {
-  const { video } = observableScreen;
+  const { video, clipDetail } = observableScreen;
   return (
     <Touchable
       testID="COVER_BTN"
@@ -106,6 +121,7 @@ const Cover = observer(function Cover({ observableScreen, screenDelegate }: Prop
       onPress={screenDelegate.watch}
     >
       <Picture source={{ uri: link(video?.image) }} fit="cover" style={StyleSheet.absoluteFill} />
+      {clipDetail ? <LabelCustom /> : null}
       <View style={styles.play}>
         <Feather name="play" size={28} color={config.styles.white} />
       </View>
@@ -113,13 +129,15 @@ const Cover = observer(function Cover({ observableScreen, screenDelegate }: Prop
   );
 });
 
-const Facts = observer(function Facts({ themeStore, observableScreen, screenDelegate }: Props) {
+const Facts = observer(function Facts({ themeStore, observableScreen, screenDelegate, passedProps }: Props) {
   const { theme } = themeStore;
-  const { video, differentWords, clipDetail } = observableScreen;
+  const { video, clipDetail } = observableScreen;
+  const { differentWords } = observableScreen.videoListState;
   const { text, secondaryText, note } = getPalette(theme);
   if (!video) return null;
   const facts = [
-    video.difficultyDescription,
+    getNameLevel(video.difficulty),
+    passedProps.nameCat || getCatNameByID(video.primaryCategory),
     video.timestamp,
     differentWords > 0 && formatString(videoStrings.differentWords, differentWords),
   ];
@@ -130,7 +148,7 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
       </DefaultText>
       <View style={styles.tags}>
         {video.difficulty > 0 ? <LearnerLevelTag level={video.difficulty} /> : null}
-        <DefaultText kind="note" style={{ color: note }}>
+        <DefaultText testID="VIDEO_FACTS" kind="note" style={[styles.factsText, { color: note }]}>
           {facts.filter(Boolean).join(" · ")}
         </DefaultText>
       </View>
@@ -203,5 +221,6 @@ const styles = StyleSheet.create({
   tags: { flexDirection: "row", alignItems: "center", gap: 8 },
   buttons: { flexDirection: "row", gap: 12, paddingTop: 8 },
   button: { flex: 1 },
-  heading: { paddingTop: 24, paddingBottom: 4 },
+  factsText: { flexShrink: 1 },
+  current: { marginHorizontal: -8, paddingHorizontal: 8, borderRadius: corners.card },
 });

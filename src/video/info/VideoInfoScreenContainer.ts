@@ -2,7 +2,9 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { ClipBookDelegate } from "../clipBook/ClipBookDelegate";
 import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
@@ -18,21 +20,21 @@ export const VideoInfoScreenContainer = defineScreen({
       "",
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
-  model: ({ componentId, passedProps: { video, moreLikeThis } }) =>
-    new ObservableVideoInfoScreen(componentId, video, [...(moreLikeThis?.values() ?? [])]),
+  model: ({ componentId, passedProps }) => new ObservableVideoInfoScreen(componentId, passedProps),
   delegate: (screen) => {
-    const { props, passedProps, eventBus, navigatorDelegate, observableScreen } = screen;
-    const { networkStore, downloadStore } = props.rootStore;
-    const videoDelegate = new VideoDetailDelegate(eventBus, networkStore, downloadStore);
+    const { props, eventBus, navigatorDelegate, observableScreen } = screen;
+    const { networkStore, downloadStore, setStore, userStore, categoryStore } = props.rootStore;
     return new VideoInfoScreenDelegate(
       observableScreen,
-      passedProps,
       eventBus,
       navigatorDelegate,
-      videoDelegate,
+      new VideoDetailDelegate(eventBus, networkStore, downloadStore),
+      new ClipBookDelegate(eventBus, setStore, userStore),
+      new GoCategoryDelegate(eventBus, categoryStore),
       createOfflineVideoDelegate(screen),
     );
   },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
+  onAppear: ({ screenDelegate }) => screenDelegate.loadClips(),
   view: VideoInfoScreen,
 });

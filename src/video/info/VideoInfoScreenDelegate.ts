@@ -10,20 +10,24 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import type { ClipBookDelegate } from "../clipBook/ClipBookDelegate";
+import type { CutClip } from "../clipBook/CutClip";
+import { toClip } from "../clipBook/toClip";
 import "../detail/VideoDetailParams";
 import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";
-import type { VideoInfoParams } from "./VideoInfoParams";
 
 /** Shows what a video is about, and leads to it, its scenes and others like it. */
 export class VideoInfoScreenDelegate {
   constructor(
     private readonly model: ObservableVideoInfoScreen,
-    private readonly params: VideoInfoParams,
     private readonly eventBus: EventBus,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly videoDelegate: VideoDetailDelegate,
+    private readonly clipBookDelegate: ClipBookDelegate,
+    private readonly categoryDelegate: GoCategoryDelegate,
     readonly offlineVideoDelegate: OfflineVideoDelegate,
   ) {}
 
@@ -36,6 +40,7 @@ export class VideoInfoScreenDelegate {
     runInAction(() => {
       this.model.fetchState = ActivityState.ACTIVE;
     });
+    this.categoryDelegate.getAllCategory();
     this.videoDelegate.getVideoById(video.videoId, {
       onGetVideoSuccess: (record) => {
         runInAction(() => {
@@ -44,17 +49,61 @@ export class VideoInfoScreenDelegate {
           if (record) this.model.video = convertToObservableVideoDetail(record);
           this.model.fetchState = ActivityState.INACTIVE;
         });
-        if (record && !this.params.isPlayList) this.loadMore(record);
+        if (record && !this.model.videoListState.isPlayList) this.loadMore(record);
       },
       onGetVideoFailed: this.fail,
     });
   };
 
+  /** Each time that the screen comes to the front: clips are cut and played on the screens above it. */
+  readonly loadClips = (): void => {
+    const { video, videoListState } = this.model;
+    if (!video || videoListState.isPlayList) return;
+    const { videoId } = video;
+    void this.clipBookDelegate.getClipbookById(videoId, (clips) => {
+      runInAction(() => {
+        this.model.clips = clips;
+      });
+      if (clips.length === 0) return;
+      this.eventBus.request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, { videoId }).then(
+        ({ data }) =>
+          runInAction(() => {
+            this.model.clipProgress = data;
+          }),
+        // The clips are listed without.
+        () => {},
+      );
+    });
+  };
+
+  readonly goToCutClip = (videoId: string, video: ObservableVideoSet, source: string): void => {
+    const { clipDetail: videoDetail } = this.model;
+    if (!videoDetail) return;
+    const goToGame = this.openClip;
+    this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, {
+      videoId,
+      video,
+      videoDetail,
+      source,
+      goToGame,
+    });
+  };
+
+  readonly openClip = (clip: CutClip): void => {
+    const { video, clipDetail: videoDetail } = this.model;
+    if (!videoDetail) return;
+    this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
+      ...toClip({ videoId: videoDetail._id, video, videoDetail, source: "" }, clip),
+      type: ProgressGameType.LISTEN,
+      isCutted: true,
+    });
+  };
+
   readonly watch = (): void => {
-    const { video, clipDetail, moreLikeThis } = this.model;
+    const { video, clipDetail, videoListState } = this.model;
     if (!video) return;
-    const { isPlayList = false, isPlayListLoop = false, isPlayListShuffle = false } = this.params;
-    const ids = moreLikeThis.map(({ videoId }) => videoId);
+    const { videoList, isPlayList, isPlayListLoop, isPlayListShuffle } = videoListState;
+    const ids = videoList.map(({ videoId }) => videoId);
     this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, {
       videoId: video.videoId,
       video,
@@ -71,11 +120,16 @@ export class VideoInfoScreenDelegate {
     this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId: scene._id, videoDetail: scene });
 
   readonly openVideo = (video: ObservableVideoSet): void => {
-    const { isPlayList, isPlayListLoop, isPlayListShuffle } = this.params;
+    const { videoList, playName, isPlayList, isPlayListLoop, isPlayListShuffle } = this.model.videoListState;
+    if (video.videoId === this.model.video?.videoId) {
+      this.watch();
+      return;
+    }
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
       video,
       ...(isPlayList && {
-        moreLikeThis: this.model.moreLikeThis,
+        moreLikeThis: videoList,
+        playName,
         isPlayList,
         isPlayListLoop,
         isPlayListShuffle,
@@ -116,18 +170,20 @@ export class VideoInfoScreenDelegate {
 
   /** What is nice to have: without it the screen simply shows less. */
   private loadMore({ _id, primaryCategory }: VideoRecord): void {
+    const { videoListState } = this.model;
     this.eventBus.request(ActionType.API_VIDEO__GET_VIDEO_WORD_AND_STATISTIC_BY_ID, { videoId: _id }).then(
       ({ data }) =>
         runInAction(() => {
-          this.model.statisticData = data.statisticData;
+          videoListState.statisticData = data.statisticData;
+          videoListState.wordsInfo = data.wordsInfo;
         }),
       () => {},
     );
-    if (this.model.moreLikeThis.length > 0 || !primaryCategory) return;
+    if (videoListState.videoList.length > 0 || !primaryCategory) return;
     this.eventBus.request(ActionType.GO_VIDEO__BY_CATEGORY_FETCH, { id: primaryCategory }).then(
       ({ data }) =>
         runInAction(() => {
-          this.model.moreLikeThis = data.list.map(convertToObservableVideoDetail);
+          videoListState.videoList = data.list.map(convertToObservableVideoDetail);
         }),
       () => {},
     );

@@ -15,10 +15,12 @@ export class LinkScreenDelegate {
     this.value = text;
   };
 
-  readonly goToVideoDetail = (): void =>
+  readonly goToVideoDetail = (): void => this.navigateToVideoDetailScreen(youtubeParserId(this.value));
+
+  readonly navigateToVideoDetailScreen = (videoId: string): void =>
     this.navigatorDelegate.push(
       ScreenName.VIDEO_DETAIL_SCREEN,
-      { videoId: youtubeParserId(this.value) },
+      { videoId },
       { layout: { orientation: ["portrait", "landscape"] }, popGesture: false },
     );
 }

@@ -3,6 +3,5 @@ import { defineLinkScreen } from "./defineLinkScreen";
 
 export const VideoOfflineScreenContainer = defineLinkScreen({
   name: ScreenName.VIDEO_OFFLINE_SCREEN,
-  title: "VideoOffline",
   testID: "VIDEO_OFFLINE_SCREEN",
 });

@@ -3,6 +3,5 @@ import { defineLinkScreen } from "./defineLinkScreen";
 
 export const VideoRecentlyScreenContainer = defineLinkScreen({
   name: ScreenName.VIDEO_RECENTLY_SETTING_SCREEN,
-  title: "VideoRecently",
   testID: "VIDEO_RECENTLY_SCREEN",
 });

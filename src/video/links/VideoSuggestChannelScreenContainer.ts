@@ -3,6 +3,5 @@ import { defineLinkScreen } from "./defineLinkScreen";
 
 export const VideoSuggestChannelScreenContainer = defineLinkScreen({
   name: ScreenName.VIDEO_SUGGEST_SCREEN,
-  title: "VideoSuggestChannel",
   testID: "VIDEO_SUGGEST_CHANNEL_SETTING_SCREEN",
 });

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from "react-native";
-import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
+import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
-import { roundedCornerButtonStyles } from "@/ui-framework/controls/RoundedCornerButtonStyles";
+import { TextField } from "@/ui-framework/controls/TextField";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { LinkScreenDelegate } from "./LinkScreenDelegate";
+import { linkStrings } from "./linkStrings";
 
 type LinkScreenName =
   | ScreenName.VIDEO_SUGGEST_SCREEN
@@ -22,53 +21,46 @@ type LinkScreenName =
 
 interface Definition<Name> {
   name: Name;
-  title: string;
   testID: string;
 }
 
-const { primaryColor, white } = config.styles;
-
 /** Makes a screen that opens a video of the host by its link. */
-export const defineLinkScreen = <Name extends LinkScreenName>({ name, title, testID }: Definition<Name>) =>
+export const defineLinkScreen = <Name extends LinkScreenName>({ name, testID }: Definition<Name>) =>
   defineScreen({
     name,
     styles: createVideoListStyles(name),
     delegate: ({ navigatorDelegate }) => new LinkScreenDelegate(navigatorDelegate),
     topBar: ({ navigatorDelegate }) =>
       new ObservableTitleTopBar(
-        title,
+        linkStrings.pasteLink,
         createBackButton(() => navigatorDelegate.dismissScreen()),
       ),
     view: ({ themeStore, observableScreen, screenDelegate }) => {
       const { theme } = themeStore;
       const { screenLayout } = observableScreen;
-      const { page, text, secondaryText, hairline } = getPalette(theme);
+      const { page, secondaryText } = getPalette(theme);
       return (
         <Screen testID={testID} observableScreen={observableScreen} style={{ backgroundColor: page }}>
           <View style={[styles.form, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
-            <DefaultTextInput
+            <TextField
               testID="VOCABULARY_TEXT_PHONETIC"
-              aria-label="Link"
+              theme={theme}
+              label={linkStrings.link}
+              icon="link"
               autoCapitalize="none"
               autoCorrect={false}
+              selectTextOnFocus
+              returnKeyType="go"
               defaultValue={screenDelegate.getValue()}
-              style={[styles.line, { color: text, borderBottomColor: hairline }]}
               onChangeText={screenDelegate.onChangeText}
+              onSubmitEditing={screenDelegate.goToVideoDetail}
             />
-            <DefaultText style={[styles.line, { color: secondaryText, borderBottomColor: hairline }]}>
-              Copy link youtube video sau đó dán vào đây rồi ấn nút bên dưới
-            </DefaultText>
-            <DefaultButton
+            <DefaultText style={{ color: secondaryText }}>{linkStrings.hint}</DefaultText>
+            <Button
               testID="SUBMIT_BTN"
-              text="Go to video detail"
-              styles={roundedCornerButtonStyles.getSolidBackgroundStyles(
-                ButtonSize.LARGE,
-                4,
-                primaryColor,
-                white,
-                theme,
-                screenLayout,
-              )}
+              theme={theme}
+              size={ButtonSize.LARGE}
+              text={linkStrings.open}
               onPress={screenDelegate.goToVideoDetail}
             />
           </View>
@@ -77,7 +69,4 @@ export const defineLinkScreen = <Name extends LinkScreenName>({ name, title, tes
     },
   });
 
-const styles = StyleSheet.create({
-  form: { gap: 16, paddingTop: 16 },
-  line: { minHeight: 46, paddingVertical: 10, borderBottomWidth: StyleSheet.hairlineWidth },
-});
+const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 16 } });

@@ -3,20 +3,21 @@ import { files } from "@/platform/files";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
+import { findDownload } from "../offline/findDownload";
 import type { PlayableSource } from "../player/PlayableSource";
 import { parseHostVideo } from "./parseHostVideo";
 
 /**
- * Where a video is played from: the device, its own file, our copy of a host's video, or else the host itself.
+ * Where a video is played from: the device, its own file, or else its host.
  * Undefined when the record names nothing to play.
  */
 export async function findSource(
   { _id, video }: Pick<VideoRecord, "_id" | "video">,
-  { downloadList }: Pick<ObservableDownloadStore, "downloadList">,
+  downloadStore: Pick<ObservableDownloadStore, "downloadList">,
   getLinkYt: GetLinkYt,
 ): Promise<PlayableSource | undefined> {
-  const download = downloadList.get(_id);
-  if (download?.isDownloaded) {
+  const download = findDownload(_id, downloadStore);
+  if (download) {
     const path = download.download.path.startsWith("documents/")
       ? download.download.path
       : `documents/${download.download.path.replace(/^\//, "")}`;

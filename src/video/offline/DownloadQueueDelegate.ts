@@ -7,14 +7,10 @@ import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { ObservableQueueState } from "@/state/download/ObservableQueueState";
-import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
-import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import { findVideoFile } from "./findVideoFile";
+import type { VideoDownloader } from "./VideoDownloader";
 
 interface QueueLists {
   images?: readonly string[];
@@ -38,9 +34,7 @@ export class DownloadQueueDelegate {
   constructor(
     private readonly eventBus: Pick<EventBus, "publish">,
     private readonly downloadStore: ObservableDownloadStore,
-    private readonly downloads: DownloadDelegate,
-    private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "getVideoById">,
-    private readonly getLinkYt: GetLinkYt,
+    private readonly downloader: Pick<VideoDownloader, "downloads" | "downloadById">,
     private readonly loaders: MediaLoaders,
   ) {}
 
@@ -86,28 +80,14 @@ export class DownloadQueueDelegate {
   }
 
   private async download({ _id, uri, type }: ObservableQueueState): Promise<void> {
-    if (this.downloads.isDownloaded(_id)) return;
+    if (this.downloader.downloads.isDownloaded(_id)) return;
     if (type === DownloadQueueType.IMAGE) {
       await this.loaders.loadPicture(uri);
       this.announce(_id, DownloadType.IMAGE);
     } else if (type === DownloadQueueType.AUDIO) {
       await this.loaders.loadSound(uri);
       this.announce(_id, DownloadType.AUDIO);
-    } else {
-      const video = await this.findVideo(_id);
-      const address = await findVideoFile(video, this.getLinkYt);
-      if (address) await this.downloads.downLoadVideo(_id, { uri: address }, video);
-    }
-  }
-
-  /** A video that the catalogue does not know belongs to a host. */
-  private findVideo(id: string): Promise<VideoRecord> {
-    return new Promise((resolve, reject) =>
-      this.videoDetailDelegate.getVideoById(id, {
-        onGetVideoSuccess: (video) => resolve(video ?? { _id: id, video: { yt: id } }),
-        onGetVideoFailed: ({ error }) => reject(error),
-      }),
-    );
+    } else await this.downloader.downloadById(_id);
   }
 
   private announce(id: string, type: DownloadType): void {

@@ -12,7 +12,9 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { VideoRow } from "../views/VideoRow";
+import { describeSubject } from "../browsing/items/describeSubject";
+import { PlayMark } from "../views/PlayMark";
+import { VideoCard } from "../views/VideoCard";
 import type { OfflineVideoScreenDelegate } from "./OfflineVideoScreenDelegate";
 
 interface Props {
@@ -32,12 +34,15 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
   const resume = () => void screenDelegate.onDownload(entry);
   return (
     <Card testID={`OFFLINE_VIDEO_${_id}`} theme={theme} style={styles.card}>
-      <VideoRow
+      <VideoCard
         testID={`PLAY_${_id}`}
         theme={theme}
         image={backdrop || image || ""}
         title={title}
         duration={duration ? formatTimeFromDuration(duration) : undefined}
+        difficulty={videoInfo.difficulty ?? 0}
+        note={describeSubject(videoInfo)}
+        badge={<PlayMark />}
         onPress={() => screenDelegate.navigateToVideoInfoScreen(videoInfo)}
       />
       <View style={styles.end}>

@@ -19,7 +19,7 @@ export class OfflineVideoScreenDelegate {
 
   /** Goes on with a download that failed or was paused. */
   readonly onDownload = (entry: ObservableDownloadState): Promise<void> =>
-    this.offlineVideoDelegate.downloads.downLoadVideo(entry._id, { uri: entry.uri }, entry.videoInfo ?? null);
+    this.offlineVideoDelegate.resume(entry);
 
   readonly navigateToVideoInfoScreen = (video?: VideoRecord | null): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {

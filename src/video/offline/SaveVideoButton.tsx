@@ -7,6 +7,7 @@ import { strings } from "@/core/strings/strings";
 import { offlineStrings } from "@/dictionary/offline/offlineStrings";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
+import { findVideoFile } from "./findVideoFile";
 import type { OfflineVideoDelegate } from "./OfflineVideoDelegate";
 
 interface Props {
@@ -19,7 +20,7 @@ interface Props {
 export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
   const { theme, video, offlineVideoDelegate } = props;
   const { downloads, save, askToDelete } = offlineVideoDelegate;
-  const [isSearching, setIsSearching] = useState(false);
+  const [isStarting, setIsStarting] = useState(false);
   const { status, progress = 0 } = downloads.getDownloadInfoById(video._id)?.download ?? {};
   if (status === DownloadStatusType.Downloaded)
     return (
@@ -43,9 +44,10 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
         onPress={() => downloads.pause(video._id)}
       />
     );
+  if (!findVideoFile(video)) return null;
   const start = () => {
-    setIsSearching(true);
-    void save(video).finally(() => setIsSearching(false));
+    setIsStarting(true);
+    void save(video).finally(() => setIsStarting(false));
   };
   return (
     <Button
@@ -54,7 +56,7 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
       kind="text"
       icon="download"
       text={strings.popupDownloadTitle}
-      busy={isSearching}
+      busy={isStarting}
       onPress={start}
     />
   );

@@ -1,22 +1,19 @@
 import type { EventBus } from "@/core/events/EventBus";
-import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+import { VideoDownloader } from "./VideoDownloader";
 
 interface Screen {
-  props: Pick<ScreenProps, "rootStore" | "getLinkYt">;
+  props: Pick<ScreenProps, "rootStore">;
   eventBus: EventBus;
   screenFactory: Pick<ScreenFactory, "createDialogDelegate">;
 }
 
 export function createOfflineVideoDelegate({ props, eventBus, screenFactory }: Screen): OfflineVideoDelegate {
-  const { downloadStore, userStore } = props.rootStore;
   return new OfflineVideoDelegate(
-    new DownloadDelegate(eventBus, downloadStore),
-    userStore,
+    new VideoDownloader(eventBus, props.rootStore),
     screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    props.getLinkYt,
   );
 }

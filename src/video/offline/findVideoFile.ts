@@ -1,13 +1,10 @@
-import { observable } from "mobx";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
-import { findSource } from "../links/findSource";
-
-const nothing = { downloadList: observable.map() };
+import { getVideoAddress } from "../links/getVideoAddress";
+import { parseHostVideo } from "../links/parseHostVideo";
 
 /** The address of a video's file. Empty for those that only their host may show. */
-export async function findVideoFile(video: VideoRecord, getLinkYt: GetLinkYt): Promise<string> {
-  const source = await findSource(video, nothing, getLinkYt);
+export function findVideoFile({ video }: Pick<VideoRecord, "video">): string {
+  const address = getVideoAddress({ video: { ...video, yt: "" } });
   // Streams come in thousands of parts.
-  return source && "uri" in source && !/\.m3u8(\?|$)/i.test(source.uri) ? source.uri : "";
+  return parseHostVideo(address) || /\.m3u8(\?|$)/i.test(address) ? "" : address;
 }

@@ -1,14 +1,11 @@
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
-import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
 import { stateStores } from "@/state/stateStores";
-import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { DownloadQueueDelegate } from "./DownloadQueueDelegate";
-import { OfflineVideoDelegate } from "./OfflineVideoDelegate";
+import { VideoDownloader } from "./VideoDownloader";
 
 function start() {
   const core = createTestCore({
@@ -16,14 +13,14 @@ function start() {
   });
   const eventBus = core.eventBusFactory.createBus();
   const { downloadStore } = core.rootStore;
-  const downloads = new DownloadDelegate(eventBus, downloadStore);
+  const downloader = new VideoDownloader(eventBus, core.rootStore);
+  const { downloads } = downloader;
   const loaded: string[] = [];
   const load = async (address: string) => {
     if (address.includes("broken")) throw new Error("gone");
     loaded.push(address);
   };
-  const noVideos = { getVideoById: jest.fn() };
-  const queue = new DownloadQueueDelegate(eventBus, downloadStore, downloads, noVideos, jest.fn(), {
+  const queue = new DownloadQueueDelegate(eventBus, downloadStore, downloader, {
     loadSound: load,
     loadPicture: load,
   });
@@ -51,16 +48,4 @@ test("everything is queued once, but for ignored pictures, and one failure does 
   expect(loaded).toEqual([shared, "https://b"]);
   expect([shared, "https://broken", "https://b"].map(downloads.isDownloaded)).toEqual([true, false, true]);
   expect(downloadStore.downloadQueueList.size).toBe(0);
-});
-
-test("with a video goes only this learner's progress in its games", async () => {
-  const { downloads } = start();
-  const keys = ["CLIPBOOK_PROGRESS_ann_v1", "CLIPBOOK_PROGRESS_bob_v1", "CLIPBOOK_PROGRESS_ann_v2"];
-  for (const key of keys) await KeyValueStorage.saveString(key, "{}");
-  const userStore = { currentUser: { userId: "ann" } } as ConstructorParameters<
-    typeof OfflineVideoDelegate
-  >[1];
-  const delegate = new OfflineVideoDelegate(downloads, userStore, createFakeDialogs(), jest.fn());
-  await delegate.deleteById("v1");
-  expect(await Promise.all(keys.map(KeyValueStorage.getString))).toEqual([undefined, "{}", "{}"]);
 });

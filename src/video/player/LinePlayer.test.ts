@@ -66,6 +66,28 @@ test("the video stops behind each line, and goes on when asked or by itself", ()
   expect(onLineEnd.mock.calls).toEqual([[0], [1], [2]]);
 });
 
+test("who listens first reads the line some seconds after the pause, or on request; going on counts from then", () => {
+  const { player, watch } = open();
+  player.setPausesAfterLine(true);
+  Object.assign(player, { showsTextAfter: 4, goesOnAfter: 2 });
+  const after = (seconds: number) => {
+    jest.advanceTimersByTime(seconds * 1000);
+    return { isTextHeld: player.isTextHeld, isPlaying: player.isPlaying };
+  };
+  watch(7);
+  expect(after(3.9)).toEqual({ isTextHeld: true, isPlaying: false });
+  expect(after(2)).toEqual({ isTextHeld: false, isPlaying: false });
+  expect(after(0.1).isPlaying).toBe(true);
+
+  watch(7);
+  // The next line begins where this one ends, and the video reports once more after it was stopped.
+  player.onTime(4.1);
+  expect([player.lineIndex, player.isTextHeld]).toEqual([1, true]);
+  player.showText();
+  expect(after(1.9)).toEqual({ isTextHeld: false, isPlaying: false });
+  expect(after(0.1).isPlaying).toBe(true);
+});
+
 test("a repeated line plays over and over, also the last one, which ends with the video", () => {
   const { player, video, watch } = open();
   player.toggleRepeat();

@@ -31,6 +31,8 @@ export class LinePlayer implements VideoEvents {
   @observable accessor lineIndex = -1;
   @observable accessor isReady = false;
   @observable accessor isPlaying = false;
+  /** Since it was loaded. */
+  @observable accessor hasPlayed = false;
   @observable accessor isEnded = false;
   @observable accessor hasFailed = false;
   /** In seconds; changes ten times a second, so only what moves with it should observe it. */
@@ -41,11 +43,15 @@ export class LinePlayer implements VideoEvents {
   @observable accessor pausesAfterLine = false;
   /** Seconds after which a pause behind a line ends by itself; 0 waits for the learner. */
   @observable accessor goesOnAfter = 0;
-  /** How far the jumps lead where there are no lines, in seconds. */
+  /** Seconds for which the text is held back: after the pause behind its line, or else after its start. */
+  @observable accessor showsTextAfter = 0;
+  /** How far a skip leads, in seconds. */
   @observable accessor step = 10;
   /** Counts the attempts to load, so that the view starts anew with each. */
   @observable accessor attempt = 0;
   @observableRef accessor range: PlayRange = { start: 0 };
+  /** The line whose text is no longer held back. */
+  @observable private accessor shownLine = -1;
 
   private surface: VideoHandle | null = null;
   private wantsToPlay = false;
@@ -53,7 +59,10 @@ export class LinePlayer implements VideoEvents {
   private jump: { target: number; reports: number } | undefined;
   /** The line behind which the player has stopped, or that was told to have ended. */
   private endedLine = -1;
+  /** It has stopped behind a line by itself. */
+  private isWaiting = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private textTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly hooks: LinePlayerHooks = {}) {}
 
@@ -66,6 +75,15 @@ export class LinePlayer implements VideoEvents {
     return this.range.end || this.duration;
   }
 
+  /** The learner listens first: the line being said, or the first one before it begins, is not to be read yet. */
+  @computed get isTextHeld(): boolean {
+    const index = Math.max(this.lineIndex, 0);
+    const line = this.lines[index];
+    if (!line || this.showsTextAfter === 0 || this.shownLine === index) return false;
+    if (this.pausesAfterLine || !this.hasPlayed) return true;
+    return this.isPlaying && this.currentTime < line.cueStart / 1000 + this.showsTextAfter;
+  }
+
   /** For the `ref` of the view that plays. */
   readonly connect = (surface: VideoHandle | null): void => {
     this.surface = surface;
@@ -75,6 +93,7 @@ export class LinePlayer implements VideoEvents {
   @action load(lines: readonly DialogLine[], range: PlayRange = { start: 0 }, plays = true): void {
     this.reset(range.start);
     this.duration = 0;
+    this.hasPlayed = false;
     this.lines = lines;
     this.lineIndex = -1;
     this.range = range;
@@ -83,8 +102,11 @@ export class LinePlayer implements VideoEvents {
 
   /** Lines in another language, or cut differently: the video goes on. */
   @action setLines(lines: readonly DialogLine[]): void {
+    const { line } = this;
     this.lines = lines;
+    if (line && this.line?.cueStart === line.cueStart && this.line.cueEnd === line.cueEnd) return;
     this.endedLine = -1;
+    this.holdText();
     this.lineIndex = findLineIndex(lines, this.currentTime * 1000);
   }
 
@@ -96,6 +118,7 @@ export class LinePlayer implements VideoEvents {
 
   @action private reset(time: number): void {
     this.stopWaiting();
+    this.holdText();
     this.attempt += 1;
     this.isReady = false;
     this.isPlaying = false;
@@ -108,6 +131,7 @@ export class LinePlayer implements VideoEvents {
 
   readonly play = action((): void => {
     this.stopWaiting();
+    clearTimeout(this.textTimer);
     this.wantsToPlay = true;
     if (this.isEnded) this.seek(this.range.start);
     else if (this.repeatsLine && this.line && this.endedLine === this.lineIndex)
@@ -129,7 +153,7 @@ export class LinePlayer implements VideoEvents {
   /** While something covers the video; `resume` goes on only if it was playing. */
   readonly pauseAll = (): void => {
     const isStarting = !this.isReady && this.wantsToPlay;
-    this.wasPlaying ||= this.isPlaying || isStarting || this.timer !== undefined;
+    this.wasPlaying ||= this.isPlaying || isStarting || (this.isWaiting && this.goesOnAfter > 0);
     this.pause();
   };
 
@@ -142,6 +166,7 @@ export class LinePlayer implements VideoEvents {
     const { range, end } = this;
     const target = Math.max(range.start, end ? Math.min(seconds, end) : seconds);
     this.stopWaiting();
+    this.holdText();
     this.isEnded = false;
     this.endedLine = -1;
     this.jump = { target, reports: 0 };
@@ -160,16 +185,26 @@ export class LinePlayer implements VideoEvents {
   });
 
   readonly previous = (): void => {
-    const { line, lineIndex, currentTime, step } = this;
-    if (!line) this.seek(currentTime - step);
+    const { line, lineIndex, currentTime } = this;
+    if (!line) this.rewind();
     else if (currentTime - line.cueStart / 1000 > RESTART_AFTER || lineIndex === 0) this.goToLine(lineIndex);
     else this.goToLine(lineIndex - 1);
   };
 
   readonly next = (): void => {
     if (this.lineIndex < this.lines.length - 1) this.goToLine(this.lineIndex + 1);
-    else this.seek(this.currentTime + this.step);
+    else this.forward();
   };
+
+  readonly rewind = (): void => this.seek(this.currentTime - this.step);
+  readonly forward = (): void => this.seek(this.currentTime + this.step);
+
+  /** The time for going on by itself counts from here. */
+  readonly showText = action((): void => {
+    clearTimeout(this.textTimer);
+    this.shownLine = Math.max(this.lineIndex, 0);
+    if (this.isWaiting && this.goesOnAfter > 0) this.timer ??= setTimeout(this.play, this.goesOnAfter * 1000);
+  });
 
   readonly toggleRepeat = action((): void => {
     this.repeatsLine = !this.repeatsLine;
@@ -189,11 +224,17 @@ export class LinePlayer implements VideoEvents {
 
   readonly onPlayingChange = action((isPlaying: boolean): void => {
     this.isPlaying = isPlaying;
-    if (isPlaying) this.isEnded = false;
+    if (!isPlaying) return;
+    this.hasPlayed = true;
+    // A host's player is also started by a touch of its own, and knows nothing of lines and ranges.
+    this.stopWaiting();
+    if (this.isEnded && this.range.end) this.seek(this.range.start);
+    this.isEnded = false;
   });
 
   readonly onTime = action((seconds: number): void => {
-    if (this.isOld(seconds)) return;
+    // A last report after the pause must not bring the next line.
+    if (this.isWaiting || this.isOld(seconds)) return;
     this.currentTime = seconds;
     const { range, lineIndex } = this;
     if (this.isPlaying && this.endLine(seconds * 1000)) return;
@@ -242,7 +283,9 @@ export class LinePlayer implements VideoEvents {
     this.hooks.onLineEnd?.(lineIndex);
     if (this.pausesAfterLine) {
       this.pause();
-      if (this.goesOnAfter > 0) this.timer = setTimeout(this.play, this.goesOnAfter * 1000);
+      this.isWaiting = true;
+      if (this.isTextHeld) this.textTimer = setTimeout(this.showText, this.showsTextAfter * 1000);
+      else this.showText();
       return true;
     }
     if (this.repeatsLine) this.goToLine(lineIndex);
@@ -252,5 +295,11 @@ export class LinePlayer implements VideoEvents {
   private stopWaiting(): void {
     clearTimeout(this.timer);
     this.timer = undefined;
+    this.isWaiting = false;
+  }
+
+  private holdText(): void {
+    clearTimeout(this.textTimer);
+    this.shownLine = -1;
   }
 }

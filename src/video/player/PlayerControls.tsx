@@ -17,12 +17,18 @@ interface Props {
   changeRate(): void;
 }
 
-/** Speed, the line before, play, the next line, and the loop of a line. */
+/** Speed, back by seconds or a line, play, forward by a line or seconds, and the loop of a line. */
 export const PlayerControls = observer(function PlayerControls({ theme, player, changeRate }: Props) {
-  const { isPlaying, isReady, repeatsLine, rate, lines } = player;
+  const { isPlaying, isReady, repeatsLine, rate, lines, step } = player;
   const { text, accentText, tint } = getPalette(theme);
   const pace = `${rate}x`;
-  const control = (testID: string, icon: IconPicture["icon"], label: string, onPress: () => void) => (
+  const control = (
+    testID: string,
+    icon: IconPicture["icon"],
+    label: string,
+    onPress: () => void,
+    seconds?: number,
+  ) => (
     <Touchable
       testID={testID}
       aria-label={label}
@@ -30,7 +36,17 @@ export const PlayerControls = observer(function PlayerControls({ theme, player, 
       style={[styles.button, isReady ? undefined : styles.disabled]}
       onPress={onPress}
     >
-      <Feather name={icon} size={24} color={text} />
+      <Feather name={icon} size={seconds ? 22 : 24} color={text} />
+      {seconds ? (
+        <DefaultText
+          aria-hidden
+          allowFontScaling={false}
+          kind="tab"
+          style={[styles.seconds, { color: text }]}
+        >
+          {seconds}
+        </DefaultText>
+      ) : null}
     </Touchable>
   );
   return (
@@ -41,10 +57,11 @@ export const PlayerControls = observer(function PlayerControls({ theme, player, 
         style={styles.rate}
         onPress={changeRate}
       >
-        <DefaultText kind="label" style={[styles.rateText, { color: text }]}>
+        <DefaultText kind="label" style={{ color: text }}>
           {pace}
         </DefaultText>
       </Touchable>
+      {control("REWIND_BTN", "rotate-ccw", formatString(videoStrings.rewind, step), player.rewind, step)}
       {control("PREVIOUS_LINE_BTN", "skip-back", videoStrings.previousLine, player.previous)}
       <Touchable
         testID="PLAY_BTN"
@@ -57,6 +74,7 @@ export const PlayerControls = observer(function PlayerControls({ theme, player, 
         <Feather name={isPlaying ? "pause" : "play"} size={26} color={config.styles.white} />
       </Touchable>
       {control("NEXT_LINE_BTN", "skip-forward", videoStrings.nextLine, player.next)}
+      {control("FORWARD_BTN", "rotate-cw", formatString(videoStrings.forward, step), player.forward, step)}
       <Touchable
         testID="REPEAT_LINE_BTN"
         role="switch"
@@ -80,16 +98,15 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
-    justifyContent: "space-between",
+    justifyContent: "space-evenly",
     width: "100%",
     maxWidth: 480,
     alignSelf: "center",
-    paddingHorizontal: 12,
-    paddingVertical: 10,
+    paddingVertical: 4,
   },
   button: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
-  rate: { minWidth: 56, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
-  rateText: { fontSize: 16, lineHeight: 22 },
+  rate: { minWidth: 46, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+  seconds: { marginBottom: -8 },
   play: {
     width: 52,
     height: 52,

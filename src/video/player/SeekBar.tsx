@@ -4,27 +4,33 @@ import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
+import { isHosted, type PlayableSource } from "./PlayableSource";
 
 interface Props {
   theme: Theme;
   player: LinePlayer;
+  source: PlayableSource | undefined;
 }
 
 const REACH = 22;
 const THUMB = 20;
+const BUBBLE = 72;
 
 /** Where the video is, at the lower edge of its picture. Dragging leads elsewhere. */
-export const SeekBar = observer(function SeekBar({ theme, player }: Props) {
-  const { currentTime, range, end, isReady, step } = player;
-  const { surface, outline } = getPalette(theme);
+export const SeekBar = observer(function SeekBar({ theme, player, source }: Props) {
+  const { currentTime, range, end, isReady } = player;
+  const { surface, outline, note, text } = getPalette(theme);
   const width = useRef(1);
   const [dragged, setDragged] = useState<number>();
   const length = Math.max(end - range.start, 0.001);
   const played = end > 0 ? (currentTime - range.start) / length : 0;
   const share = dragged ?? Math.min(Math.max(played, 0), 1);
+  const time = formatTimeFromDuration(range.start + share * length);
+  const isBelow = isHosted(source);
 
   // Nothing in the bar can be touched by itself, so a touch is always told from the bar's own edge.
   const getShare = ({ nativeEvent }: GestureResponderEvent) =>
@@ -38,12 +44,12 @@ export const SeekBar = observer(function SeekBar({ theme, player }: Props) {
       aria-valuemin={0}
       aria-valuemax={Math.round(length)}
       aria-valuenow={Math.round(share * length)}
-      aria-valuetext={formatTimeFromDuration(range.start + share * length)}
+      aria-valuetext={time}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        player.seek(currentTime + (nativeEvent.actionName === "increment" ? step : -step))
+        nativeEvent.actionName === "increment" ? player.forward() : player.rewind()
       }
-      style={styles.reach}
+      style={[styles.reach, isBelow ? undefined : styles.overPicture]}
       onLayout={({ nativeEvent }) => {
         width.current = Math.max(nativeEvent.layout.width, 1);
       }}
@@ -61,20 +67,46 @@ export const SeekBar = observer(function SeekBar({ theme, player }: Props) {
         <View style={[styles.played, { width: `${share * 100}%` }]} />
       </View>
       <View pointerEvents="none" style={[styles.thumb, { left: `${share * 100}%`, borderColor: surface }]} />
+      <View pointerEvents="none" style={styles.times}>
+        <DefaultText testID="PLAYED_TIME" kind="small" style={{ color: note }}>
+          {time}
+        </DefaultText>
+        <DefaultText kind="small" style={{ color: note }}>
+          {end > 0 ? formatTimeFromDuration(end) : ""}
+        </DefaultText>
+      </View>
+      {dragged === undefined ? null : (
+        <View
+          pointerEvents="none"
+          style={[
+            styles.bubble,
+            // Out from under the finger, and never beyond the window's edge.
+            { left: share * (width.current - BUBBLE), top: isBelow ? 2 * REACH : -32, backgroundColor: text },
+          ]}
+        >
+          <DefaultText testID="DRAGGED_TIME" kind="label" style={{ color: surface }}>
+            {time}
+          </DefaultText>
+        </View>
+      )}
     </View>
   );
 });
 
 const { primaryColor } = config.styles;
 const styles = StyleSheet.create({
+  reach: { height: 2 * REACH, justifyContent: "center", zIndex: 1, cursor: "pointer" },
   // Half of it lies over the picture, so that a finger finds the thin line.
-  reach: {
-    height: 2 * REACH,
-    marginVertical: -REACH + 2,
-    justifyContent: "center",
-    zIndex: 1,
-    cursor: "pointer",
+  overPicture: { marginTop: -REACH + 2 },
+  times: {
+    position: "absolute",
+    left: 16,
+    right: 16,
+    bottom: -1,
+    flexDirection: "row",
+    justifyContent: "space-between",
   },
+  bubble: { position: "absolute", width: BUBBLE, alignItems: "center", paddingVertical: 4, borderRadius: 14 },
   track: { height: 4 },
   played: { height: 4, backgroundColor: primaryColor },
   thumb: {

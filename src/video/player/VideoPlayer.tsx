@@ -11,24 +11,41 @@ import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { videoStrings } from "../videoStrings";
 import type { LinePlayer } from "./LinePlayer";
-import type { PlayableSource } from "./PlayableSource";
+import { isHosted, type PlayableSource } from "./PlayableSource";
 
 interface Props {
   player: LinePlayer;
   source: PlayableSource | undefined;
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Lies over the picture. */
+  /** What lies over the picture takes the touches, and shows that it is loading. */
+  isBare?: boolean;
+  /** Lies over the picture, unless that is a host's. */
   children?: ReactNode;
 }
 
 /** The picture of a video, which a touch stops and plays. Its controls are views of their own. */
-export const VideoPlayer = observer(function VideoPlayer({ player, source, title, style, children }: Props) {
+export const VideoPlayer = observer(function VideoPlayer({
+  player,
+  source,
+  title,
+  style,
+  isBare,
+  children,
+}: Props) {
   const { isReady, isPlaying, isEnded, hasFailed, rate, attempt, connect, toggle } = player;
   const { onReady, onTime, onPlayingChange, onEnd, onError } = player;
   const shared = { ref: connect, title, rate, onReady, onTime, onPlayingChange, onEnd, onError };
+  const loading =
+    isReady || hasFailed || isBare ? null : (
+      <View style={styles.center} pointerEvents="none">
+        <LoadingLines size={48} color={white} />
+      </View>
+    );
+  const isOwn = !isHosted(source);
   return (
     <View style={[styles.stage, style]}>
+      {isOwn ? null : loading}
       {source && !hasFailed ? (
         "uri" in source ? (
           <FileVideo key={attempt} {...shared} uri={source.uri} />
@@ -47,7 +64,7 @@ export const VideoPlayer = observer(function VideoPlayer({ player, source, title
             </DefaultText>
           </Touchable>
         </View>
-      ) : isReady ? (
+      ) : isReady && isOwn && !isBare ? (
         <Pressable
           testID="VIDEO_PICTURE"
           role="button"
@@ -61,12 +78,9 @@ export const VideoPlayer = observer(function VideoPlayer({ player, source, title
             </View>
           ) : null}
         </Pressable>
-      ) : (
-        <View style={styles.center} pointerEvents="none">
-          <LoadingLines size={48} color={white} />
-        </View>
-      )}
-      {children}
+      ) : null}
+      {isOwn ? loading : null}
+      {isOwn ? children : null}
     </View>
   );
 });

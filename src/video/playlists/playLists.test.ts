@@ -1,4 +1,5 @@
-import { when } from "mobx";
+import { runInAction, when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { SetType } from "@/core/enums/SetType";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
@@ -98,4 +99,26 @@ test("kept videos make their own list, which the screen of kept things shows", a
     { videoId: "v1", title: "100 % fun: [one]", timestamp: "1:02" },
   ]);
   expect(model.courseList).toEqual([]);
+});
+
+test("the lists of an earlier run are known again, and making one of them once more is no failure", async () => {
+  const { bus, rootStore } = await openVideoApp(server);
+  const { setStore, userStore } = rootStore;
+  const lists = new AddPlayListDelegate(bus, userStore);
+  const createFavorite = () =>
+    new Promise<{ setId: string }>((onSaveSucceeded, onSaveFailed) =>
+      lists.createFavoriteAdd({ onSaveSucceeded, onSaveFailed }),
+    );
+  const forget = () => runInAction(() => setStore.sets.clear());
+  const favorite = await createFavorite();
+  await new Promise((onSaveSucceeded) => lists.saveAdd("Travel", { onSaveSucceeded }));
+
+  forget();
+  await bus.request(ActionType.SET__FETCH_ALL, {});
+  expect(setStore.favorite).toMatchObject(favorite);
+  expect(new PlayListDelegate(bus, setStore).playLists.map(({ setName }) => setName)).toContain("Travel");
+
+  forget();
+  expect(await createFavorite()).toEqual(favorite);
+  expect(setStore.favorite).toBeDefined();
 });

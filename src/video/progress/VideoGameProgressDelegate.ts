@@ -4,7 +4,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { VideoGameProgress } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { AudioBookItem } from "./ClipProgressApi";
+import type { ClipEntries } from "./GameEntry";
 
 interface FetchCallbacks {
   onGetting?(): void;
@@ -16,11 +16,11 @@ interface FetchCallbacks {
 export class VideoGameProgressDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  /** `progress` is that of all games of the clip. */
+  /** `progress` is that of all games of the clip. What the server does not get now is sent later. */
   readonly saveVideoGameProgress = (
     videoId: string,
     cutClipId: string | undefined,
-    progress: VideoGameProgress["progress"],
+    progress: ClipEntries,
     callbacks: Partial<SaveCallbacks> = {},
   ): void => {
     this.eventBus
@@ -35,7 +35,7 @@ export class VideoGameProgressDelegate {
       );
   };
 
-  /** The set store takes the answer as well. */
+  /** The set store takes the answer as well; after a failure, what this device knows. */
   readonly getVideoGameProgress = (
     videoId: string,
     cutClipId: string | undefined,
@@ -48,21 +48,5 @@ export class VideoGameProgressDelegate {
         { onProgress: () => callbacks.onGetting?.() },
       )
       .then(callbacks.onSuccess, (caught) => callbacks.onFail?.(toFailure(caught)));
-  };
-
-  readonly saveAudioBookByUserId = (
-    videoId: string,
-    cutClipId: string | undefined,
-    hasAudioBook: boolean,
-    audioBookItem: AudioBookItem | undefined,
-    callbacks: Partial<SaveCallbacks> = {},
-  ): void => {
-    const payload = { videoId, cutClipId, hasAudioBook, audioBookItem };
-    this.eventBus
-      .request(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, payload, { onProgress: () => callbacks.onSaving?.() })
-      .then(
-        () => callbacks.onSaveSucceeded?.(),
-        (caught) => callbacks.onSaveFailed?.(toFailure(caught)),
-      );
   };
 }

@@ -6,6 +6,8 @@ import type { AudioBookItem } from "./ClipProgressApi";
 interface SpokenLine {
   /** The recording on this device; chats also have lines that nobody has said. */
   path?: string;
+  /** The file that it was recorded to, if known. A line whose `path` is another one has been uploaded before. */
+  audioPath?: string;
   [field: string]: unknown;
 }
 
@@ -18,7 +20,9 @@ interface AudioBook extends AudioBookItem {
 /** Uploads what the learner has recorded, and keeps it in the library. */
 export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promise<void> {
   const { videoId, cutClipId, pathAudioArr } = book;
-  const paths = pathAudioArr.flatMap(({ path }) => path ?? []);
+  const paths = pathAudioArr.flatMap(({ path, audioPath = path }) =>
+    path && path === audioPath ? path : [],
+  );
   const audioArr = paths.map((path) => ({
     path,
     sourceURL: path,
@@ -29,7 +33,7 @@ export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promis
   }));
   const { urlArr } = await eventBus.request(ActionType.AUDIO__UPLOAD, { audioArr });
   const uploaded = pathAudioArr.map((line) =>
-    line.path === undefined ? line : { ...line, path: urlArr[paths.indexOf(line.path)] },
+    line.path && paths.includes(line.path) ? { ...line, path: urlArr[paths.indexOf(line.path)] } : line,
   );
   const item = { startSec: 0, stopSec: 0, duration: 0, ...book, pathAudioArr: uploaded, date: Date.now() };
   await eventBus.request(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, {

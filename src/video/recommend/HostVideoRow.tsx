@@ -1,21 +1,24 @@
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import { VideoRow } from "../views/VideoRow";
+import { VideoCard } from "../views/VideoCard";
 
 interface Props {
   theme: Theme;
   video: ObservableVideoSet;
+  /** It has subtitles in the language that is learned. */
+  isSupportLang?: boolean;
   onPress(video: ObservableVideoSet): void;
 }
 
 /** A video that is not of our catalogue. */
-export const HostVideoRow = ({ theme, video, onPress }: Props) => (
-  <VideoRow
+export const HostVideoRow = ({ theme, video, isSupportLang, onPress }: Props) => (
+  <VideoCard
     testID={`VIDEO_${video.videoId}`}
     theme={theme}
     image={video.image}
     title={video.title}
     duration={video.timestamp}
+    isSupportLang={isSupportLang}
     note={[video.author.name, video.ago].filter(Boolean).join(" · ")}
     onPress={() => onPress(video)}
   />

@@ -34,6 +34,7 @@ test("the world is searched, narrowed by subtitles and length, and a pasted link
   const getIds = () => model.videoList.items?.map(({ videoId }) => videoId);
   await when(() => model.videoList.items !== null);
   expect(getIds()).toEqual(["breakfast-at-the-cafe"]);
+  await when(() => model.subtitled.has("breakfast-at-the-cafe"));
   await model.videoList.fetchMore();
   expect(model.videoList.noMore).toBe(true);
   expect(getIds()).toHaveLength(1);

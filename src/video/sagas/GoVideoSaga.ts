@@ -4,7 +4,7 @@ import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { ObservableGoCategory } from "@/state/video/ObservableGoCategory";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import { type Collection, getCollection } from "../catalogue/getCollection";
+import { type Collection, findCollections } from "../catalogue/findCollections";
 import { VideoApi, type VideoCategory, type VideoPage, type VideoQuery } from "../catalogue/VideoApi";
 
 interface ListPayload {
@@ -152,7 +152,9 @@ export class GoVideoSaga extends PublicSaga {
           progress: ActionType.GO_COURSE_SIMPLE__BY_ID_FETCHING,
           policy: "parallel",
         },
-        async ({ id }) => ({ data: (await getCollection(id)) ?? { error: true as const } }),
+        async ({ id }) => ({
+          data: (await findCollections({ ids: [id] })).list[0] ?? { error: true as const },
+        }),
       ),
     ];
   }

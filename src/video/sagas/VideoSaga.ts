@@ -41,7 +41,7 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.VIDEO__PLAY_LIST_FETCH]: { setId: string };
     [ActionType.VIDEO__PLAY_LIST_FETCH_SUCCEEDED]: VideoList;
     [ActionType.VIDEO__ALL_VOCABULARY_FETCH]: { ids: readonly string[]; setId: string };
-    [ActionType.VIDEO__ALL_VOCABULARY_FETCH_SUCCEEDED]: Pick<VideoList, "vocabularyList">;
+    [ActionType.VIDEO__ALL_VOCABULARY_FETCH_SUCCEEDED]: readonly Vocabulary[];
   }
 }
 
@@ -130,11 +130,9 @@ export class VideoSaga extends ProtectedSaga {
         async ({ ids, setId }) => {
           const wanted = new Set(ids);
           const { vocabularyList } = await list({ setId });
-          return {
-            vocabularyList: vocabularyList.filter(({ vocabularyText }) =>
-              wanted.has(readVideoFacts(vocabularyText).videoId),
-            ),
-          };
+          return vocabularyList.filter(({ vocabularyText }) =>
+            wanted.has(readVideoFacts(vocabularyText).videoId),
+          );
         },
       ),
     ];

@@ -5,6 +5,7 @@ import { serve } from "@/core/saga/serve";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { AiSubtitleDelegate } from "./AiSubtitleDelegate";
+import { madeSubtitles } from "./madeSubtitles";
 
 const line = { seq: 1, transcript: "Hello", cueStart: 0, cueEnd: 900 };
 
@@ -21,6 +22,7 @@ class FakeAiSaga extends PublicSaga {
         await isWritten;
         if (videoId === "silent")
           return { data: { percent: 100, dataGenSub: {}, errorMessage: "not_available" } };
+        if (videoId === "late") return { data: { percent: 0, dataGenSub: {}, errorMessage: "in_queue" } };
         if (videoId === "broken") throw new Error("No answer");
         return { data: { percent: 100, dataGenSub: { [videoId]: [line, { transcript: 5 }] } } };
       }),
@@ -32,17 +34,18 @@ test("lines that the AI has written are there next time, and a video without spe
   const { bus } = createTestCore({ publicSagas: [() => new FakeAiSaga()] });
   setFailureReporter(() => {});
   const showFailedDialog = jest.fn();
-  const open = (userId = "1") => new AiSubtitleDelegate(bus, userId, { showFailedDialog });
   const done = jest.fn();
-  const delegate = open();
-  for (const videoId of ["first", "second", "silent", "broken"]) delegate.make(videoId, () => done(videoId));
+  const delegate = new AiSubtitleDelegate(bus, "1", { showFailedDialog });
+  for (const videoId of ["first", "second", "silent", "late", "broken"])
+    delegate.make(videoId, () => done(videoId));
   delegate.make("first", done);
   await when(() => delegate.percents.get("first") === 50);
   finish();
   await when(() => delegate.percents.size === 0);
   expect(done.mock.calls).toEqual([["first"], ["second"]]);
+  expect([...delegate.queued]).toEqual(["late"]);
   expect(showFailedDialog).toHaveBeenCalledTimes(1);
-  expect(await open().find("first")).toEqual([line]);
-  expect(await open().find("second")).toEqual([line]);
-  expect(await open("2").find("first")).toEqual([]);
+  expect(await madeSubtitles.find("1", "first")).toEqual([line]);
+  expect(await madeSubtitles.find("1", "second")).toEqual([line]);
+  expect(await madeSubtitles.find("2", "first")).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
-import type { DialogLine } from "@/state/video/VideoRecord";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { videoStrings } from "../videoStrings";
@@ -12,6 +12,8 @@ import { madeSubtitles } from "./madeSubtitles";
 export class AiSubtitleDelegate {
   /** How far it has come, by video. */
   readonly percents = observable.map<string, number>();
+  /** Videos whose turn has not come yet at the server. */
+  readonly queued = observable.set<string>();
 
   constructor(
     private readonly eventBus: EventBus,
@@ -19,20 +21,22 @@ export class AiSubtitleDelegate {
     private readonly dialogDelegate: Pick<DialogDelegate, "showFailedDialog">,
   ) {}
 
-  /** The lines that it wrote earlier. */
-  readonly find = (videoId: string): Promise<readonly DialogLine[]> =>
-    madeSubtitles.find(this.userId, videoId);
-
-  /** @param done from now on they are found */
+  /** @param done from now on `madeSubtitles` has them */
   make(videoId: string, done: () => void): void {
     if (this.percents.has(videoId)) return;
     const onProgress = ({ percent }: { percent: number }) =>
       runInAction(() => this.percents.set(videoId, percent));
     const end = () => runInAction(() => this.percents.delete(videoId));
+    if (!this.queued.has(videoId)) RemoteLogger.logEvent("kest_AI_create_sub", { moment: "video game" });
     onProgress({ percent: 0 });
+    runInAction(() => this.queued.delete(videoId));
     this.eventBus.request(ActionType.AI__GEN_SUB, { videoId, onProgress }).then(
       ({ data }) => {
         end();
+        if (data.errorMessage === "in_queue") {
+          runInAction(() => this.queued.add(videoId));
+          return;
+        }
         if (data.errorMessage || !data.dataGenSub[videoId]) {
           showSnackBar({ text: videoStrings.noAiSubtitles });
           return;

@@ -1,13 +1,15 @@
 import { runInAction } from "mobx";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { Box } from "@/dictionary/popup/PopupRequest";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import { getVideoAddress } from "../links/getVideoAddress";
+import { findSentence } from "./findSentence";
 
-/** Where the look-up card goes, in points of the window. */
+/** What the look-up card must not hide, in points of the window. */
 export interface LookupPlace {
-  /** The lower edge of the line. */
-  bottom: number;
-  /** The middle of the word. */
-  center: number;
+  /** The line with its translation. */
+  line: Box;
+  word: Box;
 }
 
 /** Looks up what the learner taps in a line. The video waits meanwhile. */
@@ -18,19 +20,31 @@ export class LineLookupDelegate {
   ) {}
 
   /** `index` is where the word begins in its line. */
-  readonly lookUp = (word: string, line: number, index: number, { bottom, center }: LookupPlace): void => {
-    const { player, popup, lines } = this.model;
-    player.pauseAll();
+  readonly lookUp = (word: string, line: number, index: number, place: LookupPlace): void => {
+    const { player, lines, clipDetail } = this.model;
+    const said = lines[line];
+    if (!said) return;
     runInAction(() => {
       this.model.lookedUp = { line, index };
     });
-    const context = lines[line]?.transcript;
-    const request = { top: bottom, left: center, charHeight: 0, text: word, context, lookUp: true };
+    player.pauseAll();
+    const sentence = findSentence(lines, line);
+    const request = {
+      top: place.line.bottom,
+      left: (place.word.left + place.word.right) / 2,
+      charHeight: 0,
+      uncovered: [place.line, place.word],
+      text: word,
+      context: said.transcript,
+      lookUp: true,
+      origin: {
+        sourceUrl: (clipDetail && getVideoAddress(clipDetail)) || undefined,
+        startTime: String(said.cueStart / 1000),
+        endTime: String(said.cueEnd / 1000),
+        context: sentence === said.transcript ? undefined : sentence,
+      },
+    };
     this.popupDelegate.showPopup(request, word);
-    // Readers let the card jump above the text. Here it would hide the picture, and the line stands high enough.
-    runInAction(() => {
-      popup.args = request;
-    });
   };
 
   readonly close = (): void => {

@@ -1,74 +1,172 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
-import type { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
-import type { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import { errorConverter } from "@/core/request/ErrorConverter";
+import type { RootStores } from "@/core/store/RootStores";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { SubtitleTrack } from "../catalogue/VideoApi";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import { type ChosenTracks, chooseTracks, type WantedTracks } from "./chooseTracks";
+import { getWantedTracks } from "./getWantedTracks";
+import { getBaseLanguage, isSameLanguage } from "./isSameLanguage";
+import { madeSubtitles } from "./madeSubtitles";
 import { pairLines } from "./pairLines";
+import { pronounceLine } from "./pronounceLine";
 import { SubtitleLoader } from "./SubtitleLoader";
 
-/** The setting that leaves the translation out. */
-export const NO_TRANSLATION = "off";
+const NO_CHOICE = { language: "", languageAuto: "" };
 
 /** Keeps the lines of the player in the two languages that the learner wants. */
 export class SubtitleDelegate {
-  private readonly loader = new SubtitleLoader();
-  private language = "en";
-  private needsMachine = false;
+  private readonly loader: SubtitleLoader;
+  private readonly translateDelegate: TranslateFullDelegate;
+  /** Only the newest load may show its lines. */
+  private loads = 0;
 
   constructor(
     private readonly model: ObservableVideoDetailScreen,
+    private readonly eventBus: EventBus,
     private readonly observer: Observer,
-    private readonly nativeLanguageDelegate: Pick<NativeLanguageSettingDelegate, "getCurrentSettings">,
-    private readonly translateDelegate: Pick<TranslateFullDelegate, "translate">,
-    /** Lines for a video that comes without any. */
-    private readonly findLines: (videoId: string) => Promise<readonly DialogLine[]> = async () => [],
-  ) {}
-
-  get translationLanguage(): string {
-    const { language } = this.model.settings.transSub;
-    if (language === NO_TRANSLATION) return "";
-    return language || this.nativeLanguageDelegate.getCurrentSettings();
+    private readonly stores: RootStores,
+    /** For games, which are played on the lines that the record brings, whatever the learner reads elsewhere. */
+    private readonly keepsOwnLines = false,
+  ) {
+    this.loader = new SubtitleLoader(stores.downloadStore);
+    this.translateDelegate = new TranslateFullDelegate(eventBus, stores);
   }
 
-  /** Translates each line as it comes up, where nobody has translated the video. */
+  get wanted(): WantedTracks {
+    const { mainSub, transSub } = this.model.settings;
+    return getWantedTracks(this.stores, { mainSub: this.keepsOwnLines ? NO_CHOICE : mainSub, transSub });
+  }
+
   setUp(): void {
-    this.observer.reaction(
-      () => [this.model.shownIndex, this.model.lines] as const,
+    const { model, observer } = this;
+    observer.reaction(
+      () => [model.shownIndex, model.lines, model.subtitleState] as const,
       ([index]) => this.translateLine(index),
+    );
+    observer.reaction(
+      () => (model.showsPhonetic ? model.lines[model.shownIndex]?.transcript : undefined),
+      (text) => text && this.pronounce(text),
+    );
+    observer.reaction(
+      () => this.stores.networkStore.isConnected,
+      (isConnected) => isConnected && model.subtitleState === ActivityState.ERROR && this.reload(),
     );
   }
 
-  async load(video: VideoRecord): Promise<void> {
-    const translation = this.translationLanguage;
-    const { settings, player } = this.model;
-    const wanted = { main: settings.mainSub.language, translation };
-    const subtitles = await this.loader.load(video, wanted);
-    const lines =
-      subtitles.lines.length > 0
-        ? subtitles.lines
-        : pairLines(formatDialogLines(await this.findLines(video._id)), []);
-    // The next video of a play list may have come meanwhile.
-    if (this.model.clipDetail?._id !== video._id) return;
-    this.language = subtitles.language;
-    this.needsMachine = translation !== "" && translation !== subtitles.language && !subtitles.hasTranslation;
+  /** The lines of the record show at once. Ends when the tracks have come too, or have failed to; never rejects. */
+  load(video: VideoRecord): Promise<void> {
+    this.show([], chooseTracks([], this.wanted), formatDialogLines(video.dialogLines), []);
+    return this.fetch(video);
+  }
+
+  /** After a failure, or in other languages. What is shown stays meanwhile. */
+  readonly reload = (): void => {
+    if (this.model.clipDetail) void this.fetch(this.model.clipDetail);
+  };
+
+  private async fetch(video: VideoRecord): Promise<void> {
+    const load = ++this.loads;
+    const { loader, wanted } = this;
+    const own = formatDialogLines(video.dialogLines);
+    let state = ActivityState.INACTIVE;
+    const fail = (failure: unknown) => {
+      state = ActivityState.ERROR;
+      if (errorConverter.getErrorCode(failure) === ErrorCode.GENERAL__UNKNOWN_ERROR)
+        reportFailure(failure, "subtitles");
+      return [];
+    };
+    const getLines = async (track: SubtitleTrack | undefined) =>
+      track ? (await loader.getLines(video._id, track).catch(fail)).filter(isWithin(video)) : [];
+
+    this.setState(ActivityState.ACTIVE);
+    const tracks = await loader.getTracks(video._id).catch(fail);
+    let chosen = chooseTracks(tracks, wanted);
+    let [lines, translated] = await Promise.all([
+      this.keepsOwnLines && own.length > 0 ? own : getLines(chosen.main),
+      getLines(chosen.translation),
+    ]);
+    if (lines.length === 0) {
+      // The chosen track is not to be had: these lines are in the language that is spoken.
+      const userId = this.stores.userStore.currentUser?.userId ?? "";
+      lines = own.length > 0 ? own : formatDialogLines(await madeSubtitles.find(userId, video._id));
+      const spoken = chooseTracks(tracks, { ...wanted, mainSub: NO_CHOICE });
+      if (spoken.translation !== chosen.translation) translated = [];
+      chosen = spoken;
+    }
+    if (load !== this.loads) return;
     runInAction(() => {
-      this.model.machineTranslations.clear();
-      this.model.tracks = subtitles.tracks;
-      this.model.lines = lines;
-      player.setLines(lines);
+      this.show(tracks, chosen, lines, translated);
+      this.setState(state);
     });
   }
 
+  private show(
+    tracks: readonly SubtitleTrack[],
+    chosen: ChosenTracks,
+    lines: readonly DialogLine[],
+    translated: readonly DialogLine[],
+  ): void {
+    const { model } = this;
+    const { learningLanguage, nativeLanguage } = this.wanted;
+    runInAction(() => {
+      model.machineTranslations.clear();
+      model.tracks = tracks;
+      model.chosen = chosen;
+      model.lines = pairLines(lines, translated);
+      model.player.setLines(model.lines);
+      // A tapped word is of the language that is shown. One of the learner's own is told in the one they learn.
+      model.translate.from = getBaseLanguage(chosen.language);
+      model.translate.to =
+        isSameLanguage(chosen.language, nativeLanguage) && !isSameLanguage(chosen.language, learningLanguage)
+          ? learningLanguage
+          : "";
+    });
+  }
+
+  private setState(state: ActivityState): void {
+    runInAction(() => {
+      this.model.subtitleState = state;
+    });
+  }
+
+  /** Where nobody has translated the video, a machine does it for each line that comes up. */
   private translateLine(index: number): void {
-    const { lines, machineTranslations } = this.model;
+    const { lines, machineTranslations, chosen, subtitleState, hasTranslatedLines } = this.model;
     const line = lines[index];
-    if (!line || !this.needsMachine || machineTranslations.has(index)) return;
-    this.translateDelegate.translate(line.transcript, this.language, this.translationLanguage, {
+    if (!line || !chosen.translationLanguage || subtitleState === ActivityState.ACTIVE) return;
+    if (hasTranslatedLines || machineTranslations.has(index)) return;
+    const [from, to] = [getBaseLanguage(chosen.language), getBaseLanguage(chosen.translationLanguage)];
+    this.translateDelegate.translate(line.transcript, from, to, {
       onTranslateSucceeded: ({ text }) => {
         if (text && this.model.lines === lines) runInAction(() => machineTranslations.set(index, text));
       },
     });
   }
+
+  private pronounce(text: string): void {
+    const { phonetics } = this.model;
+    if (phonetics.has(text)) return;
+    this.eventBus.request(ActionType.API_YT__GET_PHONETIC, { text }).then(
+      ({ data }) => runInAction(() => phonetics.set(text, pronounceLine(text, data))),
+      // The line is read without.
+      () => {},
+    );
+  }
 }
+
+/** A scene or a cut clip has only the lines that are said in it. */
+const isWithin =
+  ({ startSec, stopSec }: VideoRecord) =>
+  ({ cueStart, cueEnd }: DialogLine) => {
+    const middle = (cueStart + cueEnd) / 2000;
+    return middle >= (startSec ?? 0) && (!stopSec || middle <= stopSec);
+  };

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { TransFirst } from "@/core/enums/TransFirst";
 import { typography } from "@/core/theme/typography";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import { getSubtitleColor } from "../settings/subtitleColors";
 import type { LineLookupDelegate } from "./LineLookupDelegate";
 import { LineText } from "./LineText";
 
@@ -14,6 +15,9 @@ interface Props {
   index: number;
   /** The line being said is drawn larger. */
   isLarge?: boolean;
+  /** Where subtitle and translation stand apart. */
+  only?: "text" | "translation";
+  isOnLight?: boolean;
   color: string;
   translationColor: string;
   phrases?: readonly string[];
@@ -24,45 +28,73 @@ interface Props {
 const NORMAL_SIZE = 16;
 /** How much larger the translation below the line being said is. */
 const LARGE = 1.15;
+/** On a small or lying phone, large lines would leave no room for anything else. */
+const NARROW = 360;
+const LOW = 440;
+const SHRUNK = 0.85;
 
-/** A subtitle and its translation. */
+/** A subtitle with its pronunciation, and its translation. */
 export const SubtitleLine = observer(function SubtitleLine(props: Props) {
-  const { observableScreen, lookupDelegate, index, isLarge = false, color, translationColor } = props;
-  const { lines, lookedUp, settings } = observableScreen;
-  const { mainSub, transSub, other } = settings;
+  const { observableScreen, lookupDelegate, index, isLarge = false, only, isOnLight = false } = props;
+  const { lines, lookedUp, settings, screenLayout } = observableScreen;
+  const { mainSub, transSub, phonetic, other } = settings;
   const block = useRef<ComponentRef<typeof View>>(null);
   const line = lines[index];
-  if (!line) return null;
+  const translation = only === "text" ? "" : observableScreen.getTranslation(index);
+  if (!line || (only === "translation" && !translation)) return null;
+
   const kind = isLarge ? "title" : "name";
-  const scale = (name: "title" | "name" | "translation", size: number) => {
+  const fit = isLarge && (screenLayout.width < NARROW || screenLayout.height < LOW) ? SHRUNK : 1;
+  const getStyle = (name: "title" | "name" | "translation", size: number, chosen: string, usual: string) => {
     const { fontSize, lineHeight } = typography[name];
-    const factor = size / NORMAL_SIZE;
-    return { fontSize: Math.round(fontSize * factor), lineHeight: Math.round(lineHeight * factor) };
+    const factor = (size / NORMAL_SIZE) * fit;
+    return {
+      fontSize: Math.round(fontSize * factor),
+      lineHeight: Math.round(lineHeight * factor),
+      color: getSubtitleColor(chosen, isOnLight) || usual,
+    };
   };
-  const translation = observableScreen.getTranslation(index);
+  const textStyle = getStyle(kind, mainSub.fontSize, mainSub.fontColor, props.color);
+  const getSmallStyle = ({ fontSize, fontColor }: { fontSize: number; fontColor: string }) =>
+    getStyle("translation", isLarge ? fontSize * LARGE : fontSize, fontColor, props.translationColor);
+
+  const lookUp = (word: string, start: number, { nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    block.current?.measureInWindow((left, top, width, height) => {
+      // A word within a text cannot be measured, but it reaches no further than this from the finger.
+      const across = word.length * textStyle.fontSize * 0.6;
+      const down = textStyle.lineHeight;
+      lookupDelegate.lookUp(word, index, start, {
+        line: { left, top, right: left + width, bottom: top + height },
+        word: {
+          left: pageX - across,
+          right: pageX + across,
+          top: Math.max(pageY - down, top),
+          bottom: Math.min(pageY + down, top + height),
+        },
+      });
+    });
+
+  const pronunciation = observableScreen.getPhonetic(index);
   const texts = [
-    <LineText
-      key="text"
-      text={line.transcript}
-      kind={kind}
-      style={{ ...scale(kind, mainSub.fontSize), color: mainSub.fontColor || color }}
-      markedIndex={lookedUp?.line === index ? lookedUp.index : undefined}
-      phrases={props.phrases}
-      onWord={(word, start, { nativeEvent: { pageX } }) =>
-        block.current?.measureInWindow((_, top, __, height) =>
-          lookupDelegate.lookUp(word, index, start, { bottom: top + height + GAP, center: pageX }),
-        )
-      }
-    />,
+    only === "translation" ? null : (
+      <View key="text">
+        <LineText
+          text={line.transcript}
+          kind={kind}
+          style={textStyle}
+          markedIndex={lookedUp?.line === index ? lookedUp.index : undefined}
+          phrases={props.phrases}
+          onWord={lookUp}
+        />
+        {pronunciation ? (
+          <DefaultText testID="LINE_PHONETIC" kind="translation" style={getSmallStyle(phonetic)}>
+            {pronunciation}
+          </DefaultText>
+        ) : null}
+      </View>
+    ),
     translation ? (
-      <DefaultText
-        key="translation"
-        kind="translation"
-        style={{
-          ...scale("translation", isLarge ? transSub.fontSize * LARGE : transSub.fontSize),
-          color: transSub.fontColor || translationColor,
-        }}
-      >
+      <DefaultText key="translation" kind="translation" style={getSmallStyle(transSub)}>
         {translation}
       </DefaultText>
     ) : null,
@@ -74,5 +106,4 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
   );
 });
 
-const GAP = 12;
 const styles = StyleSheet.create({ block: { gap: 2 } });

@@ -1,66 +1,80 @@
 import { reportFailure } from "@/core/utils/reportFailure";
+import { receiveReply } from "@/core/validator/receiveReply";
+import { getVideoFolder } from "@/dictionary/offline/downloads/placeDownload";
+import { files } from "@/platform/files";
+import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
-import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { DialogLine } from "@/state/video/VideoRecord";
 import { type SubtitleTrack, VideoApi } from "../catalogue/VideoApi";
-import type { DualLine } from "./DualLine";
-import { findTrack } from "./findTrack";
-import { pairLines } from "./pairLines";
+import { findDownload } from "../offline/findDownload";
+import { chooseTracks, type WantedTracks } from "./chooseTracks";
+import { linesResolver, tracksResolver } from "./subtitleResolvers";
 
-export interface Subtitles {
-  tracks: readonly SubtitleTrack[];
-  lines: readonly DualLine[];
-  /** The language of the lines. */
-  language: string;
-  hasTranslation: boolean;
+/** Something that is fetched for a video, and has a file in the folder of its download. */
+interface Piece<Value> {
+  name: string;
+  fetch(videoId: string): Promise<unknown>;
+  receive(body: unknown): Value;
 }
 
-interface Wanted {
-  /** Empty: the language that is spoken. */
-  main: string;
-  /** Empty: no translation. */
-  translation: string;
-}
+const trackList: Piece<SubtitleTrack[]> = {
+  name: "tracks",
+  fetch: (videoId) => VideoApi.getTracks(videoId),
+  receive: (body) => receiveReply(body, tracksResolver, "subtitles"),
+};
 
-const SPOKEN = "en";
+const linesOf = ({ lang, auto }: SubtitleTrack): Piece<DialogLine[]> => ({
+  name: `${auto ? "auto" : "lines"}-${lang.replace(/[^\w-]/g, "_")}`,
+  fetch: (videoId) => VideoApi.getLines(videoId, lang, auto),
+  receive: (body) => formatDialogLines(receiveReply(body, linesResolver, "subtitles")),
+});
 
-/** Brings the lines of a video in two languages. What cannot be had is left out: the video plays all the same. */
+const getPath = (videoId: string, name: string) => `${getVideoFolder(videoId)}/subtitles/${name}.json`;
+
+const write = (videoId: string, name: string, value: unknown) =>
+  files.write(getPath(videoId, name), JSON.stringify(value));
+
+/** Brings subtitles from the server, or else from the video's download. Failures reach the caller. */
 export class SubtitleLoader {
-  private readonly known = new Map<string, Promise<readonly DialogLine[]>>();
+  private readonly known = new Map<string, unknown>();
 
-  async load(
-    { _id, dialogLines }: Pick<VideoRecord, "_id" | "dialogLines">,
-    wanted: Wanted,
-  ): Promise<Subtitles> {
-    const tracks = await VideoApi.getTracks(_id).catch(report([]));
-    const main = findTrack(tracks, wanted.main || SPOKEN)?.lang ?? SPOKEN;
-    const other = wanted.translation && findTrack(tracks, wanted.translation)?.lang;
-    const given = main === SPOKEN ? formatDialogLines(dialogLines) : [];
-    const [lines, translated] = await Promise.all([
-      given.length > 0 ? given : this.getLines(_id, main),
-      other && other !== main ? this.getLines(_id, other) : [],
-    ]);
-    return {
-      tracks,
-      lines: pairLines(lines, translated),
-      language: main,
-      hasTranslation: translated.length > 0,
-    };
+  constructor(private readonly downloadStore: Pick<ObservableDownloadStore, "downloadList">) {}
+
+  getTracks(videoId: string): Promise<readonly SubtitleTrack[]> {
+    return this.get(videoId, trackList);
   }
 
-  private async getLines(videoId: string, lang: string): Promise<readonly DialogLine[]> {
-    const key = `${videoId}/${lang}`;
-    const request = this.known.get(key) ?? VideoApi.getLines(videoId, lang).then(formatDialogLines);
-    this.known.set(key, request);
-    return request.catch((failure) => {
-      this.known.delete(key);
-      return report<DialogLine[]>([])(failure);
-    });
+  /** A scene may get the lines of its whole video. */
+  getLines(videoId: string, track: SubtitleTrack): Promise<readonly DialogLine[]> {
+    return this.get(videoId, linesOf(track));
+  }
+
+  /** For a download that is about to begin: the learner's two languages go to the device with it. */
+  async keep(videoId: string, wanted: WantedTracks): Promise<void> {
+    const keep = async <Value>({ name, fetch, receive }: Piece<Value>) => {
+      const value = receive(await fetch(videoId));
+      await write(videoId, name, value);
+      return value;
+    };
+    const { main, translation } = chooseTracks(await keep(trackList), wanted);
+    await Promise.all([main, translation].map((track) => track && keep(linesOf(track))));
+  }
+
+  private async get<Value>(videoId: string, { name, fetch, receive }: Piece<Value>): Promise<Value> {
+    const key = `${videoId}/${name}`;
+    if (this.known.has(key)) return this.known.get(key) as Value;
+    try {
+      const value = receive(await fetch(videoId));
+      this.known.set(key, value);
+      // A language that was chosen after the download is there next time, too.
+      if (findDownload(videoId, this.downloadStore)?._id === videoId)
+        await write(videoId, name, value).catch((failure) => reportFailure(failure, "subtitles"));
+      return value;
+    } catch (failure) {
+      const download = findDownload(videoId, this.downloadStore);
+      const path = download && getPath(download._id, name);
+      if (!path || !(await files.exists(path))) throw failure;
+      return receive(JSON.parse(await files.readText(path)));
+    }
   }
 }
-
-const report =
-  <Value>(value: Value) =>
-  (failure: unknown): Value => {
-    reportFailure(failure, "subtitles");
-    return value;
-  };

@@ -1,14 +1,9 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { resolverOf } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
-import { anyText, list, number, record } from "@/core/validator/rules";
 import type { DialogLine } from "@/state/video/VideoRecord";
-
-const resolver = new (class extends resolverOf(
-  list(record({ seq: number, transcript: anyText, cueStart: number, cueEnd: number })),
-) {})();
+import { linesResolver } from "./subtitleResolvers";
 
 /** Lines by video. */
 type Made = Readonly<Record<string, unknown>>;
@@ -26,7 +21,7 @@ export const madeSubtitles = {
     await last;
     try {
       const made = await KeyValueStorage.getObject<Made>(getKey(userId));
-      return receiveReply(made?.[videoId] ?? [], resolver, "made subtitles");
+      return receiveReply(made?.[videoId] ?? [], linesResolver, "made subtitles");
     } catch (failure) {
       reportFailure(failure, "made subtitles");
       return [];

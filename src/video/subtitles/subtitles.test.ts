@@ -1,3 +1,5 @@
+import { chooseTracks, toChoice } from "./chooseTracks";
+import { findSentence } from "./findSentence";
 import { findTrack } from "./findTrack";
 import { pairLines } from "./pairLines";
 
@@ -28,4 +30,39 @@ test("subtitles that people wrote come first, in whichever country's language", 
   expect(findTrack(tracks, "en")?.lang).toBe("en-GB");
   expect(findTrack(tracks, "zh")?.lang).toBe("zh-TW");
   expect(findTrack(tracks, "vi")).toBeUndefined();
+});
+
+const track = (lang: string, auto = false) => ({ lang, name: lang, auto });
+const [en, enAuto, es, vi] = [track("en"), track("en", true), track("es"), track("vi")];
+const unchosen = { language: "", languageAuto: "" };
+
+test.each([
+  ["the language that is learned", [vi, en], {}, [en, vi, "vi"]],
+  ["the only track, translated by a machine", [es], {}, [es, undefined, "vi"]],
+  ["another language that is learned", [en, es], { learningLanguage: "es" }, [es, undefined, "vi"]],
+  [
+    "the automatic track, when chosen",
+    [en, enAuto],
+    { mainSub: toChoice(enAuto) },
+    [enAuto, undefined, "vi"],
+  ],
+  ["what is learned, where the chosen track is missing", [vi, en], { mainSub: toChoice(es) }, [en, vi, "vi"]],
+  ["no translation into the same language", [en, vi], { nativeLanguage: "en" }, [en, undefined, ""]],
+  ["no translation, when chosen", [en, vi], { transSub: toChoice(track("off")) }, [en, undefined, ""]],
+])("the player shows %s", (_, tracks, wishes, expected) => {
+  const wanted = { mainSub: unchosen, transSub: unchosen, learningLanguage: "en", nativeLanguage: "vi" };
+  const { main, translation, translationLanguage } = chooseTracks(tracks, { ...wanted, ...wishes });
+  expect([main, translation, translationLanguage]).toEqual(expected);
+});
+
+test("a sentence is put together from the lines over which it runs", () => {
+  const lines = ["Hi.", "If it rains,", "we stay", "at home.", "Good"].map((text, at) => line(text, at, at));
+  const sentence = "If it rains, we stay at home.";
+  expect(lines.map((_, index) => findSentence(lines, index))).toEqual([
+    "Hi.",
+    sentence,
+    sentence,
+    sentence,
+    "Good",
+  ]);
 });

@@ -41,5 +41,5 @@ export async function openVideoApp(server: TestServer) {
   });
   set("hostApiCourse", `${server.url}/course/`);
   await core.signIn();
-  return core;
+  return { ...core, token };
 }

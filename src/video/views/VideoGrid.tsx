@@ -11,28 +11,42 @@ interface Props<Item> {
   list: ShownList<Item>;
   /** It is read from the device, so a failure is not for want of a connection. */
   isLocal?: boolean;
+  /** How many stand side by side: when not given, two where there is room. */
+  columns?: number;
   header?: ReactElement;
+  footer?: ReactElement;
   /** What stands where there is nothing. */
   empty: ReactElement;
   renderItem(item: Item): ReactElement;
 }
 
-/** A list with all its states, in two columns where there is room. */
-export function VideoGrid<Item>({ testID = "VIDEO_LIST", screenLayout, renderItem, ...shared }: Props<Item>) {
+/** A list with all its states. */
+export function VideoGrid<Item>({
+  testID = "VIDEO_LIST",
+  screenLayout,
+  columns,
+  renderItem,
+  ...shared
+}: Props<Item>) {
   const isWide = screenLayout.width >= 768;
+  const count = columns ?? (isWide ? 2 : 1);
+  const cell = count > 1 ? ({ width: `${100 / count}%`, paddingHorizontal: GAP / 2 } as const) : undefined;
   return (
     <PagedListView
       {...shared}
       testID={testID}
       errorTestID="ERROR"
-      numColumns={isWide ? 2 : 1}
+      numColumns={count}
+      columnWrapperStyle={count > 1 ? styles.row : undefined}
       contentContainerStyle={[styles.content, { paddingHorizontal: isWide ? 32 : 16 }]}
-      renderItem={({ item }) => <View style={isWide ? styles.half : undefined}>{renderItem(item)}</View>}
+      renderItem={({ item }) => <View style={cell}>{renderItem(item)}</View>}
     />
   );
 }
 
+const GAP = 16;
+
 const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: 32 },
-  half: { width: "50%", paddingRight: 16 },
+  row: { marginHorizontal: -GAP / 2 },
 });

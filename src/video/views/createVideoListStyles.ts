@@ -6,5 +6,8 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 const background = { color: config.styles.light.secondaryBackgroundColor };
 
 /** Screens that list videos on the page's own ground, with a bar that belongs to it. */
-export const createVideoListStyles = (name: ScreenName) =>
-  createScreenStyles(SecondaryScreenStyle, name, { light: { topBar: { background } } });
+export const createVideoListStyles = (name: ScreenName, testID?: string) =>
+  createScreenStyles(SecondaryScreenStyle, name, {
+    ...(testID && { testID }),
+    light: { topBar: { background } },
+  });

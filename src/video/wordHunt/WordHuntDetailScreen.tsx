@@ -45,7 +45,7 @@ export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props
       ) : (
         <>
           <VideoPlayer player={player} source={source} title={passedProps.hit.title} style={styles.picture} />
-          <SeekBar theme={theme} player={player} />
+          <SeekBar theme={theme} player={player} source={source} />
           <FlatList
             data={hits}
             keyExtractor={({ cueStart }) => String(cueStart)}

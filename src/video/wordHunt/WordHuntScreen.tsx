@@ -11,7 +11,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { videoStrings } from "../videoStrings";
-import { VideoRow } from "../views/VideoRow";
+import { VideoCard } from "../views/VideoCard";
 import { HitLine } from "./HitLine";
 import type { ObservableWordHuntScreen } from "./ObservableWordHuntScreen";
 import type { WordHuntScreenDelegate } from "./WordHuntScreenDelegate";
@@ -43,6 +43,7 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
       <PagedListView
         theme={theme}
         list={list}
+        onRefresh={list.reload}
         contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
         header={
           list.totalCount > 0 ? (
@@ -53,7 +54,7 @@ export const WordHuntScreen = observer(function WordHuntScreen(props: Props) {
         }
         renderItem={({ item }) => (
           <View>
-            <VideoRow
+            <VideoCard
               testID={`HIT_${item._id}`}
               theme={theme}
               image={item.image}

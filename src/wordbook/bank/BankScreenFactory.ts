@@ -1,7 +1,6 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { AddWordBookDelegate } from "../library/AddWordBookDelegate";
 import { ActionMenuDelegate } from "./menus/ActionMenuDelegate";
 import { BookNameDelegate } from "./menus/BookNameDelegate";
 import { CategoryActionMenuDelegate } from "./menus/CategoryActionMenuDelegate";
@@ -22,6 +21,7 @@ export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
 
   createWordBookEditDelegate(): WordBookEditDelegate {
     return new WordBookEditDelegate(
+      this.props.rootStore.setStore,
       new VocabularyBulkEditDelegate(this.eventBus),
       this.createSetSelectionMenuDelegate(styles),
       this.createDialogDelegate(styles),
@@ -36,14 +36,13 @@ export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
       setStore,
       this.createActionMenuDelegate(),
       this.createWordBookEditDelegate(),
-      new AddWordBookDelegate(this.eventBus),
       new BookNameDelegate(this.createDialogDelegate(styles), themeStore),
       this.createNavigatorDelegate(),
     );
   }
 
   /** What a list of terms offers for one of them and for those that are selected. */
-  createTermDelegates(state: ObservableVocabularyListState) {
+  createTermDelegates(state: ObservableVocabularyListState, isClipbank: boolean) {
     const menu = this.createActionMenuDelegate();
     const navigatorDelegate = this.createNavigatorDelegate();
     const selection = new VocabularySelectionDelegate(state);
@@ -52,10 +51,12 @@ export class BankScreenFactory<Passed = object> extends ScreenFactory<Passed> {
       termMenu: new VocabularyActionMenuDelegate(this.eventBus, menu, navigatorDelegate, selection),
       bulkMenu: new VocabularyBulkActionMenuDelegate(
         state,
+        isClipbank,
         menu,
         new VocabularyBulkEditDelegate(this.eventBus),
         selection,
         this.createSetSelectionMenuDelegate(styles),
+        this.createDialogDelegate(styles),
         navigatorDelegate,
       ),
     };

@@ -7,9 +7,7 @@ export const boxScreens: ScreenContainerTable = {
   [ScreenName.WORD_BOOK_SELECT_CONTAINER]: async () =>
     (await import("./select/WordBookSelectContainer")).WordBookSelectContainer,
   [ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER]: async () =>
-    (await import("./history/ReviewHistoryContainer")).ReviewHistoryContainer,
+    (await import("./history/LightBoxReviewHistoryContainer")).LightBoxReviewHistoryContainer,
   [ScreenName.LIGHT_BOX_VOCABULARY_FILTER]: async () =>
-    (await import("./filter/VocabularyFilterContainer")).VocabularyFilterContainer,
-  [ScreenName.LIGHT_BOX_VOCABULARY_SNACK_BAR]: async () =>
-    (await import("./snackBar/VocabularySnackBarContainer")).VocabularySnackBarContainer,
+    (await import("./filter/LightBoxVocabularyFilterContainer")).LightBoxVocabularyFilterContainer,
 };

@@ -13,6 +13,7 @@ export const boxStrings = defineStrings({
     coverNumber: "Cover {0}",
     ownPicture: "Use another picture",
     create: "Create word book",
+    editTitle: "Edit word book",
   },
   vi: {
     chooseWordBook: "Chọn sổ từ",
@@ -26,6 +27,7 @@ export const boxStrings = defineStrings({
     coverNumber: "Bìa {0}",
     ownPicture: "Dùng hình khác",
     create: "Tạo sổ từ",
+    editTitle: "Sửa sổ từ",
   },
   zh: {
     chooseWordBook: "选择单词本",
@@ -39,5 +41,6 @@ export const boxStrings = defineStrings({
     coverNumber: "封面 {0}",
     ownPicture: "使用其他图片",
     create: "创建单词本",
+    editTitle: "编辑单词本",
   },
 });

@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
+import { env } from "@/core/config/env";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -9,10 +11,12 @@ import type { ImageSearch } from "./ImageSearchSaga";
 import { imageStrings } from "./imageStrings";
 import type { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
-const PROVIDER = { link: "https://pixabay.com", screenTitle: "Pixabay" };
+const PROVIDER = { link: env.IMAGE_PROVIDER_URL, screenTitle: "Pixabay" };
 
 /** Finds pictures, and hands copies of the chosen ones to the screen that asked for them. */
 export class ImageSelectorScreenDelegate {
+  private searched: string | undefined;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly model: ObservableImageSelectorScreen,
@@ -26,12 +30,17 @@ export class ImageSelectorScreenDelegate {
       this.model.input = text;
     });
 
-  /** A new search for the typed text. */
+  /** A new search for the typed text. What was picked stays while the text is the same. */
   readonly resetSearch = (): void => {
     const q = this.model.input.trim();
-    if (!q) return;
-    const list: ImageSearch = { q, image_type: "all", safesearch: true };
     const { images } = this.model;
+    if (!q) return;
+    if (q === this.searched) {
+      if (images.fetchState === ActivityState.ERROR) void images.retry();
+      return;
+    }
+    this.searched = q;
+    const list: ImageSearch = { q, image_type: "all", safesearch: true };
     runInAction(() => {
       this.model.selectedIds = new Set();
     });

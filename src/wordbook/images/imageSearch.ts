@@ -30,3 +30,6 @@ export async function getImages(text: string, start = 0): Promise<string[]> {
     return [];
   }
 }
+
+/** The first of them, or an empty text. */
+export const getSingleImage = async (text: string): Promise<string> => (await getImages(text))[0] ?? "";

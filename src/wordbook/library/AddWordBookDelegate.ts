@@ -2,24 +2,29 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { VocabularyCategoryBuilder } from "@/database/builders/VocabularyCategoryBuilder";
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
 type VocabularyCategory = ReturnType<VocabularyCategoryBuilder["build"]>;
 
-type Callbacks = Omit<SaveCallbacks<VocabularyCategory>, "onSaving"> &
+export type SaveBookCallbacks = Omit<SaveCallbacks<VocabularyCategory>, "onSaving"> &
   Partial<Pick<SaveCallbacks, "onSaving">>;
 
 /** Creates word books, and gives them other names and pictures. */
 export class AddWordBookDelegate {
   private readonly builder = new VocabularyCategoryBuilder();
 
-  constructor(private readonly eventBus: EventBus) {}
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
+  ) {}
 
   async saveAdd(
     setId: string,
     categoryName: string,
     categoryImage: string | null,
-    callbacks: Callbacks,
+    callbacks: SaveBookCallbacks,
   ): Promise<void> {
     const vocabularyCategory = this.builder.build({ categoryName, categoryImage });
     try {
@@ -40,15 +45,17 @@ export class AddWordBookDelegate {
     categoryName: string,
     categoryImage: string | null,
     oldVocabularyName: string,
-    callbacks: Callbacks,
+    callbacks: SaveBookCallbacks,
   ): Promise<void> {
     const vocabularyCategory = this.builder.build({ categoryName, categoryImage });
     try {
       await this.eventBus.request(
         ActionType.MANAGE__UPDATE_CATEGORY,
         { vocabularyCategory, setId, oldVocabularyName },
-        { onProgress: () => callbacks.onSaving?.() },
+        { onProgress: () => callbacks.onSaving?.(), outlivesScreen: true },
       );
+      if (categoryName !== oldVocabularyName && this.userStore.currentUser?.activeBook === oldVocabularyName)
+        await saveActiveBook(this.eventBus, categoryName);
     } catch (caught) {
       callbacks.onSaveFailed(toFailure(caught));
       return;

@@ -29,19 +29,21 @@ export abstract class BookListDelegate {
     private readonly request: ActionType.MANAGE__FETCH_CATEGORY | ActionType.MANAGE__FETCH_CLIP_BOOK,
   ) {}
 
-  /** What is shown stays until the first page has arrived. */
-  prepareAndFetch(
+  /** Ends when the first page has arrived or failed. Until then, what is shown stays. */
+  async prepareAndFetch(
     vocabularyStatus: VocabularyStatus,
     sortType: CategorySortType,
     { onPage, onFailed }: ListOptions = {},
-  ): void {
+  ): Promise<void> {
     const setId = this.setStore.currentSetId;
     if (setId === undefined) return;
     const list = { filterCondition: { setId, vocabularyStatus }, sortType };
-    void this.state.start<number>(async ({ cursor: offset = 0 }) => {
+    await this.state.start<number>(async ({ cursor: offset = 0 }) => {
+      await this.beforeListing(setId);
       const page = await this.eventBus.request(this.request, { list, offset });
       const { totalCategory = 0, totalWord = 0 } = page;
       const books = page.categoryList.map((book) => this.toModel(book));
+      this.state.keepSelection(books);
       const cursor = offset + books.length;
       return {
         items: books,
@@ -56,6 +58,8 @@ export abstract class BookListDelegate {
       };
     }, onFailed);
   }
+
+  protected async beforeListing(_setId: string): Promise<void> {}
 
   protected abstract toModel(book: BookRecord): ObservableCategory;
 

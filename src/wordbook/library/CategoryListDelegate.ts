@@ -1,7 +1,6 @@
 import { type ObservableMap, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { config } from "@/core/config/config";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -10,13 +9,9 @@ import type { ObservableCategoryStore } from "@/state/category/ObservableCategor
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { type DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
 import { type BookFilter, BookListDelegate, type BookRecord } from "./BookListDelegate";
+import { getInitialIntervals } from "./getInitialIntervals";
 import type { ObservableCategoryListState } from "./ObservableCategoryListState";
-
-const SKILLS = [
-  { name: "SPACED_REPETITION", counts: "spacedRepetitionCounts" },
-  { name: "WRITING", counts: "writingCounts" },
-  { name: "SPEAKING", counts: "speakingCounts" },
-] as const;
+import { skills } from "./skills";
 
 /**
  * Lists the word books of the current set. Those with active words also go to the category store, which all
@@ -34,10 +29,10 @@ export class CategoryListDelegate extends BookListDelegate {
 
   /** Every answer counts, whichever screen asked for it; call it once when the screen opens. */
   autoUpdateDueAndNewCounts(): void {
-    for (const { name, counts } of SKILLS)
+    for (const { lessonType, counts } of Object.values(skills))
       this.eventBus.subscribe(
         on(
-          ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS_SUCCEEDED`],
+          ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS_SUCCEEDED`],
           (answer: Readonly<Record<string, DueAndNew>>) =>
             runInAction(() => {
               for (const [categoryName, found] of Object.entries(answer))
@@ -53,22 +48,23 @@ export class CategoryListDelegate extends BookListDelegate {
   fetchDueAndNewCounts(categoryNames: readonly string[]): void {
     const { currentSet } = this.setStore;
     if (!currentSet || categoryNames.length === 0) return;
-    const common =
-      currentSet.gameCommonSettings?.initialInterval ?? config.gameCommonSettings.initialInterval;
-    const intervals = {
-      SPACED_REPETITION:
-        currentSet.spacedRepetitionInitialInterval || config.spacedRepetition.defaultInitialInterval,
-      WRITING: common,
-      SPEAKING: common,
-    };
-    for (const { name } of SKILLS)
+    const intervals = getInitialIntervals(currentSet);
+    for (const { lessonType } of Object.values(skills))
       this.eventBus.publish(
-        createAction(ActionType[`MANAGE__FETCH_${name}_DUE_AND_NEW_COUNTS`], {
+        createAction(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
           setId: currentSet.setId,
-          initialInterval: intervals[name],
+          initialInterval: intervals[lessonType],
           categoryNames,
         }),
       );
+  }
+
+  /** Word books that an older version has made are found only after this. */
+  protected override async beforeListing(setId: string): Promise<void> {
+    if (this.categoryStore.isFormatted) return;
+    const [userId = ""] = setId.split("_", 1);
+    await this.eventBus.request(ActionType.MANAGE__FORMAT_CATEGORY, { userId });
+    this.categoryStore.isFormatted = true;
   }
 
   /** The counts known so far stay until newer ones arrive. */

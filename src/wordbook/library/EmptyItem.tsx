@@ -20,7 +20,7 @@ const looks: Record<LibraryItemType, Look> = {
   [LibraryItemType.WORD_BANK]: {
     picture: Images.WORD_BANK,
     message: "wordBankLibraryNotFound",
-    action: "wordBankLibraryCTA",
+    action: "Create_Wordbook",
   },
   [LibraryItemType.CLIP_BANK]: {
     picture: Images.CLIP_BANK,

@@ -12,10 +12,11 @@ import type { Layout } from "@/ui-framework/styles/Layout";
 import { EmptyItem } from "./EmptyItem";
 import { getCoverSize } from "./getCoverSize";
 import type { LibraryShelf, ShelfDelegate } from "./LibraryShelf";
+import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
-import { ShelfCard } from "./ShelfCard";
-import { SHELF_LIMIT, ShelfRow } from "./ShelfRow";
+import { ShelfRow } from "./ShelfRow";
+import { SHELF_LIMIT } from "./shelfLimit";
 
 export interface OpenShelf {
   shelf: LibraryShelf;
@@ -59,14 +60,14 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
       ) : (
         <ShelfRow testID={MyLibraryScreenIds.SHELF_LIST} margin={margin}>
           {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, open: onPress }) => (
-            <ShelfCard key={key} theme={theme} width={size.width} title={title} onPress={onPress}>
+            <MyLibraryItem key={key} theme={theme} width={size.width} title={title} onPress={onPress}>
               <Picture
                 source={typeof image === "string" ? { uri: link(image) } : image}
                 {...size}
                 fit="cover"
                 style={styles.cover}
               />
-            </ShelfCard>
+            </MyLibraryItem>
           ))}
         </ShelfRow>
       )}

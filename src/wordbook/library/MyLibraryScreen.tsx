@@ -3,7 +3,8 @@ import { RefreshControl, ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { BookShelf } from "./BookShelf";
+import { FloatingDictionaryButton } from "@/ui-framework/controls/FloatingDictionaryButton";
+import { Carousel } from "./Carousel";
 import { ItemChat } from "./ItemChat";
 import { LibraryShelves } from "./LibraryShelves";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -18,7 +19,7 @@ type Props = OpenScreen<object, MyLibraryScreenFactory, ObservableMyLibraryScree
 export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
   const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
-  const { screenLayout, categoryListState, clipBookListState } = observableScreen;
+  const { screenLayout, categoryListState } = observableScreen;
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : 16;
   const common = { theme, screenLayout, screenDelegate, margin };
@@ -37,8 +38,8 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
   );
   const shelves = (
     <>
-      <BookShelf {...common} kind="words" state={categoryListState} />
-      <BookShelf {...common} kind="clips" state={clipBookListState} />
+      <Carousel {...common} kind="words" observableScreen={observableScreen} />
+      <Carousel {...common} kind="clips" observableScreen={observableScreen} />
       <LibraryShelves {...common} shelves={screenDelegate.shelves} />
     </>
   );
@@ -69,6 +70,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
           {shelves}
         </ScrollView>
       )}
+      <FloatingDictionaryButton onPress={screenDelegate.goDic} />
     </Screen>
   );
 });

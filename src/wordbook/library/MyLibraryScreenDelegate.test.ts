@@ -4,15 +4,20 @@ import { createAction } from "@/core/actions/createAction";
 import { LastestGame } from "@/core/enums/LastestGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { until } from "@/core/testing/until";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
+import { saveActiveBook } from "@/state/user/saveActiveBook";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { openWordBook } from "../testing/openWordBook";
+import { AddWordBookDelegate } from "./AddWordBookDelegate";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
-import { countPractice } from "./countPractice";
+import { getTypeCount } from "./getTypeCount";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
@@ -28,6 +33,7 @@ async function openLibrary() {
     rootStore,
     new CategoryListDelegate(bus, setStore, categoryStore, model.categoryListState),
     new ClipBookListDelegate(bus, setStore, model.clipBookListState),
+    { prepareAndSearch: jest.fn() },
     dialogs,
     navigator,
     {} as never,
@@ -42,7 +48,7 @@ async function openLibrary() {
     const vocabularyCategory = { categoryName, categoryImage: null };
     return request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId: ENGLISH }));
   };
-  return { model, delegate, navigator, dialogs, bus, addBook, count: () => listings };
+  return { model, delegate, navigator, dialogs, bus, rootStore, addBook, count: () => listings };
 }
 
 test("the library shows what waits in this language, and plays the game that was played last", async () => {
@@ -86,6 +92,102 @@ test("what changes while the library is hidden is loaded once, when it is shown 
   expect(count()).toBe(before + 1);
 });
 
+describe("after a change, the library shows it", () => {
+  type Library = Awaited<ReturnType<typeof openLibrary>>;
+  const category = { categoryName: "Poems", categoryImage: null };
+  const word = (vocabularyText: string) =>
+    new VocabularyBuilder().build({
+      vocabularyText,
+      category,
+      definitions: [{ meaning: "thơ", source: "user" }],
+    });
+  const setStatus = ({ bus }: Library, vocabularyStatus: VocabularyStatus) =>
+    bus.request(ActionType.VOCABULARY__EDIT_MULTIPLE, {
+      vocabularyList: ["apple", "pear"].map((vocabularyId) => ({ vocabularyId, vocabularyStatus })),
+    });
+  const rename = ({ bus, rootStore }: Library, from: string, to: string) =>
+    new AddWordBookDelegate(bus, rootStore.userStore).update(ENGLISH, to, null, from, {
+      onSaveSucceeded() {},
+      onSaveFailed() {},
+    });
+  const shows = ({ model }: Library, text: string) =>
+    until(() => {
+      const books = [false, true].flatMap((isClipbank) => model.getShelvedBooks(isClipbank) ?? []);
+      return books.some((book) => `${book.categoryName}: ${book.totalCount}` === text);
+    });
+  async function openShown() {
+    const library = await openLibrary();
+    library.delegate.onAppear();
+    await shows(library, "Fruit: 3");
+    return library;
+  }
+
+  test.each<[string, (library: Library) => Promise<unknown>, string]>([
+    [
+      "one word added",
+      ({ bus }) => bus.request(ActionType.VOCABULARY__ADD, { vocabulary: word("ode"), setId: ENGLISH }),
+      "Poems: 1",
+    ],
+    [
+      "all words added",
+      ({ bus }) =>
+        bus.request(ActionType.VOCABULARY__ADD_MULTIPLE, {
+          vocabularyList: [word("ode"), word("verse")],
+          setId: ENGLISH,
+        }),
+      "Poems: 2",
+    ],
+    [
+      "a word moved",
+      ({ bus }) =>
+        bus.request(ActionType.VOCABULARY__EDIT_CATEGORY, { vocabulary: { vocabularyId: "plum", category } }),
+      "Poems: 1",
+    ],
+    [
+      "words archived, and that undone",
+      async (library) => {
+        await setStatus(library, VocabularyStatus.ARCHIVED);
+        await shows(library, "Fruit: 1");
+        await setStatus(library, VocabularyStatus.ACTIVE);
+      },
+      "Fruit: 3",
+    ],
+    ["a word book renamed", (library) => rename(library, "Fruit", "Food"), "Food: 3"],
+    [
+      "a clip book renamed",
+      ({ bus }) => bus.request(ActionType.SET__EDIT, { set: { setId: "songs", setName: "Hits" } }),
+      "Hits: 1",
+    ],
+  ])("%s", async (_, change, shown) => {
+    const library = await openShown();
+    await change(library);
+    await shows(library, shown);
+  });
+
+  test("the card keeps the chosen word book when that is renamed, and takes the first by name when it is gone", async () => {
+    const library = await openShown();
+    const { model, bus } = library;
+    await saveActiveBook(bus, "Study");
+    await rename(library, "Study", "Work");
+    await shows(library, "Work: 2");
+    expect(model.wordBook?.categoryName).toBe("Work");
+    await rename(library, "Poems", "Art");
+    await saveActiveBook(bus, "Gone");
+    await shows(library, "Art: 0");
+    expect(model.wordBook?.categoryName).toBe("Art");
+  });
+
+  test("a renamed word book has its new name in every language", async () => {
+    const library = await openShown();
+    await library.bus.request(ActionType.VOCABULARY__EDIT_CATEGORY, {
+      vocabulary: { vocabularyId: "书", category },
+    });
+    await rename(library, "Poems", "Art");
+    library.bus.publish(createAction(ActionType.SET__SELECT, { setId: CHINESE }));
+    await shows(library, "Art: 1");
+  });
+});
+
 test("each word book counts with its strongest skill, unless the last game asks for one", () => {
   const book = (input: number, writing: number, speaking: number) => ({
     spacedRepetitionCounts: { due: input, new: 0 },
@@ -93,6 +195,6 @@ test("each word book counts with its strongest skill, unless the last game asks 
     speakingCounts: { due: speaking, new: 0 },
   });
   const books = [book(5, 0, 2), book(1, 4, 0), book(0, 0, 0)];
-  expect(countPractice(books)).toEqual({ due: 5, new: 4, skill: "input" });
-  expect(countPractice(books, "speaking")).toEqual({ due: 2, new: 0, skill: "speaking" });
+  expect(getTypeCount(books)).toEqual({ due: 5, new: 4, skill: "input" });
+  expect(getTypeCount(books, "speaking")).toEqual({ due: 2, new: 0, skill: "speaking" });
 });

@@ -13,17 +13,17 @@ import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { KeyStorage } from "@/core/names/KeyStorage";
-import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
+import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
@@ -31,7 +31,10 @@ import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogBu
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import type { PublicSet } from "../public/sagas/libraryAnswers";
+import type { PublicListDelegate } from "../public/search/PublicListDelegate";
 import { libraryShelves } from "./addLibraryShelves";
+import { bookChanges } from "./bookChanges";
 import type { CategoryListDelegate } from "./CategoryListDelegate";
 import type { ClipBookListDelegate } from "./ClipBookListDelegate";
 import type { OpenShelf } from "./LibraryShelves";
@@ -39,25 +42,10 @@ import { getLastGame, getLastGameByScreen } from "./lastGames";
 import { libraryStrings } from "./libraryStrings";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 import { ReloadQueue } from "./ReloadQueue";
+import { SHELF_LIMIT } from "./shelfLimit";
 
 const NEWEST_FIRST = [VocabularyStatus.ACTIVE, CategorySortType.SORT_BY_CREATION_TIME_DESC] as const;
 const DAILY_LIMITS = ["5", "10", "20", "30", "50", "100"];
-
-/** After these, word books may hold other words, or other words are due. */
-const WORD_CHANGES = [
-  ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED,
-  ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED,
-  ActionType.VOCABULARY__EDIT_SUCCEEDED,
-  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
-  ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED,
-  ActionType.WRITING__SAVE_RESULT_SUCCEEDED,
-  ActionType.SPEAKING__SAVE_RESULT_SUCCEEDED,
-];
-const CLIP_CHANGES = [
-  ActionType.VIDEO__ADD_SUCCEEDED,
-  ActionType.VOCABULARY__EDIT_SUCCEEDED,
-  ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
-];
 
 export class MyLibraryScreenDelegate {
   /** Of the other features. */
@@ -70,6 +58,7 @@ export class MyLibraryScreenDelegate {
     private readonly stores: Pick<RootStores, "categoryStore" | "userStore" | "globalVarStore">,
     private readonly categoryListDelegate: CategoryListDelegate,
     private readonly clipBookListDelegate: ClipBookListDelegate,
+    private readonly publicSetListDelegate: Pick<PublicListDelegate<PublicSet>, "prepareAndSearch">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
@@ -82,24 +71,25 @@ export class MyLibraryScreenDelegate {
     this.shelves = libraryShelves.map((shelf) => {
       const load = () => delegate.load();
       const delegate = shelf.create({ ...screen, onChanged: (change) => this.reload(load, change) });
-      this.reload(load);
       return { shelf, delegate };
     });
-    this.reload(this.loadWordBooks);
-    this.reload(this.loadClipBooks);
-    for (const type of WORD_CHANGES) this.subscribe(type, () => this.reload(this.loadWordBooks));
-    for (const type of CLIP_CHANGES) this.subscribe(type, () => this.reload(this.loadClipBooks));
-    this.subscribe(ActionType.VOCABULARY__ADD_SUCCEEDED, () => {
-      this.reload(this.loadWordBooks, { isNew: true });
+    this.reload(this.refresh);
+    this.autoRefreshOnSetChange();
+  }
+
+  private autoRefreshOnSetChange(): void {
+    for (const type of bookChanges) this.subscribe(type, () => this.reload(this.loadBooks));
+    this.subscribe(ActionType.VOCABULARY__ADD_SUCCEEDED, () => this.changeToNotiIcon());
+    this.subscribe(ActionType.VIDEO__ADD_SUCCEEDED, ({ isAddPlayList }) => {
+      if (isAddPlayList) this.changeToNotiIcon();
     });
-    this.subscribe(
-      ActionType.SYNC__SYNC_COMPLETED,
-      ({ needUpdateMyLibraryScreen }: { needUpdateMyLibraryScreen?: boolean }) => {
-        if (!needUpdateMyLibraryScreen) return;
-        this.reload(this.loadWordBooks);
-        this.reload(this.loadClipBooks);
-      },
-    );
+    if (get("showDuplicateUpdateWord"))
+      this.subscribe(ActionType.VOCABULARY__DOWNLOAD_VOCABULARY_SUCCEEDED, () =>
+        this.reload(this.loadWordBooks),
+      );
+    this.subscribe(ActionType.SYNC__SYNC_COMPLETED, ({ needUpdateMyLibraryScreen }) => {
+      if (needUpdateMyLibraryScreen) this.reload(this.refresh);
+    });
     this.subscribe(ActionType.SET__SELECT, () => {
       this.stores.categoryStore.categories = null;
       this.model.categoryListState.clear();
@@ -110,7 +100,11 @@ export class MyLibraryScreenDelegate {
   /** Runs once for all changes that come while the library is hidden. */
   private reload(load: () => void, { isNew = false }: { isNew?: boolean } = {}): void {
     this.reloads.request(load);
-    if (isNew && !this.reloads.isShown) this.showTabIcon("MY_LIBRARY_NEW");
+    if (isNew) this.changeToNotiIcon();
+  }
+
+  private changeToNotiIcon(): void {
+    if (!this.reloads.isShown) this.showTabIcon("MY_LIBRARY_NEW");
   }
 
   onAppear(): void {
@@ -123,10 +117,7 @@ export class MyLibraryScreenDelegate {
     this.reloads.onHidden();
   }
 
-  readonly pullRefresh = (): void => {
-    this.model.categoryListState.refresh(this.loadWordBooks);
-    this.loadClipBooks();
-  };
+  readonly pullRefresh = (): void => this.model.categoryListState.refresh(this.refresh);
 
   readonly playLastGame = (): void => this.play(getLastGame(this.model.lastestGame).modeGame);
 
@@ -148,7 +139,7 @@ export class MyLibraryScreenDelegate {
         isAllWb: model.isAllWb,
         selectCategory: (categoryName: string, _image?: string, isAllWb = false) => {
           this.eventBus.publish(createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb }));
-          if (!isAllWb) this.saveActiveBook(categoryName);
+          if (!isAllWb) void saveActiveBook(this.eventBus, categoryName);
           this.navigatorDelegate.dismissLightBox();
         },
       },
@@ -156,11 +147,11 @@ export class MyLibraryScreenDelegate {
     );
   };
 
-  readonly showLimitBadge = (): void => {
+  readonly showMaxShowBadge = (): void => {
     const { maxShowBadge } = this.stores.globalVarStore.dataStorage;
     this.navigatorDelegate.showSelectionMenu(
       {
-        title: libraryStrings.dailyLimit,
+        title: libraryStrings.selectOption,
         desc: libraryStrings.dailyLimitDesc,
         selectedIds: [maxShowBadge],
         items: new Map(
@@ -184,35 +175,72 @@ export class MyLibraryScreenDelegate {
 
   readonly chatAi = (): void => this.navigatorDelegate.push(ScreenName.CHAT_AI_SCREEN);
 
-  readonly goToBook = (category: ObservableCategory, isClipbank: boolean): void =>
-    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipbank });
+  readonly goDic = (): void => openDictionary(this.navigatorDelegate);
 
-  readonly goToBookList = (isClipbank: boolean): void =>
-    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipbank });
+  readonly goToWorBank = (category: ObservableCategory): void =>
+    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category });
+
+  readonly goToClipBank = (category: ObservableCategory): void =>
+    this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipbank: true });
+
+  readonly goToListWordBank = (): void => this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, {});
+
+  readonly goToListClipBank = (): void =>
+    this.navigatorDelegate.push(ScreenName.MANAGE_SCREEN, { isClipbank: true });
+
+  readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
+
+  readonly goToFirstSet = (publicSet: PublicSet): void =>
+    this.navigatorDelegate.push(ScreenName.PUBLIC_SET_LIBRARY_DETAIL_SCREEN, { publicSet });
 
   readonly goToMyLibraryListScreen = (type: LibraryItemType): void =>
     this.navigatorDelegate.push(ScreenName.MY_LIBRARY_LIST_SCREEN, { type });
 
-  readonly findWords = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
+  readonly goToLibraryScreen = (): void => this.navigatorDelegate.push(ScreenName.LIBRARY_SCREEN);
 
   /** Clips are cut out of videos, which are on the tab before this one. */
   readonly findVideos = (): void => this.rootScreenDelegate.mergeBottomTabsOptions({ currentTabIndex: 1 });
 
-  private readonly loadWordBooks = (): void => {
+  /** Every list of the screen. */
+  private readonly refresh = async (): Promise<void> => {
     const startedAt = Date.now();
-    let isFirst = true;
-    this.categoryListDelegate.prepareAndFetch(...NEWEST_FIRST, {
-      onPage: () => {
-        if (isFirst)
-          RemoteLogger.logEvent("kest_practice_load", { duration: (Date.now() - startedAt) / 1000 });
-        isFirst = false;
-        // Practising all word books together needs the counts of every one.
-        void this.model.categoryListState.fetchMore();
-      },
-    });
+    for (const { delegate } of this.shelves) delegate.load();
+    await this.loadBooks();
+    RemoteLogger.logEvent("kest_practice_load", { duration: (Date.now() - startedAt) / 1000 });
   };
 
-  private readonly loadClipBooks = (): void => this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST);
+  private readonly loadBooks = async (): Promise<void> => {
+    await Promise.all([this.loadWordBooks(), this.loadClipBooks()]);
+  };
+
+  private readonly loadWordBooks = (): Promise<void> =>
+    this.categoryListDelegate.prepareAndFetch(...NEWEST_FIRST, {
+      onPage: () => {
+        const { categoryListState } = this.model;
+        this.saveCache(false);
+        if (categoryListState.totalWord === 0) this.publicSetListDelegate.prepareAndSearch("");
+        // Practising all word books together needs the counts of every one.
+        void categoryListState.fetchMore();
+      },
+    });
+
+  private readonly loadClipBooks = (): Promise<void> =>
+    this.clipBookListDelegate.prepareAndFetch(...NEWEST_FIRST, { onPage: () => this.saveCache(true) });
+
+  private saveCache(isClipbank: boolean): void {
+    const books = this.model
+      .getShelvedBooks(isClipbank)
+      ?.slice(0, SHELF_LIMIT)
+      .map(({ id, categoryName, categoryImage, totalCount }) => ({
+        id,
+        categoryName,
+        categoryImage,
+        totalCount,
+      }));
+    this.eventBus.publish(
+      createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { [this.model.getCacheKey(isClipbank)]: books }),
+    );
+  }
 
   private async loadLastGame(): Promise<void> {
     try {
@@ -260,10 +288,6 @@ export class MyLibraryScreenDelegate {
       verticalBtn: true,
       buttonList: [understood, explain],
     });
-  }
-
-  private saveActiveBook(categoryName: string): void {
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: categoryName });
   }
 
   private subscribe<Type extends ActionType>(type: Type, onEvent: (payload: PayloadOf<Type>) => void): void {

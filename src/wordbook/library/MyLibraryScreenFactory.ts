@@ -1,5 +1,6 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { PublicSetListDelegate } from "../public/search/PublicSetListDelegate";
 import { CategoryListDelegate } from "./CategoryListDelegate";
 import { ClipBookListDelegate } from "./ClipBookListDelegate";
 import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
@@ -16,6 +17,7 @@ export class MyLibraryScreenFactory extends ScreenFactory {
       rootStore,
       new CategoryListDelegate(eventBus, setStore, categoryStore, model.categoryListState),
       new ClipBookListDelegate(eventBus, setStore, model.clipBookListState),
+      new PublicSetListDelegate(eventBus, rootStore, model.publicSetListState),
       this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       this.createNavigatorDelegate(),
       this.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),

@@ -1,4 +1,4 @@
-import { computed, observable } from "mobx";
+import { action, computed, observable } from "mobx";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { PagedList } from "@/ui-framework/lists/PagedList";
 
@@ -23,13 +23,17 @@ export class ObservableCategoryListState extends PagedList<ObservableCategory> {
     return this.totalCount;
   }
 
-  @computed get selectedCategoryNames(): string[] {
-    return (this.items ?? [])
-      .filter(({ isSelected }) => isSelected.get())
-      .map(({ categoryName }) => categoryName);
+  @computed get selectedCategories(): ObservableCategory[] {
+    return (this.items ?? []).filter(({ isSelected }) => isSelected.get());
   }
 
   get numOfCategoriesSelected(): number {
-    return this.selectedCategoryNames.length;
+    return this.selectedCategories.length;
+  }
+
+  /** Books that the learner has selected stay so when they are read anew. */
+  @action keepSelection(books: readonly ObservableCategory[]): void {
+    for (const book of books)
+      book.isSelected.set(this.byKey?.get(this.getKey(book))?.isSelected.get() ?? false);
   }
 }

@@ -2,11 +2,15 @@ import { computed, observable } from "mobx";
 import { LastestGame } from "@/core/enums/LastestGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { RootStores } from "@/core/store/RootStores";
-import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { countPractice, type PracticeCount } from "./countPractice";
+import type { PublicSet } from "../public/sagas/libraryAnswers";
+import { ObservablePublicListState } from "../public/search/ObservablePublicListState";
+import { getTypeCount, type PracticeCount } from "./getTypeCount";
 import { getLastGame } from "./lastGames";
 import { ObservableCategoryListState } from "./ObservableCategoryListState";
+
+type CachedBook = Pick<ObservableCategory, "id" | "categoryName" | "categoryImage" | "totalCount">;
 
 declare module "@/core/stores/ObservableGlobalVarStore" {
   interface GlobalData {
@@ -14,6 +18,8 @@ declare module "@/core/stores/ObservableGlobalVarStore" {
     isAllWb?: boolean;
     /** The most words to be reminded of per day. */
     maxShowBadge?: string;
+    /** The books of the shelves when they were last listed, by learner. */
+    [shelf: `${"categories" | "clipbooks"}-${string}`]: readonly CachedBook[] | undefined;
   }
 }
 
@@ -23,6 +29,8 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
   @observable accessor lastestGame = LastestGame.ANKI_FLASH_CARD;
   readonly categoryListState = new ObservableCategoryListState();
   readonly clipBookListState = new ObservableCategoryListState(true);
+  /** Ready-made word books, for who has no words yet. */
+  readonly publicSetListState = new ObservablePublicListState<PublicSet>(({ name }) => name);
 
   constructor(
     componentId: string,
@@ -35,15 +43,20 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
     return this.stores.globalVarStore.dataStorage.isAllWb === true;
   }
 
-  /** The chosen one; when that was renamed or deleted, the first that has words in this language. */
   @computed get wordBook(): ObservableCategory | null {
     const { categoryStore, userStore } = this.stores;
-    const chosen = userStore.currentUser?.activeBook;
-    return (
-      (chosen && categoryStore.firstCategory(chosen)) ||
-      this.books.find(({ totalCount }) => totalCount > 0) ||
-      categoryStore.firstCategory()
-    );
+    return categoryStore.firstCategory(userStore.currentUser?.activeBook);
+  }
+
+  /** Those of last time, until the list is there. */
+  getShelvedBooks(isClipbank: boolean): readonly ObservableCategory[] | undefined {
+    const { items } = isClipbank ? this.clipBookListState : this.categoryListState;
+    const { dataStorage } = this.stores.globalVarStore;
+    return items ?? dataStorage[this.getCacheKey(isClipbank)]?.map((book) => new ObservableCategory(book));
+  }
+
+  getCacheKey(isClipbank: boolean) {
+    return `${isClipbank ? "clipbooks" : "categories"}-${this.stores.userStore.currentUser?.userId}` as const;
   }
 
   /** Word books are there for every language; only their words belong to one. */
@@ -63,7 +76,7 @@ export class ObservableMyLibraryScreen extends ObservableScreen {
       (book) => book.spacedRepetitionCounts && book.writingCounts && book.speakingCounts,
     );
     if (books.length === 0 || !isCounted) return undefined;
-    return countPractice(books, getLastGame(this.lastestGame).skill);
+    return getTypeCount(books, getLastGame(this.lastestGame).skill);
   }
 
   @computed private get books(): ObservableCategory[] {

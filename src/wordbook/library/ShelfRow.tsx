@@ -1,9 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-/** What is seen of a shelf; all of it has a screen of its own. */
-export const SHELF_LIMIT = 14;
-
 interface Props {
   testID?: string;
   /** Beside the first and last item, which scroll under it. */

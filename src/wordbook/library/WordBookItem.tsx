@@ -16,10 +16,13 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BookCover } from "./BookCover";
 import { libraryStrings } from "./libraryStrings";
+import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+import { ShelfRow } from "./ShelfRow";
 
 interface Props {
   theme: Theme;
@@ -136,7 +139,6 @@ const CardHeader = observer(function CardHeader(props: Props) {
   const name = observableScreen.isAllWb
     ? libraryStrings.allWordBooks
     : (observableScreen.wordBook?.categoryName ?? "");
-  const isSyncing = stores.syncStore.currentState === "SYNCING";
   const { maxShowBadge } = stores.globalVarStore.dataStorage;
   return (
     <View style={styles.header}>
@@ -156,7 +158,7 @@ const CardHeader = observer(function CardHeader(props: Props) {
         testID={MyLibraryScreenIds.DAILY_LIMIT_BTN}
         aria-label={`${libraryStrings.dailyLimit}: ${maxShowBadge ?? "–"}`}
         style={styles.limit}
-        onPress={screenDelegate.showLimitBadge}
+        onPress={screenDelegate.showMaxShowBadge}
       >
         <Feather name="bell" size={18} color={palette.note} />
         {maxShowBadge ? (
@@ -165,13 +167,24 @@ const CardHeader = observer(function CardHeader(props: Props) {
           </DefaultText>
         ) : null}
       </Touchable>
-      <View accessible role="img" aria-label={isSyncing ? libraryStrings.saving : libraryStrings.saved}>
-        <Feather
-          name={isSyncing ? "refresh-cw" : "check-circle"}
-          size={18}
-          color={isSyncing ? palette.note : palette.success}
-        />
-      </View>
+      <SyncMark {...props} />
+    </View>
+  );
+});
+
+/** Whether the account has all that is on this device. */
+const SyncMark = observer(function SyncMark({ theme, stores: { syncStore } }: Props) {
+  const { note, success } = getPalette(theme);
+  const marks = {
+    saving: { name: "refresh-cw", color: note },
+    notSaved: { name: "cloud-off", color: note },
+    saved: { name: "check-circle", color: success },
+  } as const;
+  const outcome = syncStore.hasFailed ? "notSaved" : "saved";
+  const state = syncStore.currentState === "SYNCING" ? "saving" : outcome;
+  return (
+    <View accessible role="img" aria-label={libraryStrings[state]}>
+      <Feather {...marks[state]} size={18} />
     </View>
   );
 });
@@ -192,9 +205,12 @@ const SetButton = observer(function SetButton({ stores, screenDelegate }: Props)
   );
 });
 
+const FIRST_SETS = 6;
+
 /** Before there is anything to practise. */
-function FirstWords(props: Props) {
-  const { theme, screenDelegate } = props;
+const FirstWords = observer(function FirstWords(props: Props) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const firstSets = observableScreen.publicSetListState.items?.slice(0, FIRST_SETS) ?? [];
   return (
     <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={[styles.card, styles.first]}>
       <View style={styles.corner}>
@@ -202,18 +218,35 @@ function FirstWords(props: Props) {
       </View>
       <Picture source={tovi.happy} width={112} />
       <DefaultText kind="listTitle" style={[styles.sentence, { color: getPalette(theme).text }]}>
-        {strings.wordBankLibraryNotFound}
+        {libraryStrings.noWords}
       </DefaultText>
+      {firstSets.length > 0 ? (
+        <View style={styles.sets}>
+          <ShelfRow testID={MyLibraryScreenIds.FIRST_SET_LIST} margin={16}>
+            {firstSets.map((set) => (
+              <MyLibraryItem
+                key={set.name}
+                theme={theme}
+                width={116}
+                title={set.name}
+                onPress={() => screenDelegate.goToFirstSet(set)}
+              >
+                <BookCover image={set.image} name={set.name} width={116} height={76} />
+              </MyLibraryItem>
+            ))}
+          </ShelfRow>
+        </View>
+      ) : null}
       <Button
         testID={MyLibraryScreenIds.ADD_WORD_BTN}
         theme={theme}
         size={ButtonSize.LARGE}
         text={strings.wordBankLibraryCTA}
-        onPress={screenDelegate.findWords}
+        onPress={screenDelegate.goToLibraryScreen}
       />
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
@@ -241,5 +274,6 @@ const styles = StyleSheet.create({
   flag: { height: 28, justifyContent: "center", borderRadius: 8 },
   corner: { position: "absolute", top: 16, left: 16 },
   first: { alignItems: "center", paddingVertical: 24, gap: 16 },
+  sets: { alignSelf: "stretch" },
   sentence: { maxWidth: 320, textAlign: "center" },
 });

@@ -1,4 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
@@ -25,10 +26,10 @@ export function createLearnerTopBar(
   observer.autorun(() => {
     const { learningState } = learningInfoStore;
     const today = learningState.getCurDailyInfoProp;
-    const goal = today?.goalPoint || learningState.goal;
+    const goal = getTodayGoal(props.rootStore).target.energy;
     topBar.xp = learningState.totalPoint;
     topBar.streak = learningState.curStreak;
-    topBar.fillValue = goal ? Math.min(((today?.point ?? 0) / goal) * 100, 100) : 0;
+    topBar.fillValue = Math.min(((today?.point ?? 0) / goal) * 100, 100);
     topBar.coin = userStore.currentUser?.coin ?? 0;
     topBar.isCheckedIn = userStore.currentUser?.checkedIn ?? true;
   });

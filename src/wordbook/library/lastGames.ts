@@ -1,9 +1,7 @@
 import { LastestGame } from "@/core/enums/LastestGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-
-/** The skill whose due words a game takes. */
-export type PracticeSkill = "input" | "writing" | "speaking";
+import type { PracticeSkill } from "./skills";
 
 interface LastGame {
   game: LastestGame;

@@ -1,17 +1,25 @@
 import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
+import { assertExists } from "@/core/utils/assertExists";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
+import { ENGLISH } from "@/database/testing/createLearner";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { ActionMenuDelegate } from "../bank/menus/ActionMenuDelegate";
+import { TranslationListDelegate } from "../terms/dictionary/TranslationListDelegate";
 import { openWordBook } from "../testing/openWordBook";
-import { createPublicSetList, createPublicVocabularyList } from "./search/createPublicLists";
-import { ObservablePublicSearchScreen } from "./search/ObservablePublicSearchScreen";
-import { PublicSearchScreenDelegate } from "./search/PublicSearchScreenDelegate";
-import { ObservablePublicSetDetailScreen } from "./set/ObservablePublicSetDetailScreen";
+import { LibraryScreenDelegate } from "./search/LibraryScreenDelegate";
+import { ObservableLibraryScreen } from "./search/ObservableLibraryScreen";
+import { PublicSetListDelegate } from "./search/PublicSetListDelegate";
+import { PublicVocabularyListDelegate, type WordForm } from "./search/PublicVocabularyListDelegate";
+import { ObservablePublicLibrarySetDetailScreen } from "./set/ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailScreenDelegate } from "./set/PublicSetDetailScreenDelegate";
 import { AddedWords } from "./words/AddedWords";
 import { AddPublicWordDelegate } from "./words/AddPublicWordDelegate";
@@ -45,68 +53,120 @@ async function open() {
   const dialogs = createFakeDialogs();
   const navigator = createFakeNavigator();
   const adder = new AddPublicWordDelegate(
-    new AddVocabularyDelegate(bus, rootStore.setStore),
+    new AddVocabularyDelegate(bus, rootStore.setStore, { keepWordBook: true }),
     dialogs,
     navigator,
   );
-  return { ...app, stores, dialogs, navigator, adder };
+  const openSearch = (form: WordForm) => {
+    const model = new ObservableLibraryScreen("1", ScreenName.LIBRARY_SCREEN);
+    const delegate = new LibraryScreenDelegate(
+      model,
+      stores.setStore,
+      new PublicSetListDelegate(bus, stores, model.publicSetListState, model.publicSetCount),
+      new PublicVocabularyListDelegate(bus, stores, model.publicVocabularyListState, form),
+      createFake(TranslationListDelegate, { canTranslate: () => false }),
+      new AddedWords(bus, stores.setStore),
+      adder,
+      navigator,
+    );
+    delegate.start(new Observer());
+    const find = async (text: string) => {
+      delegate.search(text);
+      await when(() => model.publicVocabularyListState.fetchState === ActivityState.INACTIVE);
+      return assertExists(model.publicVocabularyListState.items?.[0], "Nothing was found.");
+    };
+    return { model, delegate, find };
+  };
+  const save = (vocabularyText: string, meaning: string) =>
+    bus.request(ActionType.VOCABULARY__ADD, {
+      setId: ENGLISH,
+      vocabulary: new VocabularyBuilder().build({
+        vocabularyText,
+        definitions: [{ meaning }],
+        category: { categoryName: "Mine" },
+      }),
+    });
+  const getBook = async (name: string) =>
+    (await bus.request(ActionType.VOCABULARY__ALL_FETCH, { setId: ENGLISH, categoryNames: [name] }))
+      .vocabularyList;
+  return { ...app, stores, dialogs, navigator, adder, openSearch, save, getBook };
 }
 
 test("a search finds words and word books, and emptying it leads back to the ready-made ones", async () => {
-  const { bus, stores, navigator, adder } = await open();
-  const model = new ObservablePublicSearchScreen("1", ScreenName.LIBRARY_SCREEN);
-  const translations = { canTranslate: () => false, clearTranslations: jest.fn() };
-  const delegate = new PublicSearchScreenDelegate(
-    model,
-    stores.setStore,
-    createPublicSetList(bus, stores, model.publicSetListState),
-    createPublicVocabularyList(bus, stores, model.publicVocabularyListState, "search"),
-    translations as never,
-    new AddedWords(bus),
-    adder,
-    navigator,
-  );
-  delegate.start(new Observer());
-  await when(() => model.numOfSets > 1);
+  const { openSearch, getBook } = await open();
+  const { model, delegate, find } = openSearch("phrases");
+  await when(() => model.numOfSets > 1 && model.publicSetCount.get() === model.numOfSets);
   const all = model.numOfSets;
 
-  delegate.search("con tho");
-  await when(() => model.publicVocabularyListState.fetchState === ActivityState.INACTIVE);
-  const rabbit = model.publicVocabularyListState.items?.[0];
-  expect(rabbit).toMatchObject({ vocabularyTerm: "rabbit", definitions: [{ plainMeaning: "con thỏ" }] });
-
-  if (rabbit) delegate.addVocabulary(rabbit);
-  await when(() => rabbit !== undefined && delegate.addedWords.hasVocabulary(rabbit));
+  delegate.addVocabulary(await find("con tho"));
+  await when(() => delegate.addedWords.has("rabbit"));
   expect(shownMessage.get()).toMatchObject({ text: "Added to search" });
+  expect(await getBook("search")).toMatchObject([
+    { definitions: [{ meaning: "con thỏ\n[platForm: app]", source: "Tovi" }] },
+  ]);
 
   delegate.onChangeInput("");
   await when(() => model.numOfSets === all);
   expect(model.listType).toBe("PREMADE_SET_LIST");
 });
 
-test("a whole word book is added once, and is known again when it is opened later", async () => {
-  const { bus, stores, navigator, dialogs, adder } = await open();
-  const publicSet = { id: "healthy-habits", name: "Healthy habits", source: "Tovi" } as never;
+test("a known word shows as added, and adding it all the same neither moves it nor repeats its meaning", async () => {
+  const { openSearch, save, getBook } = await open();
+  await save("rabbit", "con thỏ\n[example: A white rabbit]");
+  const { delegate, find } = openSearch("phrases");
+  const rabbit = await find("rabbit");
+  await when(() => delegate.addedWords.has("rabbit"));
+  const before = shownMessage.get();
+  delegate.addVocabulary(rabbit);
+  await when(() => shownMessage.get() !== before);
+  expect(shownMessage.get()).toMatchObject({ text: "Added to Mine" });
+  expect((await getBook("Mine"))[0]?.definitions).toHaveLength(1);
+});
+
+test("an entry is stored with its word classes and its source, in the word book that it names", async () => {
+  const { openSearch, getBook } = await open();
+  const { delegate, find } = openSearch("entries");
+  const rabbit = await find("rabbit");
+  expect(rabbit.attributions).toMatchObject([{ sourceName: "Tovi" }]);
+  delegate.addVocabulary(rabbit);
+  await when(() => delegate.addedWords.has("rabbit"));
+  expect(await getBook(rabbit.publicVocabulary.categories[0] ?? "")).toMatchObject([
+    { vocabularyText: "rabbit", definitions: [{ wordClasses: ["NOUN"], source: "Tovi" }] },
+  ]);
+});
+
+test("a whole word book is added once, also when one of its words is in another word book", async () => {
+  const { bus, stores, navigator, dialogs, adder, save, openSearch } = await open();
+  const { publicSetListState } = openSearch("phrases").model;
+  await when(() => Boolean(publicSetListState.items?.length));
+  const publicSet = assertExists(publicSetListState.items?.[0], "There is no word book.");
   const show = () => {
-    const model = new ObservablePublicSetDetailScreen("1", publicSet, new AddedWords(bus));
+    const model = new ObservablePublicLibrarySetDetailScreen(
+      "1",
+      publicSet,
+      new AddedWords(bus, stores.setStore),
+    );
     const delegate = new PublicSetDetailScreenDelegate(
       bus,
       model,
       stores,
       adder,
-      {} as never,
+      createFake(ActionMenuDelegate),
       dialogs,
       navigator,
     );
-    delegate.start();
+    delegate.start(new Observer());
     return { model, delegate };
   };
   const { model, delegate } = show();
   await when(() => model.vocabularyList !== null);
-  expect(model).toMatchObject({ numberOfAdded: 0, isAddedAll: false });
+  const known = model.vocabularyList?.at(-1)?.vocabularyTerm ?? "";
+  await save(known, "my own meaning");
+  await when(() => model.addedWords.has(known));
+  expect(model).toMatchObject({ isAddedAll: false, canPractise: false });
   delegate.showAddAllDialog();
   dialogs.confirm.mock.lastCall?.[0].onConfirm();
-  await when(() => model.isAddedAll);
+  await when(() => model.isAddedAll && model.canPractise);
 
   const later = show().model;
   await when(() => later.isAddedAll);

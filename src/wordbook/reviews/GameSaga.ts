@@ -26,6 +26,12 @@ declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.GAME__FETCH_VOCABULARY]: FetchTermsRequest;
     [ActionType.GAME__FETCH_VOCABULARY_SUCCEEDED]: { vocabularyList: Vocabulary[] };
+    /** A lesson knows its words by their texts alone. */
+    [ActionType.GAME__FETCH_PLAYED_VOCABULARY]:
+      | { vocabularyIds: string[] }
+      | { setId: string; termList: string[] };
+    /** As they are stored now, deleted ones too. */
+    [ActionType.GAME__FETCH_PLAYED_VOCABULARY_SUCCEEDED]: { vocabularyList: Vocabulary[] };
     [ActionType.GAME__SAVE_RESULT]: {
       vocabularyList: ReadonlyMap<string, Pick<PlayedTerm, "challengePoint">>;
     };
@@ -83,6 +89,17 @@ export class GameSaga extends ProtectedSaga {
           );
         },
       ),
+      serve({ request: ActionType.GAME__FETCH_PLAYED_VOCABULARY, policy: "parallel" }, async (played) => {
+        const ids =
+          "termList" in played
+            ? await models.vocabularyLocalDataModel.getVocabularyTermsExistId(
+                userDb,
+                played.termList,
+                played.setId,
+              )
+            : played.vocabularyIds;
+        return { vocabularyList: await models.vocabularyModel.getVocabularyIds(userDb, ids) };
+      }),
       ...this.serveBatches("REFLEX"),
       ...this.serveBatches("ATOM"),
     ];

@@ -20,6 +20,7 @@ import type { ReviewModel } from "@/database/models/ReviewModel";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { addChallengePoint } from "./addChallengePoint";
+import type { ReviewedSkill } from "./ReviewedSkill";
 import type {
   CountsRequest,
   LessonRequest,
@@ -27,11 +28,10 @@ import type {
   ReviewCounts,
   SaveReviewsRequest,
 } from "./ReviewRequests";
-import type { ReviewedSkill } from "./reviewedSkills";
 import { toTermFilter } from "./toTermFilter";
 
 /** Serves the reviews of one skill: the terms of a lesson, how many wait, and what the learner made of them. */
-export class ReviewSaga extends ProtectedSaga {
+export abstract class ReviewSaga extends ProtectedSaga {
   private readonly userDb: DatabaseHandle;
   private readonly models: SagaServices["models"];
   private readonly reviewModel: ReviewModel;

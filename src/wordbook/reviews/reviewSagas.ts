@@ -1,15 +1,14 @@
 import type { ProtectedSagaBuilder } from "@/core/saga/ProtectedSaga";
 import { CourseReviewSaga } from "./CourseReviewSaga";
 import { GameSaga } from "./GameSaga";
-import { ReviewSaga } from "./ReviewSaga";
-import { reviewedSkills } from "./reviewedSkills";
+import { SpacedRepetitionSaga } from "./SpacedRepetitionSaga";
+import { SpeakingSaga } from "./SpeakingSaga";
+import { WritingSaga } from "./WritingSaga";
 
 export const reviewSagas: ProtectedSagaBuilder[] = [
-  ...reviewedSkills.map(
-    (skill): ProtectedSagaBuilder =>
-      (services) =>
-        new ReviewSaga(services, skill),
-  ),
+  (services) => new SpacedRepetitionSaga(services),
+  (services) => new WritingSaga(services),
+  (services) => new SpeakingSaga(services),
   (services) => new CourseReviewSaga(services),
   (services) => new GameSaga(services),
 ];

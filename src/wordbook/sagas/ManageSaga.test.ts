@@ -38,7 +38,7 @@ async function start() {
       oldVocabularyName,
     });
   const getMarkers = async (setId = CATEGORIES) =>
-    (await models.categoryModel.getCategoryMarkers(userDb, setId))
+    (await models.categoryModel.getAllLangCategory(userDb, setId))
       .map(({ categoryName, vocabularyStatus }) => `${categoryName} ${vocabularyStatus}`)
       .sort();
   const file = (vocabularyId: string, categoryName: string) =>

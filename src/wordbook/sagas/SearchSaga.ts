@@ -4,12 +4,18 @@ import type { Env } from "@/core/config/env";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import type { VocabularyState } from "@/database/models/VocabularyModel";
+import { addSearchCondition, KEPT_STATUSES, selectClips, selectTerms } from "@/database/queries/terms";
+import { addClipTextCondition } from "./addClipTextCondition";
 import { type PageRequest, servePages } from "./servePages";
 
 interface SearchPayload {
   setId: string;
   searchTerm: string;
+  /** Looks through all clip books in place of the set. */
+  isClipbank?: boolean;
 }
 
 declare module "@/core/actions/ActionPayloads" {
@@ -17,6 +23,8 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.SEARCH__PREPARE_SEARCH]: SearchPayload;
     [ActionType.SEARCH__SEARCH]: PageRequest<SearchPayload>;
     [ActionType.SEARCH__SEARCH_SUCCEEDED]: { vocabularyList: Vocabulary[]; noMore: boolean };
+    [ActionType.SEARCH__FETCH_STATES]: SearchPayload;
+    [ActionType.SEARCH__FETCH_STATES_SUCCEEDED]: { states: VocabularyState[] };
   }
 }
 
@@ -27,26 +35,47 @@ export class SearchSaga extends ProtectedSaga {
   }
 
   run(_env: Env, config: Config) {
-    return servePages(
-      {
-        prepare: ActionType.SEARCH__PREPARE_SEARCH,
-        fetch: ActionType.SEARCH__SEARCH,
-        clear: ActionType.SEARCH__CLEAR_SEARCH,
-      },
-      config.vocabulary.fetchLimit,
-      (payload, page) => this.search(payload, page),
-    );
+    return [
+      ...servePages(
+        {
+          prepare: ActionType.SEARCH__PREPARE_SEARCH,
+          fetch: ActionType.SEARCH__SEARCH,
+          clear: ActionType.SEARCH__CLEAR_SEARCH,
+        },
+        config.vocabulary.fetchLimit,
+        (payload, page) => this.search(payload, page),
+      ),
+      serve({ request: ActionType.SEARCH__FETCH_STATES }, async (payload) => ({
+        states: await this.services.models.vocabularyModel.getVocabularyStates(
+          this.userDb,
+          await this.select(payload),
+        ),
+      })),
+    ];
   }
 
-  private async search({ setId, searchTerm }: SearchPayload, page: { limit: number; offset: number }) {
-    const { database, models } = this.services;
+  private get userDb() {
+    return this.services.database.getDb("user");
+  }
+
+  private async select({ setId, searchTerm, isClipbank }: SearchPayload) {
+    return isClipbank
+      ? addClipTextCondition(selectClips(), searchTerm, this.userDb, this.services.models.vocabularyModel)
+      : addSearchCondition(selectTerms({ setId, statuses: KEPT_STATUSES }), searchTerm);
+  }
+
+  private async search(payload: SearchPayload, page: { limit: number; offset: number }) {
+    const { vocabularyModel } = this.services.models;
     // One more than fits on the page tells whether another follows.
-    const { vocabularyList } = await models.vocabularyModel.getVocabularyListBySearching(
-      database.getDb("user"),
-      setId,
-      searchTerm,
-      { sortType: VocabularySortType.SORT_BY_NAME_ASC, limit: page.limit + 1, offset: page.offset },
-    );
+    const longer = { ...page, sortType: VocabularySortType.SORT_BY_NAME_ASC, limit: page.limit + 1 };
+    const { vocabularyList } = payload.isClipbank
+      ? { vocabularyList: await vocabularyModel.getPage(this.userDb, await this.select(payload), longer) }
+      : await vocabularyModel.getVocabularyListBySearching(
+          this.userDb,
+          payload.setId,
+          payload.searchTerm,
+          longer,
+        );
     return {
       vocabularyList: vocabularyList.slice(0, page.limit),
       noMore: vocabularyList.length <= page.limit,

@@ -10,7 +10,9 @@ import type { Vocabulary } from "@/database/models/completeTerms";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { random } from "@/platform/random";
+import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import { completeCategory } from "./completeCategory";
+import { holdsMeaning } from "./holdsMeaning";
 
 /** Adds terms to the learner's sets and changes them. */
 export class TermWriter {
@@ -30,8 +32,8 @@ export class TermWriter {
     return { ...vocabulary, definitions, category };
   }
 
-  /** Adds the term or, when duplicates are looked for, its meanings to the same term of the set. */
-  async add(vocabulary: Vocabulary, setId: string, checkDuplicate: boolean) {
+  /** Adds the term or, when duplicates are looked for, its new meanings to the same term of the set. */
+  async add(vocabulary: Vocabulary, setId: string, checkDuplicate: boolean, keepWordBook = false) {
     const stored = checkDuplicate ? await this.findSame(vocabulary, setId) : undefined;
     if (!stored) {
       const [added] = await this.insert([vocabulary], setId);
@@ -40,15 +42,18 @@ export class TermWriter {
     const { vocabularyId } = stored;
     // To the learner, a word that was deleted is a new one.
     const isNew = stored.vocabularyStatus === VocabularyStatus.DELETED;
-    const { category } = vocabulary;
+    const { category } = keepWordBook && !isNew ? stored : vocabulary;
+    const known = getShownDefinitions(stored);
     const change = {
       vocabularyId,
-      definitions: vocabulary.definitions.map(withFreshId),
+      definitions: vocabulary.definitions
+        .filter(({ meaning }) => !known.some((other) => holdsMeaning(other.meaning, meaning)))
+        .map(withFreshId),
       ...(category?.categoryName !== stored.category?.categoryName && { category }),
       ...(isNew && { vocabularyStatus: VocabularyStatus.ACTIVE }),
     };
     await this.update([[change]]);
-    return { vocabulary, isNew, storedVocabularyId: vocabularyId };
+    return { vocabulary: { ...vocabulary, category }, isNew, storedVocabularyId: vocabularyId };
   }
 
   async addMultiple(vocabularyList: readonly Vocabulary[], setId: string, ignoreDuplicates: boolean) {

@@ -8,9 +8,11 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { inOrder, serve } from "@/core/saga/serve";
 import { assertExists } from "@/core/utils/assertExists";
 import type { Vocabulary } from "@/database/models/completeTerms";
+import type { VocabularyState } from "@/database/models/VocabularyModel";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { addCreationDayCondition, addMasteredCondition, selectTerms } from "@/database/queries/terms";
 import type { DatabaseHandle } from "@/platform/database/types";
+import { addClipTextCondition } from "./addClipTextCondition";
 import { type BulkEdit, BulkEditor } from "./BulkEditor";
 import { type FilterCondition, selectByCondition } from "./selectByCondition";
 import { type PageRequest, servePages } from "./servePages";
@@ -26,6 +28,8 @@ interface ListPayload {
   sortType: VocabularySortType;
   textSearch?: string;
   ids?: readonly string[];
+  /** The terms are clips. */
+  isClipbank?: boolean;
 }
 interface StatisticsPayload {
   setId?: string;
@@ -36,7 +40,13 @@ interface StatisticsPayload {
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
-    [ActionType.VOCABULARY__ADD]: { vocabulary: Vocabulary; setId: string; checkDuplicate?: boolean };
+    [ActionType.VOCABULARY__ADD]: {
+      vocabulary: Vocabulary;
+      setId: string;
+      checkDuplicate?: boolean;
+      /** A term that the set has already stays in its word book. */
+      keepWordBook?: boolean;
+    };
     [ActionType.VOCABULARY__ADDING]: { vocabulary: Vocabulary };
     [ActionType.VOCABULARY__ADD_SUCCEEDED]: {
       vocabulary: Vocabulary;
@@ -72,7 +82,7 @@ declare module "@/core/actions/ActionPayloads" {
       totalCount: number;
       formerStatuses: readonly Pick<Vocabulary, "vocabularyId" | "vocabularyStatus">[];
     };
-    [ActionType.VOCABULARY__CHECK_MULTIPLE]: { termList: readonly string[] };
+    [ActionType.VOCABULARY__CHECK_MULTIPLE]: { termList: readonly string[]; setId?: string };
     [ActionType.VOCABULARY__CHECKING_MULTIPLE]: { termList: readonly string[] };
     [ActionType.VOCABULARY__CHECK_MULTIPLE_SUCCEEDED]: { existingVocabularyTerms: readonly string[] };
     [ActionType.VOCABULARY__CHECK_MULTIPLE_FAILED]: { existingVocabularyTerms: readonly string[] };
@@ -89,6 +99,8 @@ declare module "@/core/actions/ActionPayloads" {
       noMore: boolean;
       totalCount: number;
     };
+    [ActionType.VOCABULARY__FETCH_STATES]: ListPayload;
+    [ActionType.VOCABULARY__FETCH_STATES_SUCCEEDED]: { states: VocabularyState[] };
     [ActionType.VOCABULARY__ALL_FETCH]: { setId?: string; categoryNames?: readonly string[] };
     [ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED]: { vocabularyList: Vocabulary[]; totalCount: number };
     [ActionType.VOCABULARY__ALL_COUNT_FETCH]: StatisticsPayload;
@@ -134,10 +146,10 @@ export class VocabularySaga extends ProtectedSaga {
           request: ActionType.VOCABULARY__ADD,
           failureDetails: ({ vocabulary }) => ({ vocabulary }),
         },
-        async ({ vocabulary, setId, checkDuplicate = false }, answer) => {
+        async ({ vocabulary, setId, checkDuplicate = false, keepWordBook }, answer) => {
           const prepared = await this.writer.prepare(vocabulary);
           answer.put(ActionType.VOCABULARY__ADDING, { vocabulary: prepared });
-          return this.writer.add(prepared, setId, checkDuplicate);
+          return this.writer.add(prepared, setId, checkDuplicate, keepWordBook);
         },
       ),
       serve(
@@ -199,12 +211,13 @@ export class VocabularySaga extends ProtectedSaga {
     return [
       serve(
         { request: ActionType.VOCABULARY__CHECK_MULTIPLE, failureDetails },
-        async ({ termList }, answer) => {
+        async ({ termList, setId }, answer) => {
           answer.put(ActionType.VOCABULARY__CHECKING_MULTIPLE, { termList });
           return {
             existingVocabularyTerms: await vocabularyLocalDataModel.vocabularyTermsExist(
               this.userDb,
               termList,
+              setId,
             ),
           };
         },
@@ -226,7 +239,17 @@ export class VocabularySaga extends ProtectedSaga {
 
   private serveLists(config: Config) {
     const { vocabularyModel } = this.models;
+    const select = async ({ filterCondition, textSearch, ids, isClipbank }: ListPayload) => {
+      const narrow = (text?: string) =>
+        selectByCondition(filterCondition, { textSearch: text, ids }, this.models, config);
+      return isClipbank && textSearch
+        ? addClipTextCondition(narrow(), textSearch, this.userDb, vocabularyModel)
+        : narrow(textSearch);
+    };
     return [
+      serve({ request: ActionType.VOCABULARY__FETCH_STATES }, async (list) => ({
+        states: await vocabularyModel.getVocabularyStates(this.userDb, await select(list)),
+      })),
       ...servePages(
         {
           prepare: ActionType.VOCABULARY__PREPARE_FETCH,
@@ -236,8 +259,9 @@ export class VocabularySaga extends ProtectedSaga {
           clear: ActionType.VOCABULARY__CLEAR_FETCH,
         },
         config.vocabulary.fetchLimit,
-        async ({ filterCondition, sortType, ...narrowing }, page) => {
-          const query = selectByCondition(filterCondition, narrowing, this.models, config);
+        async (list, page) => {
+          const { sortType } = list;
+          const query = await select(list);
           const vocabularyList = await vocabularyModel.getPage(this.userDb, query, { sortType, ...page });
           const totalCount = await vocabularyModel.getCount(this.userDb, query);
           return { vocabularyList, noMore: vocabularyList.length === 0, totalCount };

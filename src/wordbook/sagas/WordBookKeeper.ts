@@ -1,3 +1,4 @@
+import { baseConstants } from "@/core/config/baseConstants";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
@@ -28,7 +29,7 @@ export class WordBookKeeper {
   async add(category: WordBook, setId: string): Promise<void> {
     assertRequired(category, { categoryName: text });
     const registerId = getCategorySetId(setId);
-    const markers = await this.models.categoryModel.getCategoryMarkers(this.userDb, registerId);
+    const markers = await this.models.categoryModel.getAllLangCategory(this.userDb, registerId);
     const isOwn = ({ categoryName }: { categoryName: string }) => categoryName === category.categoryName;
     const known = markers.filter(isOwn);
     if (known.some(({ vocabularyStatus }) => vocabularyStatus === VocabularyStatus.ACTIVE)) return;
@@ -61,13 +62,16 @@ export class WordBookKeeper {
     );
   }
 
+  /** A word book holds words of every language. Only the default one is each language's own. */
   async change(category: WordBook, setId: string, oldName: string): Promise<void> {
     assertRequired(category, { categoryName: text });
     const registerId = getCategorySetId(setId);
     const { vocabularyText } = this.buildMarker(category, registerId);
+    const isShared = oldName !== baseConstants.nameCateDefault;
+    const languages = isShared ? (await this.models.setModel.getAllSetsLanguage(this.userDb)).setList : [];
     await this.models.vocabularyModel.updateVocabularyCategory(
       this.userDb,
-      [setId, registerId],
+      [...new Set([setId, registerId, ...languages.map((set) => set.setId)])],
       oldName,
       category,
       vocabularyText,
@@ -79,7 +83,8 @@ export class WordBookKeeper {
     const { categoryModel, vocabularyModel } = this.models;
     const englishId = `${userId}_en_any`;
     const registerId = getCategorySetId(englishId);
-    const old = await categoryModel.getCategoryMarkers(this.userDb, englishId);
+    const old = await categoryModel.getAllLangCategory(this.userDb, englishId);
+    if (old.length === 0) return;
     const markers = old.map(({ vocabularyStatus, categoryName, categoryImage }) => ({
       ...this.buildMarker({ categoryName, categoryImage }, registerId),
       vocabularyStatus,
@@ -101,12 +106,10 @@ export class WordBookKeeper {
         [...missing.values()].map((marker) => [marker, registerId]),
         "local",
       );
-      if (old.length > 0) {
-        vocabularyModel.deleteMultipleVocabulary(
-          transaction,
-          old.map(({ vocabularyId }) => vocabularyId),
-        );
-      }
+      vocabularyModel.deleteMultipleVocabulary(
+        transaction,
+        old.map(({ vocabularyId }) => vocabularyId),
+      );
     });
   }
 

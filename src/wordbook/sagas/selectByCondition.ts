@@ -1,9 +1,18 @@
 import type { Config } from "@/core/config/config";
 import { VocabularyDueType } from "@/core/enums/VocabularyDueType";
-import type { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
+import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { SagaServices } from "@/core/saga/SagaServices";
-import { addTextCondition, selectTerms, type TermQuery, toStatuses } from "@/database/queries/terms";
+import {
+  addTextCondition,
+  addTroubleCondition,
+  KEPT_STATUSES,
+  MASTERED_LEVEL,
+  selectTerms,
+  type TermFilter,
+  type TermQuery,
+  toStatuses,
+} from "@/database/queries/terms";
 
 interface Place {
   setId?: string;
@@ -29,8 +38,16 @@ export interface ListCondition extends Place {
   initialInterval?: number;
 }
 
+/** Terms that have come equally far, or that wait for the same review. */
+export interface ProgressCondition extends Place {
+  filterBy: "Progress";
+  filter: Exclude<VocabularyFilterEnum, VocabularyFilterEnum.ALL | VocabularyFilterEnum.STARRED>;
+  /** Of the skill that the filter names. */
+  initialInterval: number;
+}
+
 /** Which terms a screen lists or changes. */
-export type FilterCondition = StatusCondition | DueCondition | readonly ListCondition[];
+export type FilterCondition = StatusCondition | DueCondition | ProgressCondition | readonly ListCondition[];
 
 interface Narrowing {
   textSearch?: string;
@@ -41,9 +58,10 @@ interface Narrowing {
 export function selectByCondition(
   condition: FilterCondition,
   { textSearch = "", ids = [], withMarkers }: Narrowing,
-  { spacedRepetitionModel, writingModel }: SagaServices["models"],
+  models: SagaServices["models"],
   config: Config,
 ): TermQuery {
+  const { spacedRepetitionModel, writingModel } = models;
   const writingLevel = config.writing.maxLevel;
   if (isList(condition)) {
     const interval = condition.findLast(({ filterBy }) => filterBy === "VocabularyDueType")?.initialInterval;
@@ -63,6 +81,7 @@ export function selectByCondition(
   const select = () => {
     if (condition.filterBy === "VocabularyStatus")
       return selectTerms({ ...place, statuses: toStatuses(condition.vocabularyStatus) });
+    if (condition.filterBy === "Progress") return selectByProgress(condition, place, models, config);
     const { dueType, initialInterval } = condition;
     switch (dueType) {
       case VocabularyDueType.DUE_BY_SPACED_REPETITION:
@@ -77,6 +96,41 @@ export function selectByCondition(
     }
   };
   return textSearch ? addTextCondition(select(), textSearch) : select();
+}
+
+function selectByProgress(
+  { filter, initialInterval }: ProgressCondition,
+  place: TermFilter,
+  { spacedRepetitionModel, writingModel, speakingModel }: SagaServices["models"],
+  config: Config,
+): TermQuery {
+  const timing = ({ maxLevel }: { maxLevel: number }) => ({ initialInterval, maxLevel });
+  // Mastered words are often archived, and are mastered all the same.
+  const mastered = (...levels: ("level" | "writingLevel" | "speakingLevel")[]) =>
+    levels.reduce(
+      (query, level) => query.where(level, ">=", MASTERED_LEVEL),
+      selectTerms({ ...place, statuses: KEPT_STATUSES }),
+    );
+  switch (filter) {
+    case VocabularyFilterEnum.NEW:
+      return spacedRepetitionModel.selectNew(place);
+    case VocabularyFilterEnum.TROUBLE:
+      return addTroubleCondition(selectTerms(place));
+    case VocabularyFilterEnum.DUE_LISTEN_READ:
+      return spacedRepetitionModel.selectDue(place, timing(config.spacedRepetition));
+    case VocabularyFilterEnum.DUE_WRITE:
+      return writingModel.selectDue(place, timing(config.writing));
+    case VocabularyFilterEnum.DUE_SPEAK:
+      return speakingModel.selectDue(place, timing(config.speaking));
+    case VocabularyFilterEnum.MASTER_LISTEN_READ:
+      return mastered("level");
+    case VocabularyFilterEnum.MASTER_WRITE:
+      return mastered("writingLevel");
+    case VocabularyFilterEnum.MASTER_SPEAK:
+      return mastered("speakingLevel");
+    case VocabularyFilterEnum.MASTER_ALL:
+      return mastered("level", "writingLevel", "speakingLevel");
+  }
 }
 
 export const getCategoryNames = (condition: FilterCondition): readonly string[] | undefined =>

@@ -1,16 +1,14 @@
-import Feather from "@expo/vector-icons/Feather";
 import { type ReactElement, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import type { Theme } from "@/core/enums/Theme";
 import type { RemoteConfig } from "@/core/saga/RemoteConfig";
-import { strings } from "@/core/strings/strings";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { FlagRow } from "./FlagRow";
+import { LanguagePickerItem } from "./LanguagePickerItem";
 import { SetFormIds } from "./SetFormIds";
 import { setStrings } from "./setStrings";
 
@@ -64,34 +62,25 @@ export function LanguagePicker(props: Props) {
         </View>
       }
       ListEmptyComponent={<StateView theme={theme} kind="empty" text={setStrings.noLanguage} />}
-      renderItem={({ item, index }) => {
-        const { languageCode, countryCode, fullName } = item;
-        const isMarked = marked?.codes.includes(languageCode) ?? false;
-        const ownName = getOwnName(languageCode);
-        const note = languageCode === "any" ? strings.Language_Picker_title : ownName;
-        return (
-          <View
-            style={[
-              styles.item,
-              { backgroundColor: palette.surface },
-              index === 0 ? styles.first : undefined,
-              index === found.length - 1 ? styles.last : undefined,
-            ]}
-          >
-            <FlagRow
-              testID={SetFormIds.SELECT_LANGUAGE_BTN_BY_LANGUAGE_NAME(fullName)}
-              theme={theme}
-              countryCode={countryCode}
-              text={fullName}
-              note={[note === fullName ? "" : note, isMarked ? marked?.note : ""].filter(Boolean).join(" · ")}
-              aria-selected={isMarked}
-              onPress={() => onSelect(item)}
-            >
-              {isMarked ? <Feather name="check-circle" size={22} color={palette.accentText} /> : null}
-            </FlagRow>
-          </View>
-        );
-      }}
+      renderItem={({ item, index }) => (
+        <View
+          style={[
+            styles.item,
+            { backgroundColor: palette.surface },
+            index === 0 ? styles.first : undefined,
+            index === found.length - 1 ? styles.last : undefined,
+          ]}
+        >
+          <LanguagePickerItem
+            theme={theme}
+            language={item}
+            ownName={getOwnName(item.languageCode)}
+            isSelected={marked?.codes.includes(item.languageCode) ?? false}
+            selectedNote={marked?.note}
+            onSelect={() => onSelect(item)}
+          />
+        </View>
+      )}
     />
   );
 }

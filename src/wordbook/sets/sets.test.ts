@@ -1,14 +1,17 @@
 import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { until } from "@/core/testing/until";
 import { CHINESE, ENGLISH } from "@/database/testing/createLearner";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { getMeaningLanguage } from "../terms/dictionary/getMeaningLanguage";
 import { openWordBook } from "../testing/openWordBook";
 import { EditSetScreenDelegate } from "./edit/EditSetScreenDelegate";
-import { ObservableEditSetScreen } from "./edit/ObservableEditSetScreen";
+import { ObservableSetFormState } from "./edit/ObservableSetFormState";
 import { SetStatusDelegate } from "./manage/SetStatusDelegate";
 
 async function open() {
@@ -20,6 +23,7 @@ async function open() {
   const addSetDelegate = new AddSetDelegate(bus, userStore);
   return {
     bus,
+    rootStore,
     setStore,
     root,
     dialogs,
@@ -45,19 +49,19 @@ test("a language is learned once: choosing it again goes on with its set", async
 
 test("putting the current language away goes on with another one, and can be undone", async () => {
   const { setStore, status, root, get } = await open();
-  status.change([get(ENGLISH)], SetStatus.ARCHIVED);
-  await when(() => get(ENGLISH).setStatus === SetStatus.ARCHIVED);
-  expect(setStore.currentSetId).toBe(CHINESE);
+  await status.change([get(ENGLISH)], SetStatus.ARCHIVED);
+  expect(get(ENGLISH).setStatus).toBe(SetStatus.ARCHIVED);
+  await until(() => setStore.currentSetId === CHINESE);
   const message = shownMessage.get();
   if (message?.kind === "snackBar") message.onAction?.();
-  await when(() => get(ENGLISH).setStatus === SetStatus.ACTIVE);
-  expect(setStore.currentSetId).toBe(ENGLISH);
+  await until(() => setStore.currentSetId === ENGLISH);
+  expect(get(ENGLISH).setStatus).toBe(SetStatus.ACTIVE);
   expect(root.setRootToSingleScreen).not.toHaveBeenCalled();
 });
 
 test("who puts the last language away is asked for one, and gets an old one back", async () => {
   const { setStore, status, root, learn } = await open();
-  status.change([...setStore.existingActiveSetList.values()], SetStatus.DELETED);
+  await status.change([...setStore.existingActiveSetList.values()], SetStatus.DELETED);
   await when(() => setStore.existingActiveSetList.size === 0);
   expect(root.setRootToSingleScreen).toHaveBeenCalledWith(ScreenName.CREATE_FIRST_SET_SCREEN);
   await learn("en");
@@ -67,22 +71,12 @@ test("who puts the last language away is asked for one, and gets an old one back
 test.each([
   ["a new name alone", "  Mandarin ", undefined, { setName: "Mandarin" }],
   ["the language's name in place of none", " ", undefined, {}],
-  [
-    "a new language, whose name goes along",
-    "Chinese",
-    "ja",
-    { setName: "Japanese", learningLanguageCode: "ja" },
-  ],
-  [
-    "a new language under a name of the learner's",
-    "Mine",
-    "ja",
-    { setName: "Mine", learningLanguageCode: "ja" },
-  ],
+  ["another language for its meanings", "Chinese", "ja", { translatedToLanguageCode: "ja" }],
 ])("an edited set is saved with %s", async (_, name, code, changes) => {
-  const { bus, get, languages, dialogs } = await open();
+  const { bus, rootStore, get, languages, dialogs } = await open();
   const set = get(CHINESE);
-  const model = new ObservableEditSetScreen("edit", set);
+  const former = getMeaningLanguage(rootStore, set);
+  const form = new ObservableSetFormState(set.setName, "zh", former);
   const sent = jest.fn();
   bus.subscribe(({ action }) => {
     if (action.type === "SET__EDIT") sent(action.payload);
@@ -93,11 +87,32 @@ test.each([
       push: (_name: string, { onLanguageSelect }: { onLanguageSelect(code: string): void }) =>
         onLanguageSelect(code ?? ""),
     });
-    const delegate = new EditSetScreenDelegate(bus, model, set, languages, dialogs, navigator);
+    const delegate = new EditSetScreenDelegate(
+      bus,
+      form,
+      set,
+      { languages, supportedLanguagePairs: [] },
+      dialogs,
+      navigator,
+    );
     delegate.onChangeName(name);
-    if (code) delegate.chooseLanguage();
+    if (code) delegate.chooseMeaningLanguage();
     delegate.saveEdit();
   });
   expect(sent).toHaveBeenCalledWith({ set: { setId: CHINESE, ...changes } });
-  expect(set).toMatchObject(changes);
+  expect(set).toMatchObject({ setName: name.trim() || "Chinese", learningLanguageCode: "zh" });
+  expect(getMeaningLanguage(rootStore, set)).toBe(code ?? former);
+});
+
+test("the words of a deleted language go only after a question, and no others with them", async () => {
+  const { bus, status, get, dialogs } = await open();
+  const count = async (setId: string) =>
+    (await bus.request(ActionType.VOCABULARY__ALL_FETCH, { setId })).totalCount;
+  const english = await count(ENGLISH);
+  status.confirmDeleteWords([get(CHINESE)], () => {});
+  expect(await count(CHINESE)).toBeGreaterThan(0);
+  const before = shownMessage.get();
+  dialogs.confirm.mock.lastCall?.[0].onConfirm();
+  await when(() => shownMessage.get() !== before);
+  expect([await count(CHINESE), await count(ENGLISH)]).toEqual([0, english]);
 });

@@ -57,6 +57,7 @@ export const termStrings = defineStrings({
     reviewHistory: "Review history",
     previous: "Previous",
     next: "Next",
+    editAsText: "Edit as text",
   },
   vi: {
     saving: "Đang lưu...",
@@ -113,6 +114,7 @@ export const termStrings = defineStrings({
     reviewHistory: "Lịch sử ôn tập",
     previous: "Trước",
     next: "Sau",
+    editAsText: "Sửa dạng văn bản",
   },
   zh: {
     saving: "正在保存…",
@@ -169,5 +171,6 @@ export const termStrings = defineStrings({
     reviewHistory: "复习记录",
     previous: "上一个",
     next: "下一个",
+    editAsText: "以文本形式编辑",
   },
 });

@@ -1,4 +1,5 @@
 import { when } from "mobx";
+import { UserSaga } from "@/account/sagas/UserSaga";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
@@ -17,7 +18,11 @@ export async function openWordBook(env: Partial<Env> = {}) {
   const core = createTestCore(
     {
       stores: [...coreStores, ...stateStores],
-      protectedSagas: [...databaseSagas.protectedSagas, ...wordbookSagas.protectedSagas],
+      protectedSagas: [
+        ...databaseSagas.protectedSagas,
+        ...wordbookSagas.protectedSagas,
+        (services) => new UserSaga(services),
+      ],
     },
     { services: learner, config, env },
   );

@@ -23,6 +23,7 @@ export class ChatBoxScreenDelegate {
   ) {
     const exits: Record<Exit, (setting: OnboardingSetting) => void> = {
       lesson: this.navigateToStartLessonScreen,
+      start: this.skip,
       suggest: this.navigateToSuggestScreen,
       signIn: this.navigateToSignInScreen,
     };
@@ -37,7 +38,7 @@ export class ChatBoxScreenDelegate {
   skip = (): void => {
     const { answers } = this.conversation;
     this.keep(answers);
-    this.startLearningDelegate.start(answers);
+    this.startLearningDelegate.handleLanguageSetting(answers);
   };
 
   /** True keeps the screen open: for an account that is being made, and after the slides for the last question. */

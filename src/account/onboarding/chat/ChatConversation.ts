@@ -2,6 +2,7 @@ import { observable, observableRef, runInAction } from "mobx";
 import { applyDisplayLanguage } from "@/account/DisplayLanguageDelegate";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
+import { wait } from "@/core/utils/wait";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { SentReply } from "@/ui-framework/chat/QuickReplies";
 import { EXIT_KEY, type Exit, followUps, OTHER, opening, type ScriptMessage } from "./chatScript";
@@ -90,7 +91,7 @@ export class ChatConversation {
   private async say(messages: readonly ScriptMessage[] = []): Promise<void> {
     for (const says of messages) {
       this.setTyping(true);
-      await new Promise((resolve) => setTimeout(resolve, REPLY_DELAY));
+      await wait(REPLY_DELAY);
       this.setTyping(false);
       this.add({ says });
     }

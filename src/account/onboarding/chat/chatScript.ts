@@ -19,7 +19,7 @@ export type ScriptMessage = (situation: Situation) => { text: string; quickRepli
 export const EXIT_KEY = "exit";
 /** Asks for the less common languages: no answer yet. */
 export const OTHER = "other";
-export type Exit = "lesson" | "suggest" | "signIn";
+export type Exit = "lesson" | "start" | "suggest" | "signIn";
 
 const SPOKEN = ["vi", "zh", "en", "es", "id", "ja", "ko", "th"];
 const LEARNED = ["en", "zh", "ja", "ko", "fr", "de", "es", "vi"];
@@ -86,14 +86,17 @@ const askStyle: ScriptMessage = () => ({
   },
 });
 
-const askNext: ScriptMessage = () => ({
+const askNext: ScriptMessage = ({ answers }) => ({
   text: onboardingStrings.askNext,
   quickReplies: {
     type: "radio",
     keyValue: EXIT_KEY,
     keepIt: true,
     values: [
-      { value: "lesson", title: onboardingStrings.takeLesson },
+      // The short lesson teaches English words.
+      answers.languageCode === "en"
+        ? { value: "lesson", title: onboardingStrings.takeLesson }
+        : { value: "start", title: strings.startNowSuggest },
       { value: "suggest", title: onboardingStrings.findForMe },
       { value: "signIn", title: onboardingStrings.haveAccount },
     ] satisfies (QuickReply & { value: Exit })[],

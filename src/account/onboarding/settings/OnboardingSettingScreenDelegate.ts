@@ -34,7 +34,13 @@ export class OnboardingSettingScreenDelegate {
 
   save = (): void => {
     const { languageCode, translationCode, level, goalId } = this.observableScreen;
-    this.startLearningDelegate.start({ ...this.setting, languageCode, translationCode, level, goalId });
+    this.startLearningDelegate.handleLanguageSetting({
+      ...this.setting,
+      languageCode,
+      translationCode,
+      level,
+      goalId,
+    });
   };
 
   private showLanguages(field: "languageCode" | "translationCode", title: string): void {

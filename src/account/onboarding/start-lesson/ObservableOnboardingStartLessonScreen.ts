@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableOnboardingStartLessonScreen extends ObservableScreen {
-  @observable accessor step: "offer" | "lesson" | "result" = "offer";
+  @observable accessor step: "offer" | "result" = "offer";
   @observable accessor stars = 0;
 
   constructor(componentId: string) {

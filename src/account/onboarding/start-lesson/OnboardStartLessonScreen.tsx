@@ -9,7 +9,6 @@ import { Button } from "@/ui-framework/controls/Button";
 import { FormPage } from "../../forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
-import { DemoLesson } from "./DemoLesson";
 import { LESSON_WORDS } from "./lessonWords";
 import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
 import type { OnboardingStartLessonScreenDelegate } from "./OnboardingStartLessonScreenDelegate";
@@ -24,18 +23,13 @@ interface Props {
 export const OnboardStartLessonScreen = observer(function OnboardStartLessonScreen(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const { step, stars } = observableScreen;
-  const { isLoading, startLesson, skipLesson, finishLesson, openTabs } = screenDelegate;
-  const frame = { testID: SettingOnboardingScreenIds.SCREEN, theme, observableScreen };
-  if (step === "lesson")
-    return (
-      <FormPage {...frame}>
-        <DemoLesson theme={theme} onFinish={finishLesson} />
-      </FormPage>
-    );
+  const { isLoading, startLesson, skipLesson, openTabs } = screenDelegate;
   const isOver = step === "result";
   return (
     <FormPage
-      {...frame}
+      testID={SettingOnboardingScreenIds.SCREEN}
+      theme={theme}
+      observableScreen={observableScreen}
       title={isOver ? onboardingStrings.wellDone : strings.creativeLesson}
       description={isOver ? undefined : strings.learnEnglishFunWay}
     >

@@ -25,11 +25,12 @@ export const OnboardingStartLessonScreenContainer = defineScreen({
     visible: false,
   }),
   model: ({ componentId }) => new ObservableOnboardingStartLessonScreen(componentId),
-  delegate: ({ observableScreen, props, passedProps, screenFactory }) =>
+  delegate: ({ observableScreen, props, passedProps, screenFactory, navigatorDelegate }) =>
     new OnboardingStartLessonScreenDelegate(
       observableScreen,
       props.rootStore.onboardingSettingStore,
       screenFactory.createStartLearningDelegate(),
+      navigatorDelegate,
       passedProps.onBackFromLesson,
     ),
   onBack: ({ screenDelegate }) => screenDelegate.onBack(),

@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableOnboardingSettingStore } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { StartLearningDelegate } from "../StartLearningDelegate";
 import type { ObservableOnboardingStartLessonScreen } from "./ObservableOnboardingStartLessonScreen";
 
@@ -9,6 +11,7 @@ export class OnboardingStartLessonScreenDelegate {
     private readonly observableScreen: ObservableOnboardingStartLessonScreen,
     private readonly onboardingSettingStore: ObservableOnboardingSettingStore,
     private readonly startLearningDelegate: StartLearningDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
     private readonly onBackFromLesson: (stars: number) => void,
   ) {}
 
@@ -16,13 +19,18 @@ export class OnboardingStartLessonScreenDelegate {
     return this.startLearningDelegate.isStarting;
   }
 
-  startLesson = (): void => this.setStep("lesson");
+  startLesson = (): void =>
+    this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
+      courseId: "",
+      isDemo: true,
+      onDemoPlayed: this.finishLesson,
+    });
 
-  finishLesson = (stars: number): void => {
+  private readonly finishLesson = (stars: number): void => {
     runInAction(() => {
       this.observableScreen.stars = stars;
+      this.observableScreen.step = "result";
     });
-    this.setStep("result");
     this.onBackFromLesson(stars);
   };
 
@@ -31,19 +39,9 @@ export class OnboardingStartLessonScreenDelegate {
     this.openTabs();
   };
 
-  openTabs = (): void => this.startLearningDelegate.start(this.onboardingSettingStore.onboardingSetting);
+  openTabs = (): void =>
+    this.startLearningDelegate.handleLanguageSetting(this.onboardingSettingStore.onboardingSetting);
 
   /** True keeps the screen open. */
-  onBack = (): boolean => {
-    if (this.isLoading) return true;
-    if (this.observableScreen.step !== "lesson") return false;
-    this.setStep("offer");
-    return true;
-  };
-
-  private setStep(step: ObservableOnboardingStartLessonScreen["step"]): void {
-    runInAction(() => {
-      this.observableScreen.step = step;
-    });
-  }
+  onBack = (): boolean => this.isLoading;
 }

@@ -48,15 +48,23 @@ export class OnboardingSuggestCourseScreenDelegate {
   selectNews = (): void => this.change({ selectedIndex: 1 });
 
   clickSignup = (): void => {
-    if (this.isSignUp) this.navigatorDelegate.push(ScreenName.SIGN_UP_SCREEN);
-    else this.start();
+    if (!this.isSignUp) {
+      this.start();
+      return;
+    }
+    this.keepChoice();
+    this.navigatorDelegate.push(ScreenName.SIGN_UP_SCREEN);
   };
 
-  start = (): void =>
-    this.startLearningDelegate.start(
-      this.onboardingSettingStore.onboardingSetting,
-      this.isAdvanced && this.observableScreen.selectedIndex === 1 ? ScreenName.EXPLORE_SCREEN : undefined,
-    );
+  start = (): void => {
+    this.keepChoice();
+    this.startLearningDelegate.handleLanguageSetting(this.onboardingSettingStore.onboardingSetting);
+  };
+
+  private keepChoice(): void {
+    const wantsNews = this.isAdvanced && this.observableScreen.selectedIndex === 1;
+    this.onboardingSettingStore.firstMaterial = wantsNews ? ScreenName.EXPLORE_SCREEN : undefined;
+  }
 
   private change(
     fields: Partial<

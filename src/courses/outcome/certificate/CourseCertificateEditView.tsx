@@ -10,7 +10,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { drawCertificate } from "../../certificate/drawCertificate";
+import { CERTIFICATE_RATIO, drawCertificate } from "../../certificate/drawCertificate";
 import { lessonStrings } from "../../lessonStrings";
 import { outcomeStrings } from "../outcomeStrings";
 import { MAX_NAME } from "./CourseCertificateEditDelegate";
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: 480, alignSelf: "center", gap: 16, padding: 16 },
   bar: { flexDirection: "row", marginLeft: -12, marginTop: -12 },
   title: { color: stage.text, textAlign: "center" },
-  certificate: { width: "100%", aspectRatio: 800 / 560 },
+  certificate: { width: "100%", aspectRatio: CERTIFICATE_RATIO },
   note: { color: stage.secondaryText, textAlign: "center" },
 });

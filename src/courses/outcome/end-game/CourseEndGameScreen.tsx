@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { stage } from "@/games/framework/views/stage";
@@ -11,11 +10,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { LessonWordList } from "../../lesson/LessonWordList";
+import { LessonView } from "../../lesson/LessonView";
 import { lessonStrings } from "../../lessonStrings";
 import { RatingStars } from "../../player/panels/RatingStars";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import type { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
+import { CourseEndGameScreenIds } from "./CourseEndGameScreenIds";
 import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 
 type Props = OpenScreen<object, ScreenFactory, ObservableCourseEndGameScreen, CourseEndGameScreenDelegate>;
@@ -29,7 +29,7 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
   const theme = Theme.DARK;
   return (
     <Screen
-      testID={ScreenName.COURSE_END_GAME_SCREEN}
+      testID={CourseEndGameScreenIds.SCREEN}
       observableScreen={observableScreen}
       useSafeAreaView
       style={styles.screen}
@@ -37,21 +37,21 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
       <View style={styles.frame}>
         <View style={styles.bar}>
           <IconButton
-            testID="COURSE_END_GAME_SCREEN_BACK_BTN"
+            testID={CourseEndGameScreenIds.BACK_BTN}
             theme={theme}
             icon="chevron-left"
             label={strings.Back}
             onPress={screenDelegate.back}
           />
           <IconButton
-            testID="COURSE_END_GAME_SCREEN_HELP_BTN"
+            testID={CourseEndGameScreenIds.HELP_BTN}
             theme={theme}
             icon="flag"
             label={lessonStrings.reportLesson}
             onPress={screenDelegate.report}
           />
         </View>
-        <LessonWordList
+        <LessonView
           theme={theme}
           words={observableScreen.words}
           delegate={screenDelegate.words}

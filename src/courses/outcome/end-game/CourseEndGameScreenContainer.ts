@@ -2,7 +2,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { gameScreenStyles } from "@/games/framework/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
-import { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
 import { CourseEndGameScreen } from "./CourseEndGameScreen";
 import { CourseEndGameScreenDelegate } from "./CourseEndGameScreenDelegate";
 import { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
@@ -12,14 +11,13 @@ export const CourseEndGameScreenContainer = defineScreen({
   styles: gameScreenStyles.screen,
   model: ({ componentId }) => new ObservableCourseEndGameScreen(componentId),
   delegate: (screen) => {
-    const { props, eventBus, screenFactory, navigatorDelegate, observableScreen } = screen;
+    const { props, screenFactory, navigatorDelegate, observableScreen } = screen;
     const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(gameScreenStyles.lightBoxes);
     return new CourseEndGameScreenDelegate(
       observableScreen,
       navigatorDelegate,
       dialogDelegate,
-      new GgSheetApiDelegate(eventBus, dialogDelegate),
       rootStore,
       createLessonWordsDelegate(screen, observableScreen.words, {
         lesson: rootStore.courseStore.lessonCourse ?? {},

@@ -4,7 +4,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
-import type { GgSheetApiDelegate } from "../../rating/GgSheetApiDelegate";
+import { openLessonReport } from "../../lesson-report/openLessonReport";
 import type { ObservableCourseEndGameScreen } from "./ObservableCourseEndGameScreen";
 
 /** Looks back at the lesson that was selected last. */
@@ -13,7 +13,6 @@ export class CourseEndGameScreenDelegate {
     private readonly observableScreen: ObservableCourseEndGameScreen,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: Pick<DialogDelegate, "showReport">,
-    private readonly ggSheetApiDelegate: Pick<GgSheetApiDelegate, "rattingLession">,
     private readonly stores: Pick<RootStores, "courseStore" | "userStore">,
     readonly words: LessonWordsDelegate,
   ) {}
@@ -24,51 +23,29 @@ export class CourseEndGameScreenDelegate {
     runInAction(() => {
       this.observableScreen.rate = rate;
     });
-    this.ggSheetApiDelegate.rattingLession({ numberRate: rate, ...this.describeLesson() });
   };
 
-  readonly report = (): void => {
-    const { courseId, unitId, lessionId, userId, email, ...names } = this.describeLesson();
-    const { courseName, unitName, lessonName } = names;
-    this.dialogDelegate.showReport(
-      courseId,
-      unitId,
-      lessionId,
-      userId,
-      email,
-      courseName,
-      unitName,
-      lessonName,
-    );
-  };
+  readonly report = (): void => openLessonReport(this.lesson, this.stores.userStore, this.dialogDelegate);
 
   readonly playAgain = (): void => {
-    const { courseDetail, unitCourse, lessonCourse } = this.stores.courseStore;
+    const { lessonCourse } = this.stores.courseStore;
     if (!lessonCourse) return;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_SCREEN, {
-      courseId: String(courseDetail?._id ?? ""),
-      unitId: String(unitCourse?._id ?? ""),
-      idLession: lessonCourse.id,
-      courseName: courseDetail?.title,
-      unitName: unitCourse?.title,
-      lessonName: lessonCourse.name,
+      ...this.lesson,
       path: lessonCourse.path,
       lessionDataPlayGame: lessonCourse,
     });
   };
 
-  private describeLesson() {
+  private get lesson() {
     const { courseDetail, unitCourse, lessonCourse } = this.stores.courseStore;
-    const { userId, email } = this.stores.userStore.existingCurrentUser;
     return {
       courseId: String(courseDetail?._id ?? ""),
       unitId: String(unitCourse?._id ?? ""),
-      lessionId: String(lessonCourse?.id ?? ""),
-      userId,
-      email,
-      courseName: courseDetail?.title ?? "",
-      unitName: unitCourse?.title ?? "",
-      lessonName: lessonCourse?.name ?? "",
+      idLession: lessonCourse?.id,
+      courseName: courseDetail?.title,
+      unitName: unitCourse?.title,
+      lessonName: lessonCourse?.name,
     };
   }
 }

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { wait } from "@/core/utils/wait";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { postWebForm } from "../../rating/postWebForm";
 import type { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
@@ -34,7 +35,7 @@ export class FeedbackCourseLightBoxScreenDelegate {
     this.showThanks(true);
     try {
       await postWebForm(get("linkGoogleFormFeedbackCourse"), this.getFields());
-      await new Promise((resolve) => setTimeout(resolve, THANKS_TIME));
+      await wait(THANKS_TIME);
       this.showThanks(false);
     } catch (failure) {
       reportFailure(failure, "Course feedback");

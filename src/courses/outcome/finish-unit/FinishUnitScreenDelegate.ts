@@ -6,6 +6,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { CourseLesson, ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { createLessonDetailParams } from "../../lesson-detail/createLessonDetailParams";
 import { getOrderedUnits } from "../../lesson-list/findCurrentLesson";
 import type { CourseGameProgressDelegate } from "../../progress/CourseGameProgressDelegate";
 
@@ -57,22 +58,13 @@ export class FinishUnitScreenDelegate {
   }
 
   private openUnit(unitCourse: ObservableUnitCourse, lessonCourse: CourseLesson): void {
-    const { courseDetail, courseProgress } = this.stores.courseStore;
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_UNIT, { unitCourse }));
     this.eventBus.publish(createAction(ActionType.COURSE__SELECT_LESSON, { lessonCourse }));
     this.navigatorDelegate.push(ScreenName.LESSON_DETAIL_SCREEN, {
-      name: unitCourse.title,
-      lessonList: [...unitCourse.lessonList],
-      courseId: courseDetail?._id ?? "",
-      unitId: unitCourse._id,
-      lessonProgress: courseProgress.get(String(unitCourse._id))?.lessonProgress ?? {},
-      courseName: courseDetail?.title ?? "",
+      ...createLessonDetailParams(this.stores.courseStore, unitCourse),
       onBack: this.getProgressCourse,
-      course: courseDetail,
-      unitCourse,
       nextUnit: this.next,
       backToRoot: true,
-      unitIndex: unitCourse.index,
     });
   }
 }

@@ -9,6 +9,7 @@ import { stage } from "@/games/framework/views/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { CourseLoadingScreenIds } from "./CourseLoadingScreenIds";
 
 /** Fills the time until a course is there. Whoever shows it takes it away. */
 export const CourseLoadingScreenContainer = defineScreen({
@@ -16,7 +17,7 @@ export const CourseLoadingScreenContainer = defineScreen({
   styles: gameScreenStyles.screen,
   view: ({ observableScreen }) => (
     <Screen
-      testID={ScreenName.COURSE_LOADING_SCREEN}
+      testID={CourseLoadingScreenIds.SCREEN}
       observableScreen={observableScreen}
       useSafeAreaView
       style={styles.screen}

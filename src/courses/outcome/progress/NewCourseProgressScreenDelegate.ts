@@ -1,13 +1,10 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { convertToObservableNewCourse } from "@/state/content/convertToObservableNewCourse";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { CourseList } from "../../service/CourseList";
-import { hasFailed } from "../../service/hasFailed";
+import { NewCourseDelegate } from "../../catalogue/NewCourseDelegate";
 import type { ObservableNewCourseProgressScreen } from "./ObservableNewCourseProgressScreen";
 
 const PAGE = 10;
@@ -39,16 +36,13 @@ export class NewCourseProgressScreenDelegate {
     const { position } = this.observableScreen;
     const { allCourseProgress } = this.courseStore;
     const ids = allCourseProgress.slice(position, position + PAGE).map(({ courseId }) => String(courseId));
-    // Asked for no ids, the service would answer with every course.
     if (ids.length === 0) {
       this.setState(ActivityState.INACTIVE);
       return;
     }
     this.setState(ActivityState.ACTIVE);
-    const answer = await this.eventBus
-      .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
-      .catch(() => undefined);
-    if (answer && !hasFailed(answer.data) && answer.data.list) this.showPage(ids, answer.data.list);
+    const courses = await NewCourseDelegate.fetchByIds(this.eventBus, ids);
+    if (courses) this.showPage(courses);
     else this.setState(ActivityState.ERROR);
   };
 
@@ -60,14 +54,12 @@ export class NewCourseProgressScreenDelegate {
 
   readonly back = (): void => this.navigatorDelegate.dismissScreen();
 
-  private showPage(ids: readonly string[], list: CourseList["list"]): void {
-    const getPosition = ({ id }: { id: number }) => ids.indexOf(String(id));
-    const sorted = [...list].sort((one, other) => getPosition(one) - getPosition(other));
+  private showPage(courses: ObservableNewCourse[]): void {
     const { observableScreen } = this;
     runInAction(() => {
       observableScreen.position += PAGE;
       observableScreen.fetchState = ActivityState.INACTIVE;
-      observableScreen.learningCourseArr = sorted.map(convertToObservableNewCourse);
+      observableScreen.learningCourseArr = courses;
     });
   }
 

@@ -63,7 +63,7 @@ export function CourseSettingScreen({ props, themeStore, observableScreen, scree
           testID="CHAT_BTN"
           icon="message-circle"
           leftText={strings.chatWithUs}
-          onPress={() => screenDelegate.chatDelegate.chatWithUs(ChatWhere.COURSE)}
+          onPress={() => screenDelegate.getChatDelegate.chatWithUs(ChatWhere.COURSE)}
         />
       </SectionGroup>
     </SettingsPage>

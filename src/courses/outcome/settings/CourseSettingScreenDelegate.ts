@@ -20,7 +20,7 @@ export class CourseSettingScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
     private readonly eventBus: EventBus,
-    readonly chatDelegate: ChatDelegate,
+    readonly getChatDelegate: ChatDelegate,
   ) {}
 
   readonly setReviewRemind = (): void =>
@@ -28,7 +28,7 @@ export class CourseSettingScreenDelegate {
       this.observableScreen.notReminderCourseReview = !this.observableScreen.notReminderCourseReview;
     });
 
-  readonly goToInfoCourse = (): void =>
+  readonly goToInfoCourse = (): Promise<void> =>
     openCourseInformation(
       this.stores.courseStore.courseDetail,
       this.stores.userStore,

@@ -1,10 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { GameCommonSettingsDelegate } from "@/games/framework/settings/GameCommonSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
+import { CountsTermDelegate } from "./CountsTermDelegate";
 import { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";
 import { CourseGameReviewIds } from "./CourseGameReviewIds";
 import { CourseGameReviewScreen } from "./CourseGameReviewScreen";
@@ -15,7 +17,10 @@ export const CourseGameReviewContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.COURSE_GAME_REVIEW_SCREEN),
   model: ({ componentId }) => new ObservableCourseGameReview(componentId),
   delegate: (screen) => {
-    const { props, passedProps, screenFactory, navigatorDelegate, observableScreen } = screen;
+    const { props, passedProps, screenFactory, navigatorDelegate, observableScreen, eventBus, observer } =
+      screen;
+    const { setStore } = props.rootStore;
+    const { initialInterval } = new GameCommonSettingsDelegate(setStore).getCurrentSettings();
     return new CourseGameReviewDelegate(
       passedProps,
       observableScreen,
@@ -27,6 +32,8 @@ export const CourseGameReviewContainer = defineScreen({
         isComplete: true,
         isInGame: true,
       }),
+      new CountsTermDelegate(eventBus, setStore, initialInterval),
+      observer,
     );
   },
   topBar: ({ passedProps, navigatorDelegate }) => {
@@ -35,5 +42,5 @@ export const CourseGameReviewContainer = defineScreen({
     return new ObservableTitleTopBar(passedProps.name, back);
   },
   view: CourseGameReviewScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.words.start(),
+  onMount: ({ screenDelegate }) => screenDelegate.start(),
 });

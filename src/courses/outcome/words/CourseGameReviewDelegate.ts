@@ -1,22 +1,34 @@
+import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { type Game, gameTable } from "@/games/gameTable";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { LessonWordsDelegate } from "../../lesson/LessonWordsDelegate";
-import type { CourseGameReviewParams, ObservableCourseGameReview } from "./ObservableCourseGameReview";
-import { MAX_REMINDERS, wordReminders } from "./wordReminders";
+import type { CountsTermDelegate } from "./CountsTermDelegate";
+import type {
+  CourseGameReviewParams,
+  ObservableCourseGameReview,
+  ReviewGame,
+} from "./ObservableCourseGameReview";
+import { numCheckShowRemind, wordReminders } from "./wordReminders";
 
 /** Who has saved so many words knows how it is done. */
-const MAX_ADD_WORD = 100;
+const maxAddWord = 100;
 /** After so many reminders the learner may ask for an end of them. */
 const TIRED = 2;
 
 /** Goes over the words of a lesson that was just played. */
 export class CourseGameReviewDelegate {
+  /** Only the last count is shown. */
+  private countings = 0;
+  private isLeft = false;
+
   constructor(
     private readonly params: CourseGameReviewParams,
     private readonly observableScreen: ObservableCourseGameReview,
@@ -24,26 +36,72 @@ export class CourseGameReviewDelegate {
     private readonly dialogDelegate: Pick<DialogDelegate, "showCustomDialog" | "dismiss">,
     private readonly stores: Pick<RootStores, "userStore" | "learningInfoStore">,
     readonly words: LessonWordsDelegate,
+    private readonly countsTermDelegate: CountsTermDelegate,
+    private readonly observer: Observer,
   ) {}
 
-  /** Back to the course, which the learner should not leave without a word by oversight. */
-  readonly goOn = (): Promise<void> =>
-    this.showPopupConfirmAddWord(() => {
-      this.navigatorDelegate.dismissScreen();
-      this.params.onBack();
-    });
+  /** Counts anew with each word that is saved, and with each word book that is chosen. */
+  start(): void {
+    const { activeBook } = this.observableScreen.words;
+    void this.words.start();
+    this.observer.reaction(
+      () => `${activeBook.wordCheckAdded.length} ${activeBook.wbSelected}`,
+      () => void this.count(),
+    );
+    void this.count();
+  }
 
-  readonly practise = (): void => {
+  /** Back to the course, which the learner should not leave without a word by oversight. */
+  readonly goOn = (): Promise<void> => this.showPopupConfirmAddWord(() => this.back());
+
+  /** For each skill that has words in the chosen word book, the first of its games. */
+  get games(): { game: Game; count: number }[] {
+    const counts = Object.entries(this.observableScreen.counts ?? {});
+    return counts.flatMap(([counted, count]) => {
+      const game = gameTable.find(({ skill }) => String(skill) === counted);
+      return game && count > 0 ? [{ game, count }] : [];
+    });
+  }
+
+  /** Nothing waits in the chosen word book, but in another. */
+  get offersOtherWords(): boolean {
+    const { isReviewWordAll, isReviewWordByCat } = this.params;
+    return isReviewWordAll && !(this.observableScreen.counts ? this.games.length > 0 : isReviewWordByCat);
+  }
+
+  readonly play = ({ screenName }: Game): void => {
     const { wbSelected } = this.observableScreen.words.activeBook;
-    this.navigatorDelegate.push(ScreenName.SPACED_REPETITION_SCREEN, { selectedCategoryNames: [wbSelected] });
+    this.back({ screenName, selectedCategoryNames: [wbSelected] });
   };
+
+  /** The mixed game takes the words that any skill has. */
+  readonly playOtherWords = (): void => this.back({ screenName: ScreenName.MIX_GAME_SCREEN });
+
+  private async count(): Promise<void> {
+    const { observableScreen } = this;
+    const { wbSelected } = observableScreen.words.activeBook;
+    if (!wbSelected) return;
+    const number = ++this.countings;
+    await this.countsTermDelegate.fetchSpaceDueAndNewByCat([wbSelected], (counts) =>
+      runInAction(() => {
+        if (number === this.countings) observableScreen.counts = counts;
+      }),
+    );
+  }
+
+  private back(game?: ReviewGame): void {
+    if (this.isLeft) return;
+    this.isLeft = true;
+    this.navigatorDelegate.dismissScreen();
+    this.params.onBack(game !== undefined, game, true, false);
+  }
 
   readonly showPopupConfirmAddWord = async (onContinue: () => void): Promise<void> => {
     const { userId } = this.stores.userStore.existingCurrentUser;
     const { totalAddWords } = this.stores.learningInfoStore.learningState;
     const { num, len } = this.words.numberAdd();
     const shown = await wordReminders.count(userId).catch(() => 0);
-    if (totalAddWords >= MAX_ADD_WORD || shown >= MAX_REMINDERS || len === 0 || num > 0) {
+    if (totalAddWords >= maxAddWord || shown >= numCheckShowRemind || len === 0 || num > 0) {
       onContinue();
       return;
     }
@@ -66,7 +124,7 @@ export class CourseGameReviewDelegate {
       },
     });
     const stopReminding = () => {
-      void remember(shown + MAX_REMINDERS);
+      void remember(shown + numCheckShowRemind);
       onContinue();
     };
     this.dialogDelegate.showCustomDialog({
@@ -78,7 +136,7 @@ export class CourseGameReviewDelegate {
       onClose: () => answer(),
       buttonList: [
         createButton("BTN-ADD-ALL", strings.Add_all_words, () => void this.words.addAll(), "save"),
-        createButton("BTN-CHOOSE-WORDS", strings.Choose_words_to_add, () => {}),
+        createButton("BTN-ADD-ALL", strings.Choose_words_to_add, () => {}),
         createButton("BTN-THEM-ALL", strings.I_know_them_all, onContinue),
         ...(shown >= TIRED
           ? [createButton("BTN-DONT-REMIND", strings.Dont_remind_again, stopReminding, "text")]

@@ -6,11 +6,11 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
-import { LessonWordList } from "../../lesson/LessonWordList";
-import { outcomeStrings } from "../outcomeStrings";
+import { LessonView } from "../../lesson/LessonView";
 import type { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";
 import { CourseGameReviewIds } from "./CourseGameReviewIds";
 import type { CourseGameReviewParams, ObservableCourseGameReview } from "./ObservableCourseGameReview";
+import { ReviewGames } from "./ReviewGames";
 
 type Props = OpenScreen<
   CourseGameReviewParams,
@@ -21,27 +21,20 @@ type Props = OpenScreen<
 
 export function CourseGameReviewScreen({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
-  const { words, goOn, practise } = screenDelegate;
-  const margin = getPageMargin(observableScreen.screenLayout.width);
+  const { words, goOn } = screenDelegate;
+  const { width, height } = observableScreen.screenLayout;
+  const margin = getPageMargin(width);
   return (
     <Screen testID={CourseGameReviewIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
-      <LessonWordList theme={theme} words={observableScreen.words} delegate={words} margin={margin} />
-      <View style={[styles.footer, { paddingHorizontal: margin }]}>
-        {words.numberAdd().num > 0 ? (
-          <Button
-            testID="PRACTISE_WORDS_BTN"
-            theme={theme}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            text={outcomeStrings.practiseWords}
-            onPress={practise}
-          />
-        ) : null}
+      <LessonView theme={theme} words={observableScreen.words} delegate={words} margin={margin} />
+      <View style={[styles.footer, width > height ? styles.lying : undefined, { paddingHorizontal: margin }]}>
+        <ReviewGames theme={theme} delegate={screenDelegate} />
         <Button
           testID="GO_ON_BTN"
           theme={theme}
           size={ButtonSize.X_LARGE}
           text={strings.Continue}
+          style={styles.button}
           onPress={() => void goOn()}
         />
       </View>
@@ -49,4 +42,9 @@ export function CourseGameReviewScreen({ themeStore, observableScreen, screenDel
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: 8, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  footer: { gap: 8, paddingVertical: 12 },
+  // Height is scarce then.
+  lying: { flexDirection: "row", alignItems: "flex-end", paddingVertical: 6 },
+  button: { flexGrow: 1 },
+});

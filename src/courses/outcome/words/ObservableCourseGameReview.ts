@@ -1,7 +1,17 @@
+import { observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { GameScreenName } from "@/games/framework/play/GameScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
 import type { CourseContext } from "../../records/CourseContext";
+import type { CountsBySkill } from "./CountsTermDelegate";
+
+/** A game to practise saved words with. */
+export interface ReviewGame {
+  screenName: GameScreenName;
+  /** All word books when there are none. */
+  selectedCategoryNames?: readonly string[];
+}
 
 export interface CourseGameReviewParams {
   /** The title. */
@@ -9,8 +19,18 @@ export interface CourseGameReviewParams {
   /** The words of the lesson that was played. */
   contexts: CourseContext[];
   hideIds: string;
-  /** Goes on with the course. This screen is closed by then. */
-  onBack(): void;
+  courseId: string;
+  unitId: string;
+  lessonId: string;
+  courseName: string;
+  unitName: string;
+  lessonName: string;
+  /** There are due or new words in any word book. */
+  isReviewWordAll: boolean;
+  /** The same of the chosen word book, until its words are counted. */
+  isReviewWordByCat: boolean;
+  /** Plays the game, or else leaves the player. This screen is closed by then. */
+  onBack(play: boolean, game: ReviewGame | undefined, fromResult: boolean, goToGoal: boolean): void;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -21,6 +41,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 
 export class ObservableCourseGameReview extends ObservableScreen {
   readonly words = new ObservableLessonWords();
+  /** Of the chosen word book; nothing until they are counted. */
+  @observableRef accessor counts: CountsBySkill | undefined;
 
   constructor(componentId: string) {
     super(componentId, ScreenName.COURSE_GAME_REVIEW_SCREEN);

@@ -1,7 +1,7 @@
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 
 /** So many reminders are shown to a learner at most. */
-export const MAX_REMINDERS = 10;
+export const numCheckShowRemind = 10;
 
 const getKey = (userId: string) => `ADD_WORDS_REMINDERS_${userId}`;
 

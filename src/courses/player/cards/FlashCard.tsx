@@ -1,74 +1,127 @@
+import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
+import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { FallbackImage } from "@/dictionary/views/FallbackImage";
-import { ExampleText } from "@/games/framework/views/ExampleText";
 import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { VideoBox } from "../clips/VideoBox";
+import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
+import { RichText } from "../rich/RichText";
+import { isLow } from "../views/isLow";
+import { CardSubtitle } from "./CardSubtitle";
 import type { CourseFlashCard } from "./CourseFlashCard";
+import type { FlashCardDelegate } from "./FlashCardDelegate";
+import { ShareIcon } from "./ShareIcon";
 
-interface Props {
-  theme: Theme;
-  card: CourseFlashCard;
-  onSpeak(): void;
-  onOpenVideo(): void;
-}
+type Props = QuestionViewProps<FlashCardDelegate> & { card: CourseFlashCard };
+
+const MEASURES = {
+  usual: { padding: 20, gap: 8, picture: 160, video: 300 },
+  low: { padding: 10, gap: 2, picture: 64, video: 140 },
+};
 
 /** A word with its meaning and a sentence, or a video to watch. */
-export function FlashCard({ theme, card, onSpeak, onOpenVideo }: Props) {
+export const FlashCard = observer(function FlashCard({ theme, layout, card, delegate, player }: Props) {
   const { surface, text, secondaryText, note, page } = getPalette(theme);
-  const { wordP, pronun, translate, def, context, image, videoId } = card;
+  const { answerType, wordP, pronun, def, context, image, clip } = card;
+  const { translation } = delegate;
+  const { showGlobalTrans, clips } = player;
+  const { padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
+  const leadsToVideo = clip !== undefined && answerType === GameAnswerType.FLASH_CARD_VIDEO_DETAIL;
+  const playsVideo = clip !== undefined && !leadsToVideo;
+  const describe =
+    card.describe ||
+    (leadsToVideo && playerStrings.watchNote) ||
+    (playsVideo && !wordP && clips.video?.record.description);
+  const cover = image || (leadsToVideo && clip.videoDetail?.image);
+  const row = [styles.row, { padding, gap, borderTopColor: page }];
+  const share = <ShareIcon theme={theme} onShare={delegate.share} />;
   return (
-    <ScrollView style={[styles.card, { backgroundColor: surface }]}>
-      {image ? <FallbackImage uri={image} style={styles.picture} /> : null}
-      {videoId ? (
-        <View style={styles.video}>
-          <Picture source={scenes.television} width={180} />
+    <ScrollView testID="FLASH_CARD" style={[styles.card, { backgroundColor: surface }]}>
+      {playsVideo ? (
+        <View style={{ padding, gap }}>
+          <VideoBox
+            clip={clip}
+            delegate={clips}
+            plays={answerType === GameAnswerType.FLASH_CARD_VIDEO_FAST_PLAY}
+            maxHeight={heights.video}
+          />
+          <View style={styles.head}>
+            <View style={styles.texts}>
+              <CardSubtitle player={player} word={wordP} color={text} />
+            </View>
+            {share}
+          </View>
+        </View>
+      ) : cover || leadsToVideo ? (
+        <View style={[styles.top, { padding, paddingBottom: wordP ? 0 : padding }]}>
+          {cover ? (
+            <FallbackImage
+              uri={cover}
+              resizeMode="contain"
+              style={[styles.picture, { height: heights.picture }]}
+            />
+          ) : (
+            <Picture source={scenes.television} width={(heights.picture * 16) / 9} height={heights.picture} />
+          )}
+          <View style={styles.corner}>{share}</View>
         </View>
       ) : null}
-      {wordP ? (
-        <View style={styles.head}>
+      {wordP || !(clip || cover) ? (
+        <View style={[styles.head, { padding }]}>
           <View style={styles.texts}>
-            <DefaultText kind="display" role="heading" style={{ color: text }}>
+            <DefaultText kind={isLow(layout) ? "title" : "display"} role="heading" style={{ color: text }}>
               {wordP}
             </DefaultText>
             {pronun ? <DefaultText style={{ color: note }}>{`[${pronun}]`}</DefaultText> : null}
           </View>
-          <IconButton
-            testID="SPEAK_BTN"
-            theme={theme}
-            kind="tinted"
-            icon="volume-2"
-            label={gameViewStrings.listen}
-            onPress={onSpeak}
-          />
+          {wordP ? (
+            <IconButton
+              testID="SPEAK_BTN"
+              theme={theme}
+              kind="tinted"
+              icon="volume-2"
+              label={gameViewStrings.listen}
+              onPress={delegate.speak}
+            />
+          ) : null}
+          {clip || cover ? null : share}
         </View>
       ) : null}
-      {translate || def ? (
-        <View style={[styles.row, { borderTopColor: page }]}>
-          {translate ? (
-            <DefaultText kind="heading" style={{ color: text }}>
-              {translate}
-            </DefaultText>
+      {translation || def || describe ? (
+        <View style={row}>
+          {describe ? <RichText html={describe} color={text} showGlobalTrans={showGlobalTrans} /> : null}
+          {translation ? (
+            <RichText
+              html={translation}
+              kind={card.describe ? "translation" : "heading"}
+              color={card.describe ? secondaryText : text}
+            />
           ) : null}
-          {def ? <DefaultText style={{ color: translate ? secondaryText : text }}>{def}</DefaultText> : null}
+          {def ? (
+            <RichText
+              html={def}
+              color={translation ? secondaryText : text}
+              showGlobalTrans={showGlobalTrans}
+            />
+          ) : null}
         </View>
       ) : null}
       {context ? (
-        <View style={[styles.row, { borderTopColor: page }]}>
-          <ExampleText text={context} word={wordP} style={{ color: text }} />
+        <View style={row}>
+          <RichText html={context} color={text} word={wordP} showGlobalTrans={showGlobalTrans} />
         </View>
       ) : null}
-      {videoId ? (
-        <View style={[styles.row, { borderTopColor: page }]}>
-          <DefaultText style={{ color: text }}>{playerStrings.watchNote}</DefaultText>
+      {leadsToVideo ? (
+        <View style={{ padding, paddingTop: 0 }}>
           <Button
             testID="WATCH_BTN"
             theme={theme}
@@ -76,19 +129,20 @@ export function FlashCard({ theme, card, onSpeak, onOpenVideo }: Props) {
             size={ButtonSize.LARGE}
             icon="play"
             text={playerStrings.watch}
-            onPress={onOpenVideo}
+            onPress={delegate.navigateToVideoDetailScreen}
           />
         </View>
       ) : null}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { flexGrow: 0, borderRadius: corners.lessonCard },
-  picture: { width: "100%", height: 180 },
-  video: { alignItems: "center", padding: 20 },
-  head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: 20 },
-  texts: { flex: 1, gap: 4 },
-  row: { gap: 8, padding: 20, borderTopWidth: 2 },
+  top: { alignItems: "center" },
+  picture: { aspectRatio: 4 / 3, borderRadius: corners.field },
+  corner: { position: "absolute", top: 4, right: 4 },
+  head: { flexDirection: "row", alignItems: "center", gap: 4 },
+  texts: { flex: 1 },
+  row: { borderTopWidth: 2 },
 });

@@ -6,46 +6,40 @@ import { BackNextButtons } from "./BackNextButtons";
 import { FlashCard } from "./FlashCard";
 import type { FlashCardDelegate } from "./FlashCardDelegate";
 
-export const FlashCardView = observer(function FlashCardView({
-  delegate,
-  player,
-  theme,
-  layout,
-}: QuestionViewProps<FlashCardDelegate>) {
-  const { card, cards, index, back, next } = delegate;
+export const FlashCardView = observer(function FlashCardView(props: QuestionViewProps<FlashCardDelegate>) {
+  const { delegate, player, layout } = props;
+  const { card, questionsFlashCards, currentIndex, back, next } = delegate;
   if (!card) return null;
   const isLying = layout.width > layout.height;
   return (
     <View style={[styles.frame, isLying ? styles.lying : undefined]}>
       <View style={styles.card}>
         {/* A new card begins at its top. */}
-        <FlashCard
-          key={index}
-          theme={theme}
-          card={card.translate ? card : { ...card, translate: player.getTransTextCache(card.wordP) }}
-          onSpeak={delegate.speak}
-          onOpenVideo={delegate.openVideo}
-        />
+        <FlashCard key={currentIndex} {...props} card={card} />
       </View>
       <View style={isLying ? styles.side : styles.ways}>
         <View style={styles.dots} importantForAccessibility="no-hide-descendants">
-          {cards.map((other, place) => (
+          {questionsFlashCards.map((_, place) => (
             <View
-              key={other.wordP || other.videoId}
-              style={[styles.dot, place === index ? styles.current : undefined]}
+              // biome-ignore lint/suspicious/noArrayIndexKey: dots have nothing but their place
+              key={place}
+              style={[styles.dot, place === currentIndex ? styles.current : undefined]}
             />
           ))}
         </View>
-        <BackNextButtons back={index > 0 ? back : undefined} next={player.isChecking ? undefined : next} />
+        <BackNextButtons
+          back={currentIndex > 0 ? back : undefined}
+          next={player.isChecking ? undefined : next}
+        />
       </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 16 },
+  frame: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", gap: 12 },
   lying: { flexDirection: "row", alignItems: "center", maxWidth: 800 },
-  ways: { gap: 16 },
+  ways: { gap: 12 },
   side: { gap: 16, width: 240 },
   card: { flex: 1, maxHeight: "100%", justifyContent: "center" },
   dots: { flexDirection: "row", justifyContent: "center", gap: 6 },

@@ -7,6 +7,7 @@ import { FlashCardView } from "./FlashCardView";
 export const flashCardKind = defineQuestionKind({
   createModel: createCards,
   countSteps: (cards) => cards.length,
+  getTexts: (cards) => cards.map(({ untranslated }) => untranslated),
   createDelegate: (cards, player) => new FlashCardDelegate(cards, player),
   view: FlashCardView,
 });

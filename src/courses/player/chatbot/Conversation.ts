@@ -2,7 +2,7 @@ import { observable, observableRef, runInAction } from "mobx";
 import { link } from "@/core/media/link";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { ChatMessage } from "./ChatMessage";
-import type { ChatTurn } from "./ChatTurn";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 /** What was said so far, and what is being said. */
 export class Conversation {
@@ -16,7 +16,7 @@ export class Conversation {
   constructor(private readonly player: Pick<QuestionPlayer, "speaker">) {}
 
   /** The bot says its line after so many milliseconds. */
-  post(turn: ChatTurn, index: number, delay: number): void {
+  post(turn: ObservableSpeakFreeStyleChatBotQuestion, index: number, delay: number): void {
     clearTimeout(this.timer);
     runInAction(() => {
       this.isTyping = true;
@@ -47,7 +47,10 @@ export class Conversation {
     });
   }
 
-  speakLine(message: ChatMessage, { textBot, audioBot }: Pick<ChatTurn, "textBot" | "audioBot">): void {
+  speakLine(
+    message: ChatMessage,
+    { textBot, audioBot }: Pick<ObservableSpeakFreeStyleChatBotQuestion, "textBot" | "audioBot">,
+  ): void {
     this.follow(message, (done) =>
       this.player.speaker.speakTerm({ vocabularyTerm: textBot, audio_f: audioBot }, done),
     );

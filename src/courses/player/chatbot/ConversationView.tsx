@@ -11,9 +11,9 @@ import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { ChatMessage } from "./ChatMessage";
-import type { ChatTurn } from "./ChatTurn";
 import type { Conversation } from "./Conversation";
 import { MessagesCustom } from "./MessagesCustom";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 interface Props {
   theme: Theme;
@@ -21,7 +21,7 @@ interface Props {
   player: QuestionPlayer;
   conversation: Conversation;
   /** The one that waits for the learner's answer. */
-  turn: ChatTurn | undefined;
+  turn: ObservableSpeakFreeStyleChatBotQuestion | undefined;
   onSpeak(message: ChatMessage): void;
   /** Follows the last message. */
   footer?: ReactNode;
@@ -52,6 +52,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
             message={message}
             isSpeaking={messId === message.id}
             translation={message.isOwn ? "" : player.getTransTextCache(message.text)}
+            photoURL={player.photoURL}
             onSpeak={onSpeak}
           />
         ))}

@@ -5,7 +5,7 @@ import { CourseMultiDelegate } from "../multi/CourseMultiDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { ChatMessage } from "./ChatMessage";
 import { Conversation } from "./Conversation";
-import type { ReplyTurn } from "./ReplyTurn";
+import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
 
 /** How long a wrong reply is shown to be wrong. */
 const WRONG_DURATION = 700;
@@ -23,13 +23,13 @@ export class CourseChatBotDelegate {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
-    private readonly turns: readonly ReplyTurn[],
+    private readonly turns: readonly ObservableCourseGameChatBotQuestion[],
     private readonly player: QuestionPlayer,
   ) {
     this.conversation = new Conversation(player);
   }
 
-  get turn(): ReplyTurn | undefined {
+  get turn(): ObservableCourseGameChatBotQuestion | undefined {
     return this.turns[this.currentIndex];
   }
 
@@ -60,7 +60,7 @@ export class CourseChatBotDelegate {
     runInAction(() => {
       this.isAnswered = false;
       this.currentIndex = index;
-      this.replies = new CourseMultiDelegate(turn.replies, this.createJudge(index), WRONG_DURATION);
+      this.replies = new CourseMultiDelegate(turn.randomAnswer, this.createJudge(index), WRONG_DURATION);
     });
     this.conversation.post(turn, index, delay);
   }
@@ -86,7 +86,7 @@ export class CourseChatBotDelegate {
     });
     this.timer = setTimeout(() => {
       const { text = "", image } =
-        this.turns[index]?.replies.choices.find(({ isCorrect }) => isCorrect) ?? {};
+        this.turns[index]?.randomAnswer.choices.find(({ isCorrect }) => isCorrect) ?? {};
       this.conversation.answer(index, text, link(image) || undefined);
       if (index < this.turns.length - 1) this.ask(index + 1, PAUSE);
       else

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { tovi } from "@/core/theme/Images";
+import { Images } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { LookupText } from "@/dictionary/views/LookupText";
@@ -21,18 +21,33 @@ interface Props {
   isSpeaking: boolean;
   /** Empty when there is none. */
   translation: string;
+  /** The learner's picture. */
+  photoURL?: string;
   onSpeak(message: ChatMessage): void;
 }
 
+const AVATAR = 28;
+const DEFAULT_AVATAR = { icon: "user", color: stage.secondaryText, size: 18 } as const;
+
 /** One bubble, whose words can be looked up: the bot's on the left, the learner's on the right. */
-export function MessagesCustom({ theme, message, isSpeaking, translation, onSpeak }: Props) {
+export function MessagesCustom({ theme, message, isSpeaking, translation, photoURL, onSpeak }: Props) {
   const { text, image, isOwn } = message;
   const [showTrans, setShowTrans] = useState(false);
   const { surface, text: dark, secondaryText, accent } = getPalette(theme);
   const color = isOwn ? config.styles.white : dark;
   return (
     <View testID={isOwn ? "OWN_MESSAGE" : "BOT_MESSAGE"} style={[styles.row, isOwn ? styles.own : undefined]}>
-      {isOwn ? null : <Picture source={tovi.happy} width={28} />}
+      {isOwn ? (
+        <Picture
+          testID="OWN_AVATAR"
+          source={photoURL ? { uri: photoURL } : DEFAULT_AVATAR}
+          width={photoURL ? AVATAR : undefined}
+          fit="cover"
+          style={styles.avatar}
+        />
+      ) : (
+        <Picture source={Images.AVATAR} width={AVATAR} />
+      )}
       <View style={[styles.bubble, { backgroundColor: isOwn ? accent : surface }]}>
         {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
         {text ? <LookupText text={text} style={{ color }} /> : null}
@@ -64,6 +79,14 @@ export function MessagesCustom({ theme, message, isSpeaking, translation, onSpea
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   own: { flexDirection: "row-reverse" },
+  avatar: {
+    width: AVATAR,
+    height: AVATAR,
+    borderRadius: AVATAR / 2,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: stage.control,
+  },
   bubble: {
     flexShrink: 1,
     maxWidth: "75%",

@@ -3,9 +3,9 @@ import { shuffle } from "@/core/utils/shuffle";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
 import { createMultiModel } from "../multi/createMultiModel";
-import type { ChatTurn } from "./ChatTurn";
 import { createTurns } from "./createTurns";
-import type { ReplyTurn } from "./ReplyTurn";
+import type { ObservableCourseGameChatBotQuestion } from "./ObservableCourseGameChatBotQuestion";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 /** Three replies leave room for the conversation on a small phone. */
 const WRONG = 2;
@@ -13,7 +13,7 @@ const WRONG = 2;
 export function createReplyTurns(
   question: CourseQuestion,
   material: LessonMaterial,
-): readonly ReplyTurn[] | undefined {
+): readonly ObservableCourseGameChatBotQuestion[] | undefined {
   const made = createTurns(question, material);
   const turns = made.flatMap(({ item, turn }, index) => {
     const { type, answers } = item;
@@ -26,16 +26,16 @@ export function createReplyTurns(
           material,
         );
     const asked = { id: index, game: question.game, wordP: turn.text, answerType: type, answers };
-    const replies = createMultiModel(asked, { ...material, answers: wrong });
-    return replies ? [{ ...turn, replies }] : [];
+    const randomAnswer = createMultiModel(asked, { ...material, answers: wrong });
+    return randomAnswer ? [{ ...turn, randomAnswer }] : [];
   });
   return turns.length > 0 ? turns : undefined;
 }
 
 /** What is said elsewhere in the conversation misleads best, then what the lesson's words were shown with. */
 function pickSentences(
-  { text }: ChatTurn,
-  turns: readonly ChatTurn[],
+  { text }: ObservableSpeakFreeStyleChatBotQuestion,
+  turns: readonly ObservableSpeakFreeStyleChatBotQuestion[],
   { contexts, answers }: LessonMaterial,
 ): string[] {
   const said = shuffle(turns.map((turn) => turn.text));

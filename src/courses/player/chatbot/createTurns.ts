@@ -2,7 +2,7 @@ import { isAudioType } from "@/core/text/isAudioType";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
-import type { ChatTurn } from "./ChatTurn";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
 
 /** As the service has it. */
 type ChatItem = Record<string, unknown>;
@@ -13,7 +13,7 @@ const asText = (value: unknown): string => (typeof value === "string" ? value : 
 export function createTurns(
   { chatbot }: CourseQuestion,
   { nativeLanguage }: Pick<LessonMaterial, "nativeLanguage">,
-): { item: ChatItem; turn: ChatTurn }[] {
+): { item: ChatItem; turn: ObservableSpeakFreeStyleChatBotQuestion }[] {
   const items = Array.isArray(chatbot) ? (chatbot as ChatItem[]) : [];
   return items.flatMap((item) => {
     const audio = asText(item.audio);

@@ -24,14 +24,14 @@ export class CourseFillDelegate {
   };
 
   /** Nobody is kept from the rest of a lesson by one word. */
-  readonly skip = (): void => {
+  readonly skipQuestionCommon = (): void => {
     runInAction(() => {
       this.isSkipped = true;
     });
     this.player.handleAnswerCorrect({ withoutPoints: true });
   };
 
-  get canSkip(): boolean {
+  getNumFalseToShowSkip(): boolean {
     return !this.player.isChecking && this.player.getQuestFalse() >= get("numFalseShowSkipFillGame");
   }
 }

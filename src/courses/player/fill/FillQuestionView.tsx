@@ -26,7 +26,7 @@ export const FillQuestionView = observer(function FillQuestionView(
             onSubmit={delegate.setAnswerWriting}
           />
           {delegate.isSkipped ? <RightAnswer text={delegate.word} /> : null}
-          <SkipBtn skip={delegate.canSkip ? delegate.skip : undefined} />
+          <SkipBtn skip={delegate.getNumFalseToShowSkip() ? delegate.skipQuestionCommon : undefined} />
         </>
       }
     />

@@ -1,4 +1,5 @@
 import { config } from "@/core/config/config";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { defineQuestionKind } from "../kinds/QuestionKind";
 import { getWord } from "../list/getWord";
 import { CourseFillDelegate } from "./CourseFillDelegate";
@@ -6,6 +7,7 @@ import { FillQuestionView } from "./FillQuestionView";
 
 export const fillKind = defineQuestionKind({
   points: config.fillInTheBlank.course,
+  skill: TypeSkillGame.WRITING,
   createModel: (question, material) => getWord(question, material) || undefined,
   createDelegate: (word, player) => new CourseFillDelegate(word, player),
   view: FillQuestionView,

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { Theme } from "@/core/enums/Theme";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
@@ -28,6 +29,8 @@ export interface QuestionViewProps<Delegate> {
 export interface QuestionKind<Model, Delegate> {
   /** Absent where nothing is answered. */
   points?: CoursePoints;
+  /** What its answer shows of the word that it asks for. */
+  skill?: TypeSkillGame;
   /** Learners who can't speak now may leave it out. */
   isSpoken?: boolean;
   needsNetwork?: boolean;

@@ -4,7 +4,8 @@ import type { CourseFlashCard } from "../cards/CourseFlashCard";
 import type { MultiModel } from "../multi/createMultiModel";
 import { createQuestions } from "./createQuestions";
 import { fomartLesson } from "./fomartLesson";
-import { getPhrases } from "./getPhrases";
+import { getTextsToTranslate } from "./getTextsToTranslate";
+import { parseContextsToPlayVideo } from "./parseContextsToPlayVideo";
 import { resumeLesson } from "./resumeLesson";
 
 const contexts = ["tea", "milk", "cup", "cup of tea", "spoon"].map((wordP, index) => ({
@@ -45,6 +46,7 @@ test.each<[string, Partial<CourseQuestion>, boolean]>([
     false,
   ],
   ["pairs of words that are gone", { game: "matching", contextIds: [98, 99] }, false],
+  ["a long sentence to put in order", { game: "rearrange", context: "tea and milk ".repeat(20) }, true],
   ["an empty page", { game: "contentpage", text: "" }, false],
 ])("%s: can be played? %#", (_, question, isPlayed) => {
   expect(build([question])).toHaveLength(isPlayed ? 1 : 0);
@@ -87,5 +89,29 @@ test("a lesson takes its words from those that the course shares, and names phra
     { id: 99, wordP: "tea ", hidden: true },
   ]);
   expect(lesson.contexts.map(({ id }) => id)).toEqual([1, 4, 99, 3]);
-  expect(getPhrases(lesson.contexts).map(({ wordP }) => wordP)).toEqual(["cup of tea", "tea", "cup"]);
+  expect(parseContextsToPlayVideo(lesson.contexts).map(({ wordP }) => wordP)).toEqual([
+    "cup of tea",
+    "tea",
+    "cup",
+  ]);
+});
+
+test("a card is heard with its recording, unless that is one that not every phone plays", () => {
+  const cards = ["tea.m4a", "tea.ogg"].map((audio) => ({ wordP: "tea", audio }));
+  const made = build([{ game: "flashcard", cards }])[0]!.model as CourseFlashCard[];
+  expect(made.map(({ audio }) => audio)).toEqual(["tea.m4a", ""]);
+});
+
+test("what is asked for in the learner's language, and the course lacks, is to be translated", () => {
+  const cards = [
+    { contextId: 1, fields: ["trans"] },
+    { contextId: 2, fields: ["trans"], transAdv: true, describe: "Cows give it." },
+    { wordP: "sugar", fields: ["trans"] },
+    { wordP: "salt", fields: ["def"] },
+  ];
+  const questions = build([
+    { game: "flashcard", cards },
+    { questionType: "imagetranslate", wordP: "jug" },
+  ]);
+  expect(getTextsToTranslate(questions, "vi").filter(Boolean)).toEqual(["Cows give it.", "sugar", "jug"]);
 });

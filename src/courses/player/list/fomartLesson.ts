@@ -1,7 +1,8 @@
 import type { CourseContext } from "../../records/CourseContext";
 import type { LessonPlayData } from "../../records/LessonPlayData";
 
-const clean = (text: string | undefined): string => (text ?? "").normalize("NFC").replace(/\s+/g, " ").trim();
+const removeNonChar = (text: string | undefined): string =>
+  (text ?? "").normalize("NFC").replace(/\s+/g, " ").trim();
 
 /** The lesson with the words that it takes from its course, and with clean texts to compare answers with. */
 export function fomartLesson(
@@ -13,7 +14,7 @@ export function fomartLesson(
   const contexts = common.size > 0 ? ids.flatMap((id) => common.get(id) ?? []) : (lesson.contexts ?? []);
   return {
     ...lesson,
-    contexts: contexts.map((context) => ({ ...context, wordP: clean(context.wordP) })),
-    questions: lesson.questions.map((question) => ({ ...question, wordP: clean(question.wordP) })),
+    contexts: contexts.map((context) => ({ ...context, wordP: removeNonChar(context.wordP) })),
+    questions: lesson.questions.map((question) => ({ ...question, wordP: removeNonChar(question.wordP) })),
   };
 }

@@ -11,5 +11,6 @@ export const getTextsToTranslate = (
     // The gap of a sentence would be lost on the way.
     ...(prompt.translation || prompt.text.includes("__") ? [] : [prompt.text]),
     ...(getTranslation(question.instructionLang, nativeLanguage) ? [] : [prompt.instruction]),
+    ...(prompt.showsMeaning ? [prompt.word] : []),
     ...(questionKinds[mode]?.getTexts?.(model) ?? []),
   ]);

@@ -1,5 +1,5 @@
 import { shuffle } from "@/core/utils/shuffle";
-import { MatchBoard } from "@/games/match/MatchBoard";
+import { MatchDelegate } from "@/games/match/MatchDelegate";
 import type { MatchPair } from "@/games/match/MatchPair";
 import { ObservableMatchGameState } from "@/games/match/ObservableMatchGameState";
 import type { QuestionPlayer } from "../QuestionPlayer";
@@ -9,11 +9,11 @@ const HINTS = 2;
 /** One turn of pairs. A wrong pair costs points, and in a test a heart, but the turn goes on. */
 export class CourseMatchDelegate {
   readonly gameState = new ObservableMatchGameState(true, 0, false, false);
-  readonly board: MatchBoard;
+  readonly board: MatchDelegate;
 
   constructor(pairs: readonly MatchPair[], player: QuestionPlayer) {
     this.gameState.startTurn(shuffle(pairs), shuffle(pairs), HINTS);
-    this.board = new MatchBoard(this.gameState, player.speaker, {
+    this.board = new MatchDelegate(this.gameState, player.speaker, {
       onRight: () => {
         if (this.board.openPairs.length > 0) return;
         for (let hint = this.gameState.hint; hint < HINTS; hint++) player.setFalseHitEnter();

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { MatchColumns } from "@/games/match/MatchColumns";
+import { MatchAnswerButtons } from "@/games/match/MatchAnswerButtons";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { CourseMatchDelegate } from "./CourseMatchDelegate";
 
 export const MatchQuestionView = ({ delegate, theme }: QuestionViewProps<CourseMatchDelegate>) => (
   <ScrollView contentContainerStyle={styles.content}>
-    <MatchColumns theme={theme} gameState={delegate.gameState} board={delegate.board} />
+    <MatchAnswerButtons theme={theme} gameState={delegate.gameState} board={delegate.board} />
   </ScrollView>
 );
 

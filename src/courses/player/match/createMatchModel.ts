@@ -5,6 +5,7 @@ import type { CourseContext } from "../../records/CourseContext";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getAnswerType } from "../kinds/getAnswerType";
 import { findContext } from "../list/findContext";
+import { getRecording } from "../list/getRecording";
 import { getTranslation } from "../list/getTranslation";
 import type { LessonMaterial } from "../list/LessonMaterial";
 
@@ -64,7 +65,7 @@ export function createMatchModel(
       questionId: String(context.id),
       vocabularyTerm: context.wordP,
       transcript: "",
-      audio_f: "",
+      audio_f: getRecording(context.audio),
       audio_m: "",
       source: createItem(source, context, nativeLanguage),
       target: createItem(target, context, nativeLanguage),

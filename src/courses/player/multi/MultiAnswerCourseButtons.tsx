@@ -34,7 +34,8 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
   return (
     <View style={isSeen ? styles.grid : styles.list}>
       {choices.map((choice, index) => {
-        const { text, image, isCorrect } = choice;
+        const { text, isCorrect } = choice;
+        const image = choice.drawing ?? link(choice.image);
         const hidesText = (isSeen && image) || (isHeard && !isSeen);
         return (
           <View key={text} style={[styles.row, isSeen ? styles.cell : undefined]}>
@@ -57,9 +58,7 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 disabled={player.isChecking || indexSelect >= 0}
                 onPress={() => delegate.handleMultiSelectAnswer(index)}
               >
-                {isSeen && image ? (
-                  <Image source={link(image)} contentFit="cover" style={styles.image} />
-                ) : null}
+                {isSeen && image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
                 {dataResultPoll ? (
                   <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
                 ) : null}

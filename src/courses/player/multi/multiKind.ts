@@ -1,4 +1,5 @@
 import { config } from "@/core/config/config";
+import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { defineQuestionKind } from "../kinds/QuestionKind";
 import { CourseMultiDelegate } from "./CourseMultiDelegate";
 import { createMultiModel } from "./createMultiModel";
@@ -6,6 +7,7 @@ import { MultiQuestionView } from "./MultiQuestionView";
 
 export const multiKind = defineQuestionKind({
   points: config.multi.course,
+  skill: TypeSkillGame.INPUT,
   createModel: createMultiModel,
   createDelegate: (model, player) => new CourseMultiDelegate(model, player),
   view: MultiQuestionView,

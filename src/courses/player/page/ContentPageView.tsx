@@ -4,12 +4,11 @@ import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { corners } from "@/core/theme/measures";
 import { stage } from "@/games/framework/views/stage";
 import { WebPage } from "@/platform/webView";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
-import { dressHtml } from "../../views/dressHtml";
+import { useDressedHtml } from "../../views/useDressedHtml";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 
 const { bgPrimaryColor, white, lightPrimaryColor } = config.styles;
@@ -18,17 +17,20 @@ const COLORS = { background: bgPrimaryColor, text: white, link: lightPrimaryColo
 
 export function ContentPageView({ delegate: html, prompt, player }: QuestionViewProps<string>) {
   const [isLoading, setIsLoading] = useState(true);
+  const page = useDressedHtml(html, COLORS);
   const show = () => setIsLoading(false);
   return (
     <View style={styles.frame}>
       <View style={styles.page}>
-        <WebPage
-          source={{ html: dressHtml(html, COLORS) }}
-          title={prompt.instruction}
-          scriptsEnabled={false}
-          onLoad={show}
-          onError={show}
-        />
+        {page ? (
+          <WebPage
+            source={{ html: page }}
+            title={prompt.instruction}
+            scriptsEnabled={false}
+            onLoad={show}
+            onError={show}
+          />
+        ) : null}
         {isLoading ? (
           <View style={[StyleSheet.absoluteFill, styles.loading]}>
             <LoadingView theme={Theme.DARK} />
@@ -48,6 +50,6 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
 
 const styles = StyleSheet.create({
   frame: { flex: 1, width: "100%", maxWidth: 720, alignSelf: "center", gap: 16 },
-  page: { flex: 1, borderRadius: corners.card, overflow: "hidden" },
+  page: { flex: 1 },
   loading: { backgroundColor: stage.ground },
 });

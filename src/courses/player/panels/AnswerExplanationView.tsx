@@ -3,14 +3,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
-import { removeHtmlTag } from "@/core/text/removeHtmlTag";
 import { corners } from "@/core/theme/measures";
 import { shuffle } from "@/core/utils/shuffle";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { AnswerExplanation } from "../AnswerExplanation";
+import { RichText } from "../rich/RichText";
 
 const PRAISE = [
   "answerTextExplainTrue",
@@ -49,9 +48,7 @@ export function AnswerExplanationView({ theme, explanation, onClose }: Props) {
           <DefaultText kind="listTitle" style={{ color }}>
             {answer}
           </DefaultText>
-          <DefaultText style={{ color: secondaryText }}>
-            {decodeHTMLEntities(removeHtmlTag(text))}
-          </DefaultText>
+          <RichText html={text} color={secondaryText} />
         </ScrollView>
         <Button
           testID="CLOSE_EXPLANATION_BTN"

@@ -9,6 +9,7 @@ import { tovi } from "@/core/theme/Images";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { lessonStrings } from "../../lessonStrings";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
 import { getRandomQuote } from "./getRandomQuote";
@@ -24,22 +25,38 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
   const { correctPercentage, grade } = courseGameResult;
   const isPass = phase === "passed";
   const [{ quote, author }] = useState(getRandomQuote);
+  const isUnanswered = screen.questions.length === 0;
+  const { passedFinalTest, missingSteps } = delegate.finalExam;
+  const offersCertificate = passedFinalTest && missingSteps?.length === 0;
+  const failure = isUnanswered
+    ? { title: playerStrings.nothingAnswered, text: playerStrings.speakLater }
+    : { title: playerStrings.outOfHearts, text: strings.finishTakeShourtDesc };
   return (
     <PanelFrame
       testID={isPass ? "SHORT_CUT_PASSED" : "SHORT_CUT_STOPPED"}
       picture={isPass ? tovi.joy : tovi.sad}
-      title={isPass ? strings.finishTakeShourtDescPass : playerStrings.outOfHearts}
-      text={isPass ? undefined : strings.finishTakeShourtDesc}
+      title={isPass ? strings.finishTakeShourtDescPass : failure.title}
+      text={isPass ? (offersCertificate ? lessonStrings.certificateReady : undefined) : failure.text}
       buttons={
         <>
+          {offersCertificate ? (
+            <Button
+              testID="CERTIFICATE_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.getCertificate}
+              onPress={delegate.getCertificate}
+            />
+          ) : null}
           <Button
             testID={CourseGameScreenIds.QUIT_BTN}
             theme={Theme.DARK}
+            kind={offersCertificate ? "text" : undefined}
             size={ButtonSize.X_LARGE}
             text={strings.Continue}
             onPress={isPass ? delegate.goOn : delegate.quit}
           />
-          {isPass ? null : (
+          {isPass || isUnanswered ? null : (
             <Button
               testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
               theme={Theme.DARK}
@@ -56,6 +73,15 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
         <DefaultText kind="heading" style={{ color: stage.accent }}>
           {`${grade} · ${formatString(playerStrings.rightFirst, correctPercentage)}`}
         </DefaultText>
+      ) : null}
+      {passedFinalTest && missingSteps?.length ? (
+        <View testID="CERTIFICATE_MISSING" style={styles.quote}>
+          {[lessonStrings.stillMissing, ...missingSteps].map((line) => (
+            <DefaultText key={line} style={styles.quote_text}>
+              {line}
+            </DefaultText>
+          ))}
+        </View>
       ) : null}
       {isPass ? null : (
         <View style={styles.quote}>

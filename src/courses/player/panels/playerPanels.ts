@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { PlayPhase } from "../ObservableCourseGameScreen";
+import { CourseLessonRatingView } from "./CourseLessonRatingView";
 import { CourseMilestonePanel } from "./CourseMilestonePanel";
-import { LessonResultPanel } from "./LessonResultPanel";
 import type { PlayerPanelProps } from "./PlayerPanelProps";
 import { ShortCutFinishPanel } from "./ShortCutFinishPanel";
 import { ShortCutStartPanel } from "./ShortCutStartPanel";
@@ -9,7 +9,7 @@ import { ShortCutStartPanel } from "./ShortCutStartPanel";
 /** What fills the player while no question does. */
 export const playerPanels: Partial<Record<PlayPhase, ComponentType<PlayerPanelProps>>> = {
   start: ShortCutStartPanel,
-  result: LessonResultPanel,
+  result: CourseLessonRatingView,
   milestone: CourseMilestonePanel,
   stopped: ShortCutFinishPanel,
   passed: ShortCutFinishPanel,

@@ -1,4 +1,3 @@
-import { config } from "@/core/config/config";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { findContext } from "../list/findContext";
 import type { LessonMaterial } from "../list/LessonMaterial";
@@ -10,5 +9,5 @@ export function createRearrangeModel(
 ): readonly string[] | undefined {
   const sentence = context || findContext(contexts, contextId)?.context || "";
   const words = sentence.split(/\s+/).filter(Boolean);
-  return words.length > 1 && sentence.length <= config.rearrange.MAX_LENGTH_CHAR ? words : undefined;
+  return words.length > 1 ? words : undefined;
 }

@@ -1,5 +1,5 @@
+import type { ObservableSpeakQuestion } from "@/games/speak/ObservableSpeakQuestion";
 import { SpeakGameDelegate } from "@/games/speak/SpeakGameDelegate";
-import type { SpeakQuestion } from "@/games/speak/SpeakQuestion";
 import { popupConfirmSkipSpeak } from "@/games/speak/skip/popupConfirmSkipSpeak";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
@@ -8,7 +8,7 @@ export class CourseSpeakDelegate {
   readonly speakGameDelegate: SpeakGameDelegate;
 
   constructor(
-    readonly question: SpeakQuestion,
+    readonly question: ObservableSpeakQuestion,
     private readonly player: QuestionPlayer,
   ) {
     const { eventBus, dialogDelegate, speaker } = player;
@@ -37,5 +37,5 @@ export class CourseSpeakDelegate {
     popupConfirmSkipSpeak(this.player.dialogDelegate, () => this.player.setSkipSpeak());
 
   /** Gives the microphone back. */
-  readonly close = (): void => this.speakGameDelegate.engine.clear();
+  readonly close = (): void => this.speakGameDelegate.dispose();
 }

@@ -1,9 +1,12 @@
 import { type IObservableValue, observable } from "mobx";
 import { toFailure } from "@/core/actions/toFailure";
 import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
 import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
 import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
+import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { Talk } from "./createTalk";
 
@@ -11,12 +14,12 @@ import type { Talk } from "./createTalk";
 export class SaveTalkDelegate {
   private readonly name: IObservableValue<string>;
 
-  /** @param onSaved a talk that could not be saved stays open, with its recordings */
+  /** @param onEndGame a talk that could not be saved stays open, with its recordings */
   constructor(
     private readonly talk: Talk,
     private readonly engines: readonly SpeechEngine[],
     private readonly player: QuestionPlayer,
-    private readonly onSaved: () => void,
+    private readonly onEndGame: () => void,
   ) {
     this.name = observable.box(player.params.lessonName ?? "");
   }
@@ -24,6 +27,19 @@ export class SaveTalkDelegate {
   get canSave(): boolean {
     // A demo has no learner yet whose library could keep it.
     return !this.player.params.isDemo && this.engines.some(({ hasRecording }) => hasRecording);
+  }
+
+  /** Who has taken the trouble to say something again may want to keep it. */
+  showPopupSaveModify(theme: Theme): void {
+    this.player.dialogDelegate.confirm({
+      icon: Images.WONDER,
+      title: playerStrings.saveTheNewRecord,
+      message: playerStrings.save_audio_modify,
+      answer: strings.save_audio_book,
+      onConfirm: () => this.showCreateNameAudio(theme),
+      refusal: strings.Cancel2,
+      onRefuse: this.onEndGame,
+    });
   }
 
   readonly showCreateNameAudio = (theme: Theme): void => {
@@ -43,7 +59,10 @@ export class SaveTalkDelegate {
     const { courseName, courseId, unitName, unitId, lessonName, idLession } = params;
     const pathAudioArr = engines.flatMap(({ hasRecording, path, text }, index) => {
       const { textBot: textQuestion = "", audioBot: textQuestiontAudio = "" } = talk.turns[index] ?? {};
-      return hasRecording ? [{ path, text, textQuestion, textQuestiontAudio, cueStart: 0, cueEnd: 0 }] : [];
+      const said = { path, cueStart: 0, text, textQuestion, textQuestiontAudio, cueEnd: 0 };
+      return hasRecording
+        ? [{ ...said, isExtendTime: false, extendTime: 0, currentTime: 0, audioPath: path }]
+        : [];
     });
     dialogDelegate.showSavingDialog();
     try {
@@ -65,6 +84,6 @@ export class SaveTalkDelegate {
       return;
     }
     dialogDelegate.dismiss();
-    this.onSaved();
+    this.onEndGame();
   };
 }

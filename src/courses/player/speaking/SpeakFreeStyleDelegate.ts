@@ -1,12 +1,15 @@
 import { observable, runInAction } from "mobx";
 import type { ReactElement } from "react";
+import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
 import { PermissionGoSettingDelegate } from "@/games/speak/recorder/PermissionGoSettingDelegate";
 import { popupConfirmSkipSpeak } from "@/games/speak/skip/popupConfirmSkipSpeak";
 import { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
 import type { ChatMessage } from "../chatbot/ChatMessage";
-import type { ChatTurn } from "../chatbot/ChatTurn";
 import { Conversation } from "../chatbot/Conversation";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
+import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { Talk } from "./createTalk";
 import { SaveTalkDelegate } from "./SaveTalkDelegate";
@@ -19,6 +22,8 @@ export class SpeakFreeStyleDelegate {
   readonly conversation: Conversation;
   readonly saveTalkDelegate: SaveTalkDelegate;
   @observable accessor currentIndex = 0;
+  /** An answer was recorded again. */
+  private isModify = false;
   /** One for each turn: it keeps what was said there. */
   private readonly engines: readonly SpeechEngine[];
 
@@ -42,7 +47,7 @@ export class SpeakFreeStyleDelegate {
     this.saveTalkDelegate = new SaveTalkDelegate(talk, this.engines, player, this.finish);
   }
 
-  get question(): ChatTurn | undefined {
+  get question(): ObservableSpeakFreeStyleChatBotQuestion | undefined {
     return this.talk.turns[this.currentIndex];
   }
 
@@ -61,13 +66,36 @@ export class SpeakFreeStyleDelegate {
   /** @param delay in milliseconds, before the bot's first line */
   readonly startQuestionBot = (delay: number): void => this.ask(0, delay);
 
-  readonly next = (): void => {
+  /** @param theme of the dialog that may follow the last answer */
+  readonly next = (theme: Theme): void => {
+    const { saveTalkDelegate } = this;
     this.stopSpeak();
-    if (this.isLast) this.finish();
-    else this.ask(this.currentIndex + 1, PAUSE);
+    if (!this.isLast) this.ask(this.currentIndex + 1, PAUSE);
+    else if (this.isModify && saveTalkDelegate.canSave) saveTalkDelegate.showPopupSaveModify(theme);
+    else this.finish();
   };
 
+  /** Asks before the lesson is left: the talk would begin anew. */
+  backToMain(onContinue: () => void, onQuit: () => void): void {
+    const { dialogDelegate } = this.player;
+    this.stopSpeak();
+    if (!this.isAnswered) this.engine?.clear();
+    dialogDelegate.confirm({
+      icon: Images.WONDER,
+      title: strings.areYouSure,
+      message: playerStrings.notSavedProgressQuitDesc,
+      answer: strings.Quit,
+      onConfirm: onQuit,
+      refusal: strings.playContinue,
+      onRefuse: onContinue,
+      closeOnTouchOutside: false,
+      hiddenIconCloseButton: true,
+      onBackgroundPress: () => dialogDelegate.dismiss(onContinue),
+    });
+  }
+
   readonly tryAgain = (): void => {
+    this.isModify = true;
     this.engine?.clear();
     this.conversation.retract(this.currentIndex);
   };
@@ -105,7 +133,7 @@ export class SpeakFreeStyleDelegate {
   };
 
   readonly close = (): void => {
-    for (const engine of this.engines) engine.clear();
+    for (const engine of this.engines) engine.dispose();
     this.conversation.close();
   };
 

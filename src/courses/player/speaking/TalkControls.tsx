@@ -3,24 +3,27 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { STATUS } from "@/games/framework/speakingConstants";
 import { SkipBtn } from "@/games/framework/views/SkipBtn";
 import { SpeechVisualizer } from "@/games/speak/recorder/SpeechVisualizer";
 import { Button } from "@/ui-framework/controls/Button";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
+import { RecordingCountDown } from "./RecordingCountDown";
 import type { SpeakFreeStyleDelegate } from "./SpeakFreeStyleDelegate";
 
 /** The microphone, and after the answer the choice between another try and what comes next. */
 export const TalkControls = observer(function TalkControls(props: QuestionViewProps<SpeakFreeStyleDelegate>) {
-  const { delegate, theme } = props;
+  const { delegate, theme, layout } = props;
   const { engine, isAnswered, isLast, saveTalkDelegate, tryAgain, next, skip } = delegate;
   if (!isAnswered)
     return (
       <>
         {engine ? <SpeechVisualizer theme={Theme.DARK} engine={engine} /> : null}
-        <SkipBtn skip={skip} />
+        {engine?.status === STATUS.recording ? <RecordingCountDown /> : <SkipBtn skip={skip} />}
       </>
     );
-  const size = ButtonSize.X_LARGE;
+  // Side by side, the largest buttons would cut their texts on a narrow phone.
+  const size = layout.width < 360 ? ButtonSize.LARGE : ButtonSize.X_LARGE;
   return (
     <>
       {isLast && saveTalkDelegate.canSave ? (
@@ -49,7 +52,7 @@ export const TalkControls = observer(function TalkControls(props: QuestionViewPr
           size={size}
           style={styles.button}
           text={isLast ? strings.Continue : strings.Next}
-          onPress={next}
+          onPress={() => next(theme)}
         />
       </View>
     </>

@@ -1,4 +1,4 @@
-import type { SpeakQuestion } from "@/games/speak/SpeakQuestion";
+import type { ObservableSpeakQuestion } from "@/games/speak/ObservableSpeakQuestion";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";
@@ -7,7 +7,7 @@ import type { LessonMaterial } from "../list/LessonMaterial";
 export function createSpeakQuestion(
   question: CourseQuestion,
   material: LessonMaterial,
-): SpeakQuestion | undefined {
+): ObservableSpeakQuestion | undefined {
   const vocabularyTerm = question.context || getWord(question, material);
   if (!vocabularyTerm) return undefined;
   const { id, audio: audio_f = "" } = question;

@@ -1,6 +1,6 @@
 import type { CourseQuestion } from "../../records/CourseQuestion";
-import type { ChatTurn } from "../chatbot/ChatTurn";
 import { createTurns } from "../chatbot/createTurns";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "../chatbot/ObservableSpeakFreeStyleChatBotQuestion";
 import type { LessonMaterial } from "../list/LessonMaterial";
 
 /** A conversation in the learner's own words. */
@@ -8,7 +8,7 @@ export interface Talk {
   /** Its recordings are kept under it. */
   questionId: string;
   image: string;
-  turns: readonly ChatTurn[];
+  turns: readonly ObservableSpeakFreeStyleChatBotQuestion[];
 }
 
 export function createTalk(question: CourseQuestion, material: LessonMaterial): Talk | undefined {

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { speechRecognition } from "@/platform/speechRecognition/index.node";
@@ -121,7 +122,7 @@ test("a talk is kept with the last try of each answer, and stays open when it ca
   talk.tryAgain();
   expect(talk.isAnswered).toBe(false);
   await say("Second try");
-  talk.next();
+  talk.next(Theme.LIGHT);
   await until(() => !talk.conversation.isTyping);
   await say("The end");
   expect(talk.conversation.messages.filter(({ isOwn }) => isOwn).map(({ text }) => text)).toEqual([
@@ -139,6 +140,11 @@ test("a talk is kept with the last try of each answer, and stays open when it ca
 
   const { categoryList } = (await request(createAction(ActionType.AUDIO__BOOK_ALL_FETCH))).payload;
   expect(categoryList).toMatchObject([{ id: expect.stringMatching(/^ql_/), categoryName: "Mine" }]);
+  expect(categoryList[0]!.pathAudioArr![0]).toMatchObject({
+    isExtendTime: false,
+    extendTime: 0,
+    currentTime: 0,
+  });
   const heard = categoryList[0]!.pathAudioArr!.map(({ path }) => server.call(`GET ${path}`));
   expect((await Promise.all(heard)).map(({ body }) => body)).toEqual(["Second try", "The end"]);
 });

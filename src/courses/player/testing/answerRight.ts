@@ -46,8 +46,8 @@ export function answerRight({ asked, delegate }: ShownQuestion, player: Question
       }
     },
     FLASH_CARD: () => {
-      const { cards, next } = delegate as FlashCardDelegate;
-      for (const _ of cards) next();
+      const { questionsFlashCards, next } = delegate as FlashCardDelegate;
+      for (const _ of questionsFlashCards) next();
     },
   };
   const solve = solvers[asked.mode];

@@ -60,7 +60,7 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
   await request(createAction(ActionType.NEW_COURSE__BY_ID_FETCH, { id: courseId }));
 
   const points: number[] = [];
-  const opened: [ScreenName | "left", object?][] = [];
+  const opened: [ScreenName | "left" | "path", object?][] = [];
   const open = (name: ScreenName, props?: object) => opened.push([name, props]);
   class Factory extends CourseGameScreenFactory {
     override createNavigatorDelegate(): NavigatorDelegate {
@@ -69,6 +69,7 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
         showLightBox: open,
         showModal: open,
         dismissScreen: () => opened.push(["left"]),
+        resetToRoot: () => opened.push(["path"]),
       });
     }
     override createLearningTimerDelegate(): LearningTimerDelegate {

@@ -1,73 +1,112 @@
 import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
-import { typography } from "@/core/theme/typography";
-import { ExampleText } from "@/games/framework/views/ExampleText";
-import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
 import { Button } from "@/ui-framework/controls/Button";
-import { IconButton } from "@/ui-framework/controls/IconButton";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { VideoBox } from "../clips/VideoBox";
 import type { QuestionPrompt } from "../list/QuestionPrompt";
+import { playerStrings } from "../playerStrings";
 import type { QuestionPlayer } from "../QuestionPlayer";
+import { RichText } from "../rich/RichText";
+import { isLow } from "./isLow";
+import { QuestionContext } from "./QuestionContext";
 import { QuestionMultiAudio } from "./QuestionMultiAudio";
+import { QuestionSound } from "./QuestionSound";
 
 interface Props {
   theme: Theme;
+  layout: Layout;
   prompt: QuestionPrompt;
   player: QuestionPlayer;
   /** What the kind adds below the question. */
   children?: ReactNode;
 }
 
-/** What a lesson asks: a text, a picture, or something to listen to. */
+const MEASURES = {
+  usual: { minHeight: 200, padding: 20, gap: 12, image: 160, video: 220, context: 160, speaker: 64 },
+  low: { minHeight: 0, padding: 10, gap: 4, image: 80, video: 112, context: 104, speaker: 48 },
+};
+
+/** What a lesson asks: a text or a sentence, a picture, a video, or something to listen to. */
 export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(props: Props) {
-  const { theme, prompt, player, children } = props;
-  const { text, image, isHeard, spoken, pronuns } = prompt;
-  const [showTrans, setShowTrans] = useState(false);
-  const { surface, text: color } = getPalette(theme);
-  const translation = prompt.translation || player.getTransTextCache(text);
-  // A recording alone is all there is to go by.
-  const listens = isHeard || (!text && Boolean(spoken.audio_f));
-  const question = showTrans && translation ? translation : text;
+  const { theme, layout, prompt, player, children } = props;
+  const { text, word, context, image, clip, pronun, showsMeaning, isHeard, spoken, pronuns } = prompt;
+  const { aids, showGlobalTrans } = player;
+  const { surface, text: color, secondaryText } = getPalette(theme);
+  const { minHeight, padding, gap, ...heights } = MEASURES[isLow(layout) ? "low" : "usual"];
+  const translation = text && (prompt.translation || player.getTransTextCache(text));
+  const isTranslated = aids.showTrans && Boolean(translation);
+  const question = isTranslated ? translation : text;
+  const meaning = showsMeaning ? player.getTransTextCache(word) : "";
   return (
     <View style={styles.frame}>
-      <View testID="QUESTION" style={[styles.box, { backgroundColor: surface }]}>
-        {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
-        {question && !isHeard ? (
-          <ExampleText
-            text={question.replace(/_+/g, "_____")}
-            style={{ ...typography[question.length > 80 ? "heading" : "title"], ...styles.text, color }}
+      <View testID="QUESTION" style={[styles.box, { backgroundColor: surface, minHeight, padding, gap }]}>
+        {clip ? <VideoBox clip={clip} delegate={player.clips} plays maxHeight={heights.video} /> : null}
+        {image ? (
+          <Image
+            testID="QUESTION_IMAGE"
+            source={image}
+            contentFit="contain"
+            style={[styles.image, { height: heights.image }]}
           />
+        ) : null}
+        {meaning ? (
+          <DefaultText kind="title" style={[styles.text, { color }]}>
+            {meaning}
+          </DefaultText>
+        ) : null}
+        {question ? (
+          <RichText
+            html={question.replace(/_+(?![^<]*>)/g, "_____")}
+            kind={isLow(layout) ? "listTitle" : question.length > 80 ? "heading" : "title"}
+            color={color}
+            isCentred
+            showGlobalTrans={isTranslated ? undefined : showGlobalTrans}
+          />
+        ) : null}
+        {context ? (
+          <QuestionContext
+            context={context}
+            isAnswered={player.isChecking}
+            color={color}
+            maxHeight={heights.context}
+            showGlobalTrans={showGlobalTrans}
+          />
+        ) : null}
+        {pronun ? (
+          <DefaultText
+            kind="title"
+            style={[styles.text, { color: secondaryText }]}
+          >{`[${pronun}]`}</DefaultText>
         ) : null}
         {pronuns.length > 0 ? (
-          <QuestionMultiAudio theme={theme} pronuns={pronuns} speaker={player.speaker} />
-        ) : null}
-        {listens ? (
-          <IconButton
-            testID="LISTEN_BTN"
+          <QuestionMultiAudio
             theme={theme}
-            kind="tinted"
-            size={64}
-            icon="volume-2"
-            label={gameViewStrings.listen}
-            onPress={() => player.speaker.speakTerm(spoken)}
+            pronuns={pronuns}
+            speaker={player.speaker}
+            size={heights.speaker}
           />
         ) : null}
+        {isHeard ? (
+          <QuestionSound theme={theme} spoken={spoken} player={player} size={heights.speaker} />
+        ) : null}
         {children}
-        {translation && !isHeard ? (
+        {translation ? (
           <Button
             testID="TRANSLATE_BTN"
             theme={theme}
             kind="text"
             size={ButtonSize.NORMAL}
             icon="globe"
-            text={strings.Translate}
-            onPress={() => setShowTrans(!showTrans)}
+            text={isTranslated ? playerStrings.showOriginal : strings.Translate}
+            onPress={aids.transQuestionText}
           />
         ) : null}
       </View>
@@ -77,14 +116,7 @@ export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(pro
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, justifyContent: "center" },
-  box: {
-    minHeight: 200,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 12,
-    borderRadius: corners.lessonCard,
-    padding: 20,
-  },
+  box: { alignItems: "center", justifyContent: "center", borderRadius: corners.lessonCard },
   text: { textAlign: "center" },
-  image: { width: "100%", height: 160, borderRadius: corners.field },
+  image: { aspectRatio: 4 / 3, borderRadius: corners.field },
 });

@@ -7,32 +7,40 @@ import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getRecording } from "../list/getRecording";
 
 interface Props {
   theme: Theme;
   pronuns: readonly { text: string; audio: string }[];
   speaker: GameSpeaker;
+  /** Of each speaker. */
+  size: number;
 }
 
 /** Recordings to tell apart. Only one is heard at a time. */
-export const QuestionMultiAudio = observer(function QuestionMultiAudio({ theme, pronuns, speaker }: Props) {
+export const QuestionMultiAudio = observer(function QuestionMultiAudio({
+  theme,
+  pronuns,
+  speaker,
+  size,
+}: Props) {
   const [curSpeakIndex, setCurSpeakIndex] = useState(-1);
   const isSpeaking = speaker.speakState.get() === ActivityState.ACTIVE;
   return (
-    <View style={styles.column}>
+    <View style={styles.rows}>
       {pronuns.map(({ text, audio }, index) => (
         <View key={text} style={styles.row}>
           <IconButton
             theme={theme}
             kind={isSpeaking && index === curSpeakIndex ? "stage" : "tinted"}
-            size={64}
+            size={size}
             icon="volume-2"
             label={text}
             disabled={isSpeaking && index !== curSpeakIndex}
             onPress={() => {
               if (isSpeaking) return;
               setCurSpeakIndex(index);
-              speaker.speakTerm({ vocabularyTerm: text, audio_f: audio });
+              speaker.speakTerm({ vocabularyTerm: text, audio_f: getRecording(audio) });
             }}
           />
           <DefaultText style={{ color: getPalette(theme).text }}>{text.toUpperCase()}</DefaultText>
@@ -43,6 +51,6 @@ export const QuestionMultiAudio = observer(function QuestionMultiAudio({ theme, 
 });
 
 const styles = StyleSheet.create({
-  column: { gap: 12 },
+  rows: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 24, rowGap: 8 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
 });

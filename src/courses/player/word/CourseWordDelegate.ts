@@ -40,12 +40,12 @@ export class CourseWordDelegate {
     setTimeout(this.takeWrongBack, WRONG_DURATION);
   };
 
-  readonly skip = (): void => {
+  readonly skipQuestionCommon = (): void => {
     runInAction(() => Object.assign(this.gameState, { checking: true, showCorrectAnswer: true }));
     this.player.handleAnswerCorrect({ withoutPoints: true });
   };
 
-  get canSkip(): boolean {
+  getNumFalseToShowSkip(): boolean {
     return !this.gameState.checking && this.player.getFalseHitEnter() >= get("numFalseShowSkipFillGame");
   }
 

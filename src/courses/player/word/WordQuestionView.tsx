@@ -22,7 +22,7 @@ export const WordQuestionView = observer(function WordQuestionView(
             letters={delegate.letters}
             onSubmit={delegate.submit}
           />
-          <SkipBtn skip={delegate.canSkip ? delegate.skip : undefined} />
+          <SkipBtn skip={delegate.getNumFalseToShowSkip() ? delegate.skipQuestionCommon : undefined} />
         </>
       }
     />

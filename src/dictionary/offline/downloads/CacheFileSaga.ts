@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
-import { getCachedSound } from "@/state/speech/getCachedSound";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -15,7 +15,7 @@ export class CacheFileSaga extends PublicSaga {
   run() {
     return [
       serve({ request: ActionType.IMG__SYNTHESIZE, policy: "parallel" }, async ({ uri }) => ({
-        filePath: await getCachedSound(uri),
+        filePath: await cacheAudioFile(uri),
       })),
     ];
   }

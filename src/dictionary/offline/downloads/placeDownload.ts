@@ -21,6 +21,12 @@ function getPath(item: Pick<Item, "_id" | "type">): string {
   return `${nameDicUnZip(_id)}/${_id === baseConstants.generalDicId ? _id : "word"}.db`;
 }
 
+/** What is put into it goes when the video's download is removed. */
+export function getVideoFolder(_id: string): string {
+  const path = `documents/${getPath({ _id, type: DownloadType.VIDEO })}`;
+  return path.slice(0, path.lastIndexOf("/"));
+}
+
 /** Brings an item to where its readers look for it. */
 export async function placeDownload(item: Item, options: Options): Promise<{ path: string; size: number }> {
   const path = getPath(item);

@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getCachedSound } from "@/state/speech/getCachedSound";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createOfflineStyles } from "../createOfflineStyles";
@@ -19,7 +19,7 @@ export const DownloadDataTermsScreenContainer = defineScreen({
       observableScreen,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       props.rootStore.setStore,
-      { loadSound: getCachedSound, loadPicture },
+      { loadSound: cacheAudioFile, loadPicture },
     ),
   onMount: ({ screenDelegate }) => {
     const current = screenDelegate.getCurrentSet();

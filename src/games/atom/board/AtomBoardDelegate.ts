@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { Observer } from "@/core/observer/Observer";
+import { shuffle } from "@/core/utils/shuffle";
 import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
 import type { Point } from "../../framework/atom/Point";
 import { AtomAnswerDelegate } from "./AtomAnswerDelegate";
@@ -88,7 +89,11 @@ export abstract class AtomBoardDelegate {
 
   protected layOutQuestion(): void {
     const { question, origin, particles } = this.screen;
-    runInAction(() => particles.replace(this.particleFactory.make(question.characterPool, origin.position)));
+    runInAction(() => {
+      // A word that lies ready before the first move would be gone without its points.
+      do particles.replace(this.particleFactory.make(shuffle(question.characterPool), origin.position));
+      while (this.answerDelegate.isComplete());
+    });
     this.particleDelegate.spreadParticlesByIndices(() => this.checkAnswer(false));
   }
 

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
 import { Screen } from "@/ui-framework/containers/Screen";
-import { boxStrings } from "../../boxes/boxStrings";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
 import { gameIds } from "../../framework/views/gameIds";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
@@ -34,7 +33,7 @@ export const AtomPlayScreen = observer(function AtomPlayScreen({ screen, delegat
           correct={correctCount}
           total={correctCount}
           rows={[
-            [boxStrings.words, correctCount],
+            [strings.Correct_attempt, correctCount],
             [strings.SCORE, score],
           ]}
           takeAnotherQuiz={delegate.restart}

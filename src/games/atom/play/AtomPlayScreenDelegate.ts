@@ -1,14 +1,10 @@
 import { runInAction } from "mobx";
-import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
+import type { BatchedPlay, TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import type { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { startOver } from "../../framework/play/startOver";
@@ -20,7 +16,7 @@ import type { AtomQuestionIterator } from "./AtomQuestionIterator";
 
 interface Tools {
   observer: Observer;
-  batches: Pick<TermBatchDelegate, "fetch" | "clearFetch">;
+  batches: TermBatchDelegate;
   dialogDelegate: Pick<DialogDelegate, "show" | "dismiss">;
   navigatorDelegate: Pick<NavigatorDelegate, "showLightBox" | "dismissScreen">;
   learningTimerDelegate: Pick<
@@ -36,8 +32,6 @@ interface Tools {
 
 /** Plays word after word until the moves or the words run out. */
 export class AtomPlayScreenDelegate extends AtomBoardDelegate {
-  private isFetching = false;
-
   constructor(
     screen: AtomBoard,
     private readonly questions: AtomQuestionIterator,
@@ -49,7 +43,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   override initializeShellsAndParticles(): void {
     super.initializeShellsAndParticles();
     this.tools.learningTimerDelegate.startTimer();
-    this.fetchVocabularyIfBelowThreshold();
+    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
   }
 
   readonly pause = (): void => {
@@ -82,7 +76,7 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
   protected override onAnswerCorrect(award: boolean): void {
     const term = this.questions.currentVocabulary();
     this.tools.playCorrect();
-    if (term) this.tools.speaker.speakTerm(term);
+    if (term && this.tools.speaker.readsAloud()) this.tools.speaker.speakTerm(term);
     super.onAnswerCorrect(award);
   }
 
@@ -92,8 +86,8 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
       screen.question.reset(...questions.next());
       this.layOutQuestion();
     } else if (screen.noMoreVocabulary) this.finish();
-    else this.wait();
-    this.fetchVocabularyIfBelowThreshold();
+    else this.tools.batches.showWaitingLightBox(this.batchedPlay);
+    this.tools.batches.fetchVocabularyIfBelowThreshold(this.batchedPlay);
   }
 
   protected onOutOfMoves(): void {
@@ -120,49 +114,20 @@ export class AtomPlayScreenDelegate extends AtomBoardDelegate {
     runInAction(() => {
       this.screen.gameState.showResult = true;
     });
-    RemoteLogger.logEvent("kest_game_finish", { where: "review", game: "atom" });
+
     learningTimerDelegate.stopTimer();
     playGameWin();
   }
 
-  /** The next words are there before the last ones have been built. */
-  private fetchVocabularyIfBelowThreshold(): void {
-    const isEnough = this.questions.getNumberOfQuestionLeft() >= config.atom.fetchTriggerThreshold;
-    if (this.screen.noMoreVocabulary || this.isFetching || isEnough) return;
-    this.isFetching = true;
-    this.tools.batches.fetch({
-      onFetchSucceeded: (terms, noMore) => this.addVocabularyToQueue(terms, noMore),
-      onFetchFailed: () => {
-        this.isFetching = false;
-      },
-    });
-  }
-
-  private addVocabularyToQueue(terms: readonly SavedTerm[], noMore: boolean): void {
-    const { gameState } = this.screen;
-    this.isFetching = false;
-    this.questions.addVocabulary(terms);
-    const isWaiting = gameState.waitingForFetching;
-    runInAction(() => {
-      this.screen.noMoreVocabulary = noMore;
-      gameState.waitingForFetching = false;
-    });
-    if (isWaiting) this.tools.dialogDelegate.dismiss(() => this.next());
-  }
-
-  /** Closing it leaves the game, so that a failed request keeps nobody waiting. */
-  private wait(): void {
-    const { gameState } = this.screen;
-    runInAction(() => {
-      gameState.waitingForFetching = true;
-    });
-    this.tools.dialogDelegate.show({
-      message: strings.Preparing_wait,
-      isWaiting: true,
-      showCloseButton: true,
-      onClose: () => {
-        if (gameState.waitingForFetching) this.quit();
-      },
-    });
+  private get batchedPlay(): BatchedPlay {
+    const { screen, questions } = this;
+    return {
+      screen,
+      dialogDelegate: this.tools.dialogDelegate,
+      getNumberOfQuestionLeft: () => questions.getNumberOfQuestionLeft(),
+      addVocabularyToQueue: (terms) => questions.addVocabulary(terms),
+      next: () => this.next(),
+      quit: this.quit,
+    };
   }
 }

@@ -2,9 +2,9 @@ import { config } from "@/core/config/config";
 import { LearningType } from "@/core/enums/LearningType";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { GameFactory } from "../../framework/play/GameFactory";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
 import type { AtomBoard } from "../board/AtomBoard";
 import { AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
@@ -38,9 +38,9 @@ export class AtomPlayScreenFactory extends GameFactory<AtomPlayParams> {
       dialogDelegate: this.createGameDialogDelegate(),
       navigatorDelegate: this.createNavigatorDelegate(),
       learningTimerDelegate: this.createLearningTimerDelegate(this.learningTimer),
-      speaker: new GameSpeaker(props.createSpeakDelegate?.(eventBus), setStore),
-      playCorrect: this.createSound("playGoodReward"),
-      playGameWin: this.createPlayGameWin(),
+      speaker: this.createSpeaker(),
+      playCorrect: soundEffects.playCorrect,
+      playGameWin: soundEffects.playGameWin,
       startGame: props.passedProps.startGame,
     });
   }

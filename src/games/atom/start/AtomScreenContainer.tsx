@@ -37,10 +37,12 @@ export const AtomScreenContainer = defineScreen({
       screenDelegate={screenDelegate}
       name={strings.Atom}
       description={strings.atomDescription}
+      modeName={strings.classicTraining}
+      isClassic
       icon={Images.GameAtom}
+      ids={{ play: "PLAY_BTN", help: "TUTORIAL_BTN" }}
       onFAQ={screenDelegate.goToTutorial}
       playNow={screenDelegate.startGame}
     />
   ),
-  onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
 });

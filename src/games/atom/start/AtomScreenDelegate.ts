@@ -8,7 +8,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
 import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
-import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
 
 interface Tools {
@@ -25,8 +25,6 @@ export class AtomScreenDelegate {
     private readonly screen: ObservableAtomScreen,
     private readonly tools: Tools,
   ) {}
-
-  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.ATOM_SCREEN);
 
   readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
 
@@ -52,14 +50,7 @@ export class AtomScreenDelegate {
     this.isStarting = false;
     if (new AtomQuestionIterator(firstVocabularyBatch).isDone()) {
       batches.clearFetch();
-      requestDialogs.showEnd((dialogDelegate) =>
-        dialogDelegate.show({
-          title: strings.cantPlayGame,
-          message: strings.notEnoughWordsToPlay,
-          showCloseButton: true,
-          closeOnTouchOutside: true,
-        }),
-      );
+      showCantPlayDialog(requestDialogs);
       return;
     }
     requestDialogs.dismiss(() =>

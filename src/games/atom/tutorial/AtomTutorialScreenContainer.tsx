@@ -9,6 +9,7 @@ import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
 import { createAtomValues } from "../createAtomValues";
 import { AtomStage } from "../views/AtomStage";
+import { AtomTutorialButton } from "./AtomTutorialButton";
 import { AtomTutorialContent } from "./AtomTutorialContent";
 import { type AtomTutorialModel, AtomTutorialScreenDelegate } from "./AtomTutorialScreenDelegate";
 
@@ -28,6 +29,13 @@ export const AtomTutorialScreenContainer = defineScreen({
     <AtomStage
       board={observableScreen}
       delegate={screenDelegate}
+      action={
+        <AtomTutorialButton
+          currentStep={observableScreen.currentStep}
+          next={screenDelegate.next}
+          back={screenDelegate.back}
+        />
+      }
       button={
         <StageButton
           testID={gameIds.BACK_BTN}
@@ -37,11 +45,7 @@ export const AtomTutorialScreenContainer = defineScreen({
         />
       }
     >
-      <AtomTutorialContent
-        currentStep={observableScreen.currentStep}
-        next={screenDelegate.next}
-        back={screenDelegate.back}
-      />
+      <AtomTutorialContent currentStep={observableScreen.currentStep} />
     </AtomStage>
   ),
   onMount: ({ screenDelegate }) => {

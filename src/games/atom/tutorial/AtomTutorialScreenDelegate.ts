@@ -26,12 +26,6 @@ export class AtomTutorialScreenDelegate extends AtomBoardDelegate {
       this.screen.currentStep = this.screen.gameStats.correctCount > 0 ? 2 : this.screen.currentStep + 1;
     });
 
-  /** Letters that fell into place by themselves have taught nothing. */
-  protected override onAnswerCorrect(award: boolean): void {
-    if (award) super.onAnswerCorrect(award);
-    else this.layOutQuestion();
-  }
-
   /** Nobody loses a tutorial. */
   protected onOutOfMoves(): void {
     runInAction(() => {

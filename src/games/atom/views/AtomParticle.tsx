@@ -1,7 +1,7 @@
 import { autorun, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Animated, Easing, PanResponder, StyleSheet } from "react-native";
+import { Animated, Easing, type GestureResponderEvent, PanResponder, StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -31,6 +31,8 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
   const [place] = useState(() => new Animated.ValueXY(start));
   const [handlers] = useState(() => {
     let droppedAt = Number.NEGATIVE_INFINITY;
+    /** Where the finger came down. The gesture's own distances begin only where it was recognised as a drag. */
+    let touched: Point = { x: 0, y: 0 };
     const fly = () => {
       const easing = Easing.out(Easing.cubic);
       const useNativeDriver = Platform.OS !== "web";
@@ -51,6 +53,14 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
       else if (shell && !delegate.isMaxReached(shell))
         delegate.transferParticleToAnotherShell(particle, shell, position);
     };
+    const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      const position = {
+        x: particle.position.x + pageX - touched.x,
+        y: particle.position.y + pageY - touched.y,
+      };
+      place.setValue(position);
+      setDragged(position);
+    };
     const drop = () => {
       const position = particle.newPosition;
       droppedAt = Date.now();
@@ -59,14 +69,15 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
       fly();
     };
     const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent: { pageX, pageY } }) => {
+        touched = { x: pageX, y: pageY };
+        return false;
+      },
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         particle.enabled && Math.hypot(dx, dy) > SHORTEST_DRAG,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx, dy }) => {
-        const position = { x: particle.position.x + dx, y: particle.position.y + dy };
-        place.setValue(position);
-        setDragged(position);
-      },
+      onPanResponderGrant: follow,
+      onPanResponderMove: follow,
       onPanResponderRelease: drop,
       onPanResponderTerminate: () => {
         setDragged(undefined);
@@ -94,7 +105,7 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
         aria-label={particle.character}
         aria-pressed={isPicked}
         disabled={!particle.enabled}
-        style={[styles.disc, isPicked ? styles.picked : undefined]}
+        style={[styles.disc, keepsTouch, isPicked ? styles.picked : undefined]}
         onPress={handlers.press}
       >
         <DefaultText kind="heading" style={styles.text}>
@@ -104,6 +115,9 @@ export const AtomParticle = observer(function AtomParticle({ particle, start, de
     </Animated.View>
   );
 });
+
+/** A browser would take a drag to the side for its own swipe back. */
+const keepsTouch: object = Platform.OS === "web" ? { touchAction: "none" } : {};
 
 const styles = StyleSheet.create({
   place: { position: "absolute", left: 0, top: 0, width: particleSize, height: particleSize },

@@ -19,6 +19,8 @@ interface Props {
   delegate: AtomBoardDelegate;
   /** Leaves or pauses the game. */
   button: ReactNode;
+  /** A button that belongs to the text. It stands below it, or in the top row where room is short. */
+  action?: ReactNode;
   /** Above the atom, or beside it where the screen is low. */
   children: ReactNode;
 }
@@ -27,6 +29,9 @@ const TOP = 56;
 const { bottomOffset, outerShellDiameter, particleSize } = config.atom;
 const ATOM = outerShellDiameter + particleSize;
 
+/** Enough for some lines and a button. */
+const ROOMY = 230;
+
 /** Where the text has room. */
 function getRoom({ width, height }: Layout) {
   const above = height - bottomOffset - ATOM - TOP;
@@ -34,18 +39,24 @@ function getRoom({ width, height }: Layout) {
 }
 
 /** The atom at the foot of the screen, with the score above it. */
-export const AtomStage = observer(function AtomStage({ board, delegate, button, children }: Props) {
+export const AtomStage = observer(function AtomStage({ board, delegate, button, action, children }: Props) {
   const { screenName, screenLayout, shells, arcs, origin, gameStats } = board;
+  const room = getRoom(screenLayout);
+  const isRoomy = (room.height ?? 0) >= ROOMY;
   return (
     <Screen testID={screenName} observableScreen={board} useSafeAreaView style={styles.screen}>
       <View style={styles.top}>
-        {button}
+        <View style={styles.buttons}>
+          {button}
+          {isRoomy ? null : action}
+        </View>
         <DefaultText testID="SCORE" kind="listTitle" style={styles.score}>
           {`${strings.SCORE} ${gameStats.score}`}
         </DefaultText>
       </View>
-      <ScrollView style={[styles.room, getRoom(screenLayout)]} contentContainerStyle={styles.text}>
+      <ScrollView style={[styles.room, room]} contentContainerStyle={styles.text}>
         {children}
+        {isRoomy ? action : null}
       </ScrollView>
       {/* Measured from the corner of the screen, whatever its safe area. */}
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
@@ -70,6 +81,7 @@ const styles = StyleSheet.create({
     paddingLeft: 8,
     paddingRight: 16,
   },
+  buttons: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   score: { color: stage.text },
   room: { flexGrow: 0 },
   text: {

@@ -2,10 +2,11 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
-import { gameTable } from "../../gameTable";
-import { GameBoxCard } from "../GameBoxCard";
+import { getOfferedGames } from "../../getOfferedGames";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ChooseItem } from "./ChooseItem";
 
 interface ChooseGameParams {
@@ -24,10 +25,11 @@ export const ChooseGameLightBoxContainer = defineLightBox({
   name: ScreenName.CHOOSE_GAME_LIGHT_BOX_SCREEN,
   view: (screen) => {
     const { navigatorDelegate, passedProps } = screen;
-    const games = gameTable.filter(({ skill }) => skill === passedProps.typeSkill);
+    const features = getFeatureSettings(screen.props.rootStore.setStore.currentSet);
+    const games = getOfferedGames(features).filter(({ skill }) => skill === passedProps.typeSkill);
     const close = () => navigatorDelegate.dismissLightBox();
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="CHOOSE_GAME_LIGHT_BOX"
         title={strings.Choose_games}
@@ -49,7 +51,7 @@ export const ChooseGameLightBoxContainer = defineLightBox({
             />
           ))
         }
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

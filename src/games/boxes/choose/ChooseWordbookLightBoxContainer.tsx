@@ -1,13 +1,14 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { countDueAndNew } from "../../framework/fetching/countPracticeLeft";
+import { skillTable } from "../../framework/play/skillTable";
 import { boxStrings } from "../boxStrings";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ChooseItem } from "./ChooseItem";
 
 interface ChooseWordBookParams {
@@ -24,12 +25,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-const counts = {
-  [TypeSkillGame.INPUT]: "spacedRepetitionCounts",
-  [TypeSkillGame.WRITING]: "writingCounts",
-  [TypeSkillGame.SPEAKING]: "speakingCounts",
-} as const;
-
 /** The word books that still have something to review. */
 export const ChooseWordbookLightBoxContainer = defineLightBox({
   name: ScreenName.CHOOSE_WORD_BOOK_LIGHT_BOX_SCREEN,
@@ -42,7 +37,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
       onClick(name);
     };
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="CHOOSE_WORD_BOOK_LIGHT_BOX"
         title={strings.Choose_wordbook}
@@ -52,7 +47,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
         {(theme) => (
           <>
             {[...cats].map(([name, category]) => {
-              const count = countDueAndNew(category[counts[typeSkill]]);
+              const count = countDueAndNew(category[skillTable[typeSkill].counts]);
               return (
                 <ChooseItem
                   key={name}
@@ -69,7 +64,7 @@ export const ChooseWordbookLightBoxContainer = defineLightBox({
             ) : null}
           </>
         )}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

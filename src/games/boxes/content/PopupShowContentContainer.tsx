@@ -6,7 +6,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 interface ShowContentParams {
   text: string;
@@ -29,9 +29,10 @@ export const PopupShowContentContainer = defineLightBox({
       passedProps.quit();
     };
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="POPUP_SHOW_CONTENT_CONTAINER"
+        screenID="POPUP_SHOW_CONTENT_SCREEN"
         title={strings.Answer}
         onClose={close}
       >
@@ -47,7 +48,7 @@ export const PopupShowContentContainer = defineLightBox({
             />
           </>
         )}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

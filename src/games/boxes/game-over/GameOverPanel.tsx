@@ -6,16 +6,18 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { stage } from "../../framework/views/stage";
 
 interface Props {
+  testID?: string;
   title: string;
+  hasPicture?: boolean;
   mainStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Fills the screen with the news that a game has ended early. */
-export function GameOverPanel({ title, mainStyles, children }: Props) {
+export function GameOverPanel({ testID, title, hasPicture = true, mainStyles, children }: Props) {
   return (
-    <ScrollView style={styles.panel} contentContainerStyle={[styles.content, mainStyles]}>
-      <Picture source={Images.BgGameOver} width={128} />
+    <ScrollView testID={testID} style={styles.panel} contentContainerStyle={[styles.content, mainStyles]}>
+      {hasPicture ? <Picture source={Images.BgGameOver} width={128} /> : null}
       <DefaultText kind="title" role="heading" style={styles.title}>
         {title}
       </DefaultText>

@@ -1,13 +1,17 @@
+import type { IObservableValue } from "mobx";
 import { StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { GradesNotSaved } from "../../framework/views/GradesNotSaved";
 import { stage } from "../../framework/views/stage";
 import { boxStrings } from "../boxStrings";
 import { GameOverPanel } from "./GameOverPanel";
@@ -19,8 +23,9 @@ interface GameOverParams {
   score: number;
   correct?: number;
   inCorrect?: number;
-  due?: number;
-  new?: number;
+  /** Followed while the box is open: the grades are saved behind it, and then counted. */
+  saving: { readonly saveState: IObservableValue<ActivityState>; readonly counts: DueAndNew | undefined };
+  saveAgain(): void;
   restart(): void;
   quit(): void;
 }
@@ -31,17 +36,28 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
+/** On a lower screen the picture would push the buttons out of view. */
+const ROOMY = 640;
+
 /** Ends a game whose hearts or words have run out. */
 export const GameOverScreenContainer = defineLightBox({
   name: ScreenName.GAME_OVER_SCREEN,
   view: ({ observableScreen, passedProps }) => {
-    const { title, score, correct, inCorrect, due = 0, new: newCount = 0, restart, quit } = passedProps;
+    const { title, score, correct, inCorrect, saving, saveAgain, restart, quit } = passedProps;
+    const { due = 0, new: newCount = 0 } = saving.counts ?? {};
+    const isNotSaved = saving.saveState.get() === ActivityState.ERROR;
     return (
       <Screen testID="MATCH_GAME_OVER_SCREEN" observableScreen={observableScreen} style={styles.screen}>
-        <GameOverPanel title={title}>
+        <GameOverPanel
+          testID="MATCH_GAME_OVER_CONTAINER"
+          title={title}
+          hasPicture={!isNotSaved && observableScreen.screenLayout.height >= ROOMY}
+        >
           <ScoreRing theme={Theme.DARK} score={score} />
           <ShowInfoAnswer correct={correct} inCorrect={inCorrect} />
-          {due + newCount > 0 ? (
+          {isNotSaved ? (
+            <GradesNotSaved onRetry={saveAgain} />
+          ) : saving.counts ? (
             <DefaultText style={styles.counts}>
               {formatString(boxStrings.dueAndNew, due, newCount)}
             </DefaultText>

@@ -8,7 +8,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { boxStrings } from "../boxStrings";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { ScoreRing } from "./ScoreRing";
 
 interface ScoreParams {
@@ -39,9 +39,10 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
     view: (screen) => {
       const { title, score, correctCount, restart, quit } = screen.passedProps;
       return (
-        <GameBoxCard
+        <LightBoxContainerWithTitle
           {...toLightBoxViewProps(screen)}
           testID={testIDs[name]}
+          screenID={name}
           title={title}
           onClose={() => quit()}
         >
@@ -70,7 +71,7 @@ export const defineScoreBox = <Name extends keyof typeof testIDs>(name: Name) =>
               />
             </>
           )}
-        </GameBoxCard>
+        </LightBoxContainerWithTitle>
       );
     },
     onBack: ({ navigatorDelegate, passedProps }) => {

@@ -7,7 +7,7 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 interface IntervalsParams {
   /** The hours that level 1 waits. */
@@ -31,7 +31,7 @@ export const IntervalsScreenContainer = defineLightBox({
     const { initialInterval, range } = screen.passedProps;
     const now = dayjs();
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="INTERVALS_SCREEN"
         title={strings.Intervals}
@@ -51,7 +51,7 @@ export const IntervalsScreenContainer = defineLightBox({
             </View>
           ));
         }}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

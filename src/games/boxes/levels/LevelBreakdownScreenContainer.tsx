@@ -7,7 +7,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 const buckets = [
   ["0", "level0Count"],
@@ -31,7 +31,7 @@ export const LevelBreakdownScreenContainer = defineLightBox({
   view: (screen) => {
     const { levelCounts } = screen.passedProps;
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="LEVEL_BREAKDOWN_SCREEN"
         title={strings.levelBreakDown}
@@ -65,7 +65,7 @@ export const LevelBreakdownScreenContainer = defineLightBox({
             );
           });
         }}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

@@ -4,7 +4,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { boxStrings } from "../boxStrings";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { PauseButtons } from "./PauseButtons";
 
 interface PausedParams {
@@ -47,9 +47,10 @@ export const definePauseBox = <Name extends PauseName>(name: Name) =>
     view: (screen) => {
       const { restart, quit, hideRestart } = screen.passedProps;
       return (
-        <GameBoxCard
+        <LightBoxContainerWithTitle
           {...toLightBoxViewProps(screen)}
           testID={testIDs[name]}
+          screenID={name === ScreenName.PAUSE_GAME ? "PAUSE_GAME_SCREENS" : name}
           title={boxStrings.paused}
           onClose={() => resume(screen)}
         >
@@ -61,7 +62,7 @@ export const definePauseBox = <Name extends PauseName>(name: Name) =>
               quit={quit}
             />
           )}
-        </GameBoxCard>
+        </LightBoxContainerWithTitle>
       );
     },
     onBack: (screen) => {

@@ -7,7 +7,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { boxStrings } from "../boxStrings";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 import { PollItem } from "./PollItem";
 
 interface PollParams {
@@ -35,9 +35,10 @@ export const PopupPollContainer = defineLightBox({
       quit?.();
     };
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="POPUP_POLL_CONTAINER"
+        screenID="POPUP_POLL_SCREEN"
         title={boxStrings.pollTitle}
         onClose={close}
       >
@@ -67,7 +68,7 @@ export const PopupPollContainer = defineLightBox({
             />
           </>
         )}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

@@ -10,7 +10,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { boxStrings } from "../boxStrings";
-import { GameBoxCard } from "../GameBoxCard";
+import { LightBoxContainerWithTitle } from "../LightBoxContainerWithTitle";
 
 interface GotStreakParams {
   /** How many days the streak has. */
@@ -35,7 +35,7 @@ export const GotStreakLightBoxContainer = defineLightBox({
     };
     const days = Number(passedProps.idStreak);
     return (
-      <GameBoxCard
+      <LightBoxContainerWithTitle
         {...toLightBoxViewProps(screen)}
         testID="GOT_STREAK_LIGHT_BOX"
         title={formatString(boxStrings.gotStreak, passedProps.idStreak)}
@@ -58,7 +58,7 @@ export const GotStreakLightBoxContainer = defineLightBox({
             />
           </>
         )}
-      </GameBoxCard>
+      </LightBoxContainerWithTitle>
     );
   },
 });

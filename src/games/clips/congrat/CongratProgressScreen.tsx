@@ -8,32 +8,38 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import type { ClipEntries } from "@/video/progress/GameEntry";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
-import { type ClipGame, clipGameTable } from "../clipGameTable";
+import { clipGameTable } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
-import type { ClipEntries } from "../frame/GameEntry";
+import { findNextGame } from "../frame/findNextGame";
+import type { ObservableClipGameScreen } from "../frame/ObservableClipGameScreen";
 import { ClipGameList } from "../progress/ClipGameList";
 import type { CongratScreenDelegate } from "./CongratScreenDelegate";
-import { Cup } from "./Cup";
+import { CupStar } from "./CupStar";
 import type { ObservableCongratScreen } from "./ObservableCongratScreen";
 import { Quote } from "./Quote";
+import { getResultType } from "./ResultType";
 
 interface Props {
   layout: Layout;
   observableScreen: ObservableCongratScreen;
   screenDelegate: CongratScreenDelegate;
-  /** The game that was played, and its points. */
-  game?: ClipGame;
-  point?: number;
+  /** The play that has ended. */
+  play?: ObservableClipGameScreen;
   entries: ClipEntries;
 }
 
+const getTitle = ({ game, isComplete, done, total }: ObservableClipGameScreen) =>
+  formatString(isComplete ? clipStrings.finished : clipStrings.partlyDone, game.getName(), done, total);
+
 /** The end of a clip game: what was reached, and what comes next. */
 export const CongratProgressScreen = observer(function CongratProgressScreen(props: Props) {
-  const { layout, observableScreen, screenDelegate, game, point = 0, entries } = props;
+  const { layout, observableScreen, screenDelegate, play, entries } = props;
+  const point = play ? play.point - play.paidPoint : 0;
   const { nextGame, showScore } = observableScreen;
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
@@ -54,7 +60,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
                 theme={Theme.DARK}
                 size={ButtonSize.X_LARGE}
                 text={next ? formatString(clipStrings.next, next.getName()) : clipStrings.seeScore}
-                onPress={screenDelegate.onDone}
+                onPress={screenDelegate._onDone}
               />
             ) : null}
             {next && !showScore ? (
@@ -81,15 +87,15 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
         {showScore ? (
           <View testID="CLIP_SCORE" style={styles.part}>
             <DefaultText kind="title" role="heading" style={styles.title}>
-              {next ? clipStrings.yourGames : clipStrings.allDone}
+              {findNextGame(entries) ? clipStrings.yourGames : clipStrings.allDone}
             </DefaultText>
             <ClipGameList theme={Theme.DARK} entries={entries} ground={stage.control} />
           </View>
         ) : (
           <View style={styles.part}>
-            <Cup />
+            <CupStar resultType={play && getResultType(play.point, play.total * play.game.point)} />
             <DefaultText kind="display" role="heading" style={styles.title}>
-              {game ? formatString(clipStrings.finished, game.getName()) : clipStrings.yourGames}
+              {play ? getTitle(play) : clipStrings.yourGames}
             </DefaultText>
             {point > 0 ? (
               <DefaultText kind="title" style={styles.points}>{`+${point} xp`}</DefaultText>

@@ -24,7 +24,7 @@ export class CongratScreenDelegate {
   }
 
   /** The learner goes on, by way of the daily goal when that has just been reached. */
-  readonly onDone = (): void => {
+  readonly _onDone = (): void => {
     if (!isGoalCheckDue(this.learningInfoStore)) this.goOn();
     else this.navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: this.goOn });
   };

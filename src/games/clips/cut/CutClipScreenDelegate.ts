@@ -5,14 +5,19 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
+import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
 import { findSource } from "@/video/links/findSource";
-import type { ClipBookDelegate } from "./ClipBookDelegate";
 import "./CutClipParams";
+import type { Theme } from "@/core/enums/Theme";
+import { clipStrings } from "../clipStrings";
+import { askForTime } from "./askForTime";
 import { createCutClip } from "./createCutClip";
-import { moveEnd, moveStart } from "./cutRange";
+import { type Bound, dragBound, findLine, type LineRange, setEnd, setStart } from "./cutRange";
 import type { ObservableCutClipScreen } from "./ObservableCutClipScreen";
 
 export class CutClipScreenDelegate {
+  private shownRange: LineRange | undefined;
+
   constructor(
     private readonly model: ObservableCutClipScreen,
     private readonly params: ParamsOf<ScreenName.CUT_CLIP_SCREEN>,
@@ -35,21 +40,61 @@ export class CutClipScreenDelegate {
     findSource(this.params.videoDetail, this.downloadStore, this.getLinkYt).then(show, () => show(undefined));
   };
 
-  readonly setBound = (bound: ObservableCutClipScreen["bound"]): void =>
-    runInAction(() => {
-      this.model.bound = bound;
-    });
+  readonly setStart = (index: number): void =>
+    this.moveTo(setStart(this.model.lines, this.model.range, index), index);
 
-  /** Whoever has found the beginning looks for the end. */
-  readonly selectLine = (index: number): void => {
-    const { lines, range, bound } = this.model;
-    const move = bound === "start" ? moveStart : moveEnd;
-    runInAction(() => {
-      this.model.range = move(lines, range, index);
-      this.model.bound = "end";
-    });
-    this.showRange();
+  readonly setEnd = (index: number): void =>
+    this.moveTo(setEnd(this.model.lines, this.model.range, index), index);
+
+  readonly dragBound = (bound: Bound, index: number): void => {
+    const { lines, range } = this.model;
+    if (lines[index]) this.moveTo(dragBound(lines, range, bound, index), index);
   };
+
+  /** The end goes to the line that is nearest to the time. */
+  readonly pickTime = (bound: Bound, theme: Theme): void => {
+    this.model.player.pause();
+    askForTime(this.dialogDelegate, {
+      theme,
+      title: bound === "start" ? clipStrings.clipStart : clipStrings.clipEnd,
+      time: this.model.getTime(bound),
+      onPicked: (time) => {
+        const index = findLine(this.model.lines, bound, time);
+        if (bound === "start") this.setStart(index);
+        else this.setEnd(index);
+      },
+    });
+  };
+
+  /** Plays a line alone, in the clip or not. */
+  readonly selectSub = (index: number): void => {
+    runInAction(() => {
+      this.model.selectedIndex = index;
+    });
+    this.showRange({ start: index, end: index });
+    this.model.player.play();
+  };
+
+  /** Plays the clip. */
+  readonly playPause = (): void => {
+    const { player, range } = this.model;
+    const { shownRange } = this;
+    if (!player.isPlaying && (shownRange?.start !== range.start || shownRange.end !== range.end))
+      this.showRange();
+    player.toggle();
+  };
+
+  private moveTo({ start, end }: LineRange, index: number): void {
+    runInAction(() =>
+      Object.assign(this.model, {
+        startIndex: start,
+        endIndex: end,
+        selectedIndex: start,
+        shownLine: { index },
+      }),
+    );
+    this.showRange();
+  }
 
   readonly setName = (name: string): void =>
     runInAction(() => {
@@ -76,15 +121,16 @@ export class CutClipScreenDelegate {
     });
   };
 
-  /** Only the clip can be played. */
-  private showRange(): void {
-    const { player, lines, range } = this.model;
-    const start = (lines[range.start]?.cueStart ?? 0) / 1000;
-    player.pause();
+  /** Only these lines can be played. */
+  private showRange(range = this.model.range): void {
+    const { model } = this;
+    const start = model.getTime("start", range) / 1000;
+    this.shownRange = range;
+    model.player.pause();
     runInAction(() => {
-      player.range = { start, end: (lines[range.end]?.cueEnd ?? 0) / 1000 };
+      model.player.range = { start, end: model.getTime("end", range) / 1000 };
     });
-    player.seek(start);
+    model.player.seek(start);
   }
 
   private setSaving(isSaving: boolean): void {

@@ -5,14 +5,17 @@ import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import type { PlayableSource } from "@/video/player/PlayableSource";
-import { getFirstRange, getLength, type LineRange } from "./cutRange";
+import { type Bound, type LineRange, prepareSub } from "./cutRange";
 
 export class ObservableCutClipScreen extends ObservableScreen {
   readonly player = new LinePlayer();
   readonly lines: readonly DialogLine[];
-  @observableRef accessor range: LineRange;
-  /** Which end of the clip the next touch moves. */
-  @observable accessor bound: keyof LineRange = "start";
+  @observable accessor startIndex: number;
+  @observable accessor endIndex: number;
+  /** The line that was played or moved to last. */
+  @observable accessor selectedIndex = 0;
+  /** The line to bring into view; each request is a new object. */
+  @observableRef accessor shownLine = { index: 0 };
   @observable accessor nameClip = "";
   @observable accessor isSaving = false;
   @observableRef accessor source: PlayableSource | undefined;
@@ -20,11 +23,17 @@ export class ObservableCutClipScreen extends ObservableScreen {
   constructor(componentId: string, { dialogLines }: VideoRecord) {
     super(componentId, ScreenName.CUT_CLIP_SCREEN);
     this.lines = formatDialogLines(dialogLines);
-    this.range = getFirstRange(this.lines);
+    const { start, end } = prepareSub(this.lines);
+    this.startIndex = start;
+    this.endIndex = end;
   }
 
-  /** In seconds. */
-  @computed get length(): number {
-    return Math.round(getLength(this.lines, this.range) / 1000);
+  @computed get range(): LineRange {
+    return { start: this.startIndex, end: this.endIndex };
+  }
+
+  /** When the clip begins or ends, in milliseconds. */
+  getTime(bound: Bound, range = this.range): number {
+    return (bound === "start" ? this.lines[range.start]?.cueStart : this.lines[range.end]?.cueEnd) ?? 0;
   }
 }

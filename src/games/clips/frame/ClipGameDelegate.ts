@@ -5,17 +5,19 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { findSource } from "@/video/links/findSource";
+import { addPlay, type ClipEntries, type GameEntry, type GamePlace } from "@/video/progress/GameEntry";
+import { getGameUnits } from "../../framework/timer/getGameUnits";
+import { clipStrings } from "../clipStrings";
 import type { ClipGameParams } from "./ClipGameParams";
 import type { ClipGameTools } from "./ClipGameTools";
 import { findNextGame } from "./findNextGame";
-import { addPlay, type ClipEntries, type GameEntry, type GamePlace } from "./GameEntry";
 import { getClipEntries } from "./getClipEntries";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 /** Seconds: more is never counted as one play. */
 const LONGEST_PLAY = 7200;
-/** A long clip counts as several games of the day. Its start and its end count like a line each. */
-const countGames = (lines: number) => Math.ceil((lines + 2) / 20);
+/** The start and the end of a clip count like a line each. */
+const ENDS = 2;
 const SLOW = 0.75;
 
 /** Plays a clip line by line. A game adds what the learner does with a line. */
@@ -37,6 +39,13 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   protected abstract getPlace(): GamePlace;
   /** A line has been said to its end. */
   protected onLineSaid(): void {}
+  /** What a game needs besides the clip, before it can begin. */
+  protected async fetchMaterial(): Promise<void> {}
+
+  /** The learning time stands still. */
+  protected get isResting(): boolean {
+    return false;
+  }
 
   protected get video() {
     return this.screen.observableVideoDetailScreen;
@@ -85,10 +94,13 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     runInAction(() => {
       video.clipDetail = clip;
     });
+    const subtitles = tools.subtitleDelegate.load(clip);
     const [source] = await Promise.all([
       findSource(clip, tools.downloadStore, tools.getLinkYt),
-      tools.subtitleDelegate.load(clip),
+      // Translations may follow while the learner plays.
+      video.lines.length > 0 || subtitles,
       this.loadEntries(),
+      this.fetchMaterial(),
     ]);
     if (!source) throw new Error("There is nothing to play.");
     const entry = this.entries[this.screen.game.type] ?? {};
@@ -96,8 +108,9 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
       const { startSec, stopSec } = clip;
       video.player.load(video.lines, { start: startSec ?? 0, end: stopSec || undefined }, false);
       video.source = source;
-      const isNew = restart || entry.isFinish;
+      const isNew = restart || entry.isFinish || this.screen.game.isWhole;
       this.screen.point = isNew ? 0 : (entry.point ?? 0);
+      this.screen.paidPoint = isNew ? 0 : (entry.paidPoint ?? 0);
       this.prepareQuestions(isNew ? {} : entry);
       video.fetchState = ActivityState.INACTIVE;
     });
@@ -111,12 +124,20 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
       observableLearningTimer.maxTime = Math.min(Math.ceil(game.timeFactor * length), LONGEST_PLAY);
     });
     this.tools.learningTimerDelegate.startTimer();
+    this.changePauseTimer(this.isResting);
+    this.tools.observer.reaction(() => this.isResting, this.changePauseTimer);
     const { videoId } = this.params;
     RemoteLogger.logEvent("kest_game_start", { where: "review_video", game: game.event, videoId });
   };
 
+  private readonly changePauseTimer = (paused: boolean): void => {
+    if (this.isOver) return;
+    if (paused) this.tools.learningTimerDelegate.pauseTimer();
+    else this.tools.learningTimerDelegate.resumeTimer();
+  };
+
   /** Plays this line alone: a touch on the picture plays it once more. */
-  protected playLine(index: number): void {
+  protected playSub(index: number): void {
     const { lines } = this.video.player;
     const line = lines[index];
     if (!line) return;
@@ -127,12 +148,12 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   }
 
   /** Between two times in milliseconds. */
-  protected playPart(start: number, end: number): void {
+  protected playPart(start: number, end: number, from = start): void {
     const { player } = this.video;
     runInAction(() => {
       player.range = { start: start / 1000, end: end / 1000 };
     });
-    player.seek(start / 1000);
+    player.seek(from / 1000);
     player.play();
   }
 
@@ -155,16 +176,15 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
 
   /** Leaves the game, from its play only after a question. */
   readonly backToMain = (): void => {
-    const { dialogDelegate, learningTimerDelegate, congratDelegate } = this.tools;
-    if (this.screen.observableCongratScreen.show) {
-      congratDelegate.quit();
-      return;
-    }
-    if (this.video.fetchState !== ActivityState.INACTIVE || this.screen.total === 0) {
-      this.leave();
-      return;
-    }
-    if (this.screen.done >= this.screen.total) {
+    if (this.screen.observableCongratScreen.show) this.tools.congratDelegate.quit();
+    else if (this.video.fetchState !== ActivityState.INACTIVE || this.screen.total === 0) this.leave();
+    else this.closePlay();
+  };
+
+  protected closePlay(): void {
+    const { dialogDelegate, learningTimerDelegate } = this.tools;
+    const { game, isComplete } = this.screen;
+    if (isComplete) {
       this.finish();
       return;
     }
@@ -172,9 +192,9 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     this.video.player.pauseAll();
     learningTimerDelegate.pauseTimer();
     dialogDelegate.confirm({
-      icon: Images.WONDER,
+      icon: game.quitIcon ?? Images.WONDER,
       title: strings.areYouSure,
-      message: strings.notSavedProgressQuitDesc,
+      message: game.isWhole ? clipStrings.quitRolePlay : strings.notSavedProgressQuitDesc,
       onClose: this.onCloseDialog,
       refusal: strings.playContinue,
       refusalID: "CONTINUE_BTN",
@@ -185,33 +205,39 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
         this.leave();
       },
     });
-  };
+  }
 
   private readonly onCloseDialog = (): void => {
     this.isAsking = false;
     if (this.isOver) return;
     this.video.player.resume();
-    this.tools.learningTimerDelegate.resumeTimer();
+    this.changePauseTimer(this.isResting);
   };
 
-  private leave(): void {
+  protected leave(): void {
     this.isOver = true;
     this.tools.learningTimerDelegate.stopTimer();
     this.tools.navigatorDelegate.dismissScreen();
     this.params.startGame("quit");
   }
 
-  /** The end of the game, once for each play. */
+  /** The end of a play, once. With lines left out the game stays unfinished. */
   protected finish(): void {
     if (this.isOver) return;
     this.isOver = true;
     const { learningTimerDelegate, congratDelegate, learningInfoStore } = this.tools;
-    const { point, total, game } = this.screen;
+    const { point, paidPoint, total, game, isComplete } = this.screen;
+    const earned = Math.max(point - paidPoint, 0);
     this.video.player.pause();
-    const entries = this.saveProgress(true);
+    const entries = this.saveProgress(isComplete, point);
     learningTimerDelegate.stopTimer(true);
+    if (game.pointCheck) {
+      const { most, name } = game.pointCheck;
+      learningTimerDelegate.checkMatchPoint(point, total + ENDS, most, 0, name, "review_video");
+    }
     learningTimerDelegate
-      .updateLearningPointInVideo(point, countGames(total))
+      // A long clip counts as several games of the day.
+      .updateLearningPointInVideo(earned, earned > 0 || isComplete ? getGameUnits(total + ENDS) : 0)
       .catch((failure) => reportFailure(failure, "points of a clip game"));
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review_video",
@@ -221,7 +247,7 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
       point,
     });
     this.review();
-    congratDelegate.showCongratScreen(findNextGame(entries)?.type);
+    congratDelegate.showCongratScreen(this.params.isModify ? undefined : findNextGame(entries, game)?.type);
   }
 
   /** What the game has shown of how well the clip is known. */
@@ -231,7 +257,7 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     return getClipEntries(this.tools.setStore, this.params) ?? this.knownEntries;
   }
 
-  /** All games of the clip are saved together, so none may be forgotten. */
+  /** Without them the learner plays all the same: what is saved is merged with the server's record. */
   private async loadEntries(): Promise<void> {
     const { setStore, progressDelegate } = this.tools;
     const { videoId, cutClipId } = this.params;
@@ -245,11 +271,17 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
       ));
   }
 
-  private saveProgress(isFinish: boolean): ClipEntries {
+  private saveProgress(isFinish: boolean, paidPoint = this.screen.paidPoint): ClipEntries {
     const { screen, entries, params } = this;
     const { type } = screen.game;
     const { seconds } = screen.observableLearningTimer;
-    const play = { point: screen.point, isFinish, seconds, place: this.getPlace() };
+    const place = this.getPlace();
+    const play = {
+      point: screen.point,
+      isFinish,
+      seconds,
+      place: place.strArr && !screen.game.isWhole ? { ...place, paidPoint } : place,
+    };
     const next = { ...entries, [type]: addPlay(entries[type], play) };
     this.tools.progressDelegate.saveVideoGameProgress(params.videoId, params.cutClipId, next);
     return next;

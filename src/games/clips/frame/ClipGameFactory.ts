@@ -1,12 +1,10 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
-import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
-import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoDetailSettings";
-import { VideoSettingsDelegate } from "@/video/settings/VideoSettingsDelegate";
+import { VideoDetailSettingsDelegate } from "@/video/settings/VideoDetailSettingsDelegate";
 import { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
 import { GameFactory } from "../../framework/play/GameFactory";
@@ -18,21 +16,20 @@ import { ClipReviewDelegate } from "./ClipReviewDelegate";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 export class ClipGameFactory extends GameFactory<ClipGameParams> {
-  /** Played are the lines as they are spoken, whatever language the learner reads them in elsewhere. */
   createVideo(): ObservableVideoDetailScreen {
     const { componentId, rootStore } = this.props;
-    const settings = new VideoSettingsDelegate(this.eventBus, rootStore.userStore).getCurrentSettings();
+    const settings = new VideoDetailSettingsDelegate(this.eventBus, rootStore.userStore).getCurrentSettings();
     return new ObservableVideoDetailScreen(
       componentId,
       new LinePlayer(),
-      new ObservableVideoDetailSettings({ ...settings, mainSub: { ...settings.mainSub, language: "" } }),
+      new ObservableVideoDetailSettings(settings),
     );
   }
 
   createTools(screen: ObservableClipGameScreen): ClipGameTools {
     const { props, eventBus, observer } = this;
     const { rootStore, passedProps, getLinkYt, createSpeakDelegate } = props;
-    const { userStore, networkStore, downloadStore, setStore, learningInfoStore } = rootStore;
+    const { userStore, downloadStore, setStore, learningInfoStore } = rootStore;
     const { observableVideoDetailScreen: video } = screen;
     const navigatorDelegate = this.createNavigatorDelegate();
     const popupDelegate = new PopupLookupFactory(props, eventBus, observer).createScreenDelegate(
@@ -59,17 +56,11 @@ export class ClipGameFactory extends GameFactory<ClipGameParams> {
       ),
       progressDelegate: new VideoGameProgressDelegate(eventBus),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
-      subtitleDelegate: new SubtitleDelegate(
-        video,
-        observer,
-        new NativeLanguageSettingDelegate(userStore, networkStore),
-        new TranslateFullDelegate(eventBus, rootStore),
-      ),
+      subtitleDelegate: new SubtitleDelegate(video, eventBus, observer, rootStore, true),
       lookupDelegate,
       popupDelegate,
       reviewDelegate: new ClipReviewDelegate(eventBus, setStore, new AutoArchiveSettingsDelegate(userStore)),
       speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore),
-      playRight: this.createSound("playGoodReward"),
     };
   }
 }

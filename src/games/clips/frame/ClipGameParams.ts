@@ -1,18 +1,6 @@
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import type { VideoRecord } from "@/state/video/VideoRecord";
-
-/** A whole video, or a part of one. */
-export interface Clip {
-  videoId: string;
-  video?: ObservableVideoSet | null;
-  /** With the lines of the clip, and where it begins and ends. */
-  videoDetail: VideoRecord;
-  source?: string;
-  /** Of a clip that the learner has cut. */
-  cutClipId?: string;
-}
+import type { Clip } from "@/video/clipBook/Clip";
 
 /** Presents a game, or leaves the games with "quit". Without a type, the game that is presented begins. */
 export type StartGame = (gameType?: ProgressGameType | "quit", restart?: boolean) => void;
@@ -21,6 +9,8 @@ export interface ClipGameParams extends Clip {
   startGame: StartGame;
   /** From the first line, whatever was played before. */
   restart?: boolean;
+  /** The saved role play of the clip is recorded again. */
+  isModify?: boolean;
 }
 
 export type ClipGameName =

@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { PopupLookup } from "@/dictionary/popup/PopupLookup";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
+import type { ClipEntries } from "@/video/progress/GameEntry";
 import { GameProgress } from "../../framework/views/GameProgress";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
@@ -16,7 +17,6 @@ import { clipStrings } from "../clipStrings";
 import { CongratProgressScreen } from "../congrat/CongratProgressScreen";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import { ClipVideo } from "./ClipVideo";
-import type { ClipEntries } from "./GameEntry";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 
 interface Props {
@@ -35,14 +35,17 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
   const { lookupDelegate, popupDelegate, congratDelegate } = delegate.tools;
   const isLying = layout.width > layout.height;
   return (
-    <Screen testID={screen.screenName} observableScreen={screen} style={{ backgroundColor: stage.ground }}>
+    <Screen
+      testID={screen.game.testID ?? screen.screenName}
+      observableScreen={screen}
+      style={{ backgroundColor: stage.ground }}
+    >
       {observableCongratScreen.show ? (
         <CongratProgressScreen
           layout={layout}
           observableScreen={observableCongratScreen}
           screenDelegate={congratDelegate}
-          game={screen.game}
-          point={screen.point}
+          play={screen}
           entries={getEntries()}
         />
       ) : (
@@ -73,14 +76,7 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
           ) : (
             <View style={[styles.halves, isLying ? styles.lying : undefined]}>
               <ClipVideo screen={screen} delegate={delegate} style={isLying ? styles.beside : undefined} />
-              <ScrollView
-                style={styles.half}
-                automaticallyAdjustKeyboardInsets
-                keyboardShouldPersistTaps="handled"
-                contentContainerStyle={styles.play}
-              >
-                {fetchState === ActivityState.INACTIVE ? children : null}
-              </ScrollView>
+              <View style={styles.play}>{fetchState === ActivityState.INACTIVE ? children : null}</View>
             </View>
           )}
         </GameStage>
@@ -98,9 +94,8 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  halves: { flex: 1, gap: 12 },
+  halves: { flex: 1, gap: 4 },
   lying: { flexDirection: "row", gap: 24 },
-  half: { flex: 1 },
   beside: { flex: 1, alignSelf: "flex-start" },
-  play: { flexGrow: 1, gap: 16, paddingVertical: 4 },
+  play: { flex: 1, gap: 8 },
 });

@@ -34,5 +34,4 @@ export interface ClipGameTools {
   popupDelegate: PopupLookupDelegate;
   reviewDelegate: ClipReviewDelegate;
   speaker: GameSpeaker;
-  playRight(): void;
 }

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
 import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
 import { ClipGameDelegate } from "./ClipGameDelegate";
 import { calculatePoint } from "./calculatePoint";
-import type { GameEntry, GamePlace } from "./GameEntry";
 import type { ObservableClipQuestionScreen } from "./ObservableClipQuestionScreen";
 
 /** Asks about the lines of a clip, one after the other. */
@@ -16,7 +16,7 @@ export abstract class ClipQuestionDelegate<
   protected abstract getSeq(question: Question): number;
 
   protected playQuestion(): void {
-    this.playLine(this.lineIndex);
+    this.playSub(this.lineIndex);
   }
 
   protected prepareQuestions({ currentIndex = 0 }: GameEntry): void {
@@ -39,29 +39,34 @@ export abstract class ClipQuestionDelegate<
     runInAction(() => {
       screen.result = result;
     });
-    if (result) this.tools.playRight();
   }
 
   protected countRetry(): void {
     runInAction(() => {
-      this.screen.retry += 1;
+      this.screen.reTryTimes += 1;
     });
   }
 
   /** Only now the answer counts: whoever quits before is asked the same again. */
   readonly nextQuestion = (): void => {
-    const { screen } = this;
-    const { result, retry, game } = screen;
-    if (result === undefined) return;
-    runInAction(() => {
-      screen.point += calculatePoint({ result, retry }, game.point, game.type);
-    });
+    if (this.screen.result === undefined || !this.screen.question) return;
+    runInAction(() => this.countAnswer());
     this.passQuestion();
   };
 
+  protected countAnswer(): void {
+    const { result, reTryTimes, game } = this.screen;
+    this.screen.point += calculatePoint({ result, retry: reTryTimes }, game.point, game.type);
+  }
+
+  /** Behind the last question where none is left. */
+  protected findNextQuestion(): number {
+    return this.screen.gameIdx + 1;
+  }
+
   protected passQuestion(): void {
     runInAction(() => {
-      this.screen.gameIdx += 1;
+      this.screen.gameIdx = this.findNextQuestion();
     });
     if (this.screen.question) this.ask();
     else this.end();
@@ -74,7 +79,7 @@ export abstract class ClipQuestionDelegate<
 
   protected ask(): void {
     runInAction(() => {
-      this.screen.retry = 0;
+      this.screen.reTryTimes = 0;
       this.screen.result = undefined;
     });
     this.playQuestion();
@@ -82,8 +87,10 @@ export abstract class ClipQuestionDelegate<
 
   protected override review(): void {
     const { cutClipId } = this.params;
-    const { point, total, game } = this.screen;
-    if (cutClipId) this.tools.reviewDelegate.save(cutClipId, convertPointToStatus(point, total * game.point));
+    const { point, done, game } = this.screen;
+    // Lines that were left out tell nothing.
+    if (cutClipId && done > 0)
+      this.tools.reviewDelegate.save(cutClipId, convertPointToStatus(point, done * game.point));
   }
 
   protected getPlace(): GamePlace {

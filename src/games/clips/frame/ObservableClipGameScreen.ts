@@ -10,6 +10,8 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
   readonly observableCongratScreen: ObservableCongratScreen;
   readonly observableLearningTimer: ObservableLearningTimer;
   @observable accessor point = 0;
+  /** The part of the points that an earlier play has brought already. */
+  paidPoint = 0;
 
   constructor(
     readonly game: ClipGame,
@@ -26,7 +28,11 @@ export abstract class ObservableClipGameScreen extends ObservableScreen {
   abstract get done(): number;
   abstract get total(): number;
 
-  get repeatsLine(): boolean {
+  get isComplete(): boolean {
+    return this.done >= this.total;
+  }
+
+  get isLoop(): boolean {
     return this.observableVideoDetailScreen.player.repeatsLine;
   }
 }

@@ -7,7 +7,7 @@ export class ObservableClipQuestionScreen<Question> extends ObservableClipGameSc
   /** The number of questions passed. */
   @observable accessor gameIdx = 0;
   /** The wrong tries at the question. */
-  @observable accessor retry = 0;
+  @observable accessor reTryTimes = 0;
   /** Whether the answer was found, once the question is over. */
   @observable accessor result: boolean | undefined;
 

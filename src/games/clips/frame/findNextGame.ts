@@ -1,6 +1,6 @@
+import type { ClipEntries } from "@/video/progress/GameEntry";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
-import type { ClipEntries } from "./GameEntry";
 
-/** The first game of the clip that is not finished yet. */
-export const findNextGame = (entries: ClipEntries): ClipGame | undefined =>
-  clipGameTable.find(({ type }) => !entries[type]?.isFinish);
+/** The first game of the clip that is not finished yet, other than the one that was just played. */
+export const findNextGame = (entries: ClipEntries, played?: ClipGame): ClipGame | undefined =>
+  clipGameTable.find((game) => game !== played && !entries[game.type]?.isFinish);

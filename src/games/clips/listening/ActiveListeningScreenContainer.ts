@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
-import { ListeningDelegate } from "./ListeningDelegate";
-import { ListeningView } from "./ListeningView";
-import { ObservableListeningScreen } from "./ObservableListeningScreen";
+import { ActiveListeningScreen } from "./ActiveListeningScreen";
+import { ActiveListeningScreenDelegate } from "./ActiveListeningScreenDelegate";
+import { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
 
 export const ActiveListeningScreenContainer = defineClipGame({
   name: ScreenName.ACTIVE_LISTENING_SCREEN,
-  Model: ObservableListeningScreen,
-  Delegate: ListeningDelegate,
-  View: ListeningView,
+  Model: ObservableActiveListeningScreen,
+  Delegate: ActiveListeningScreenDelegate,
+  View: ActiveListeningScreen,
 });

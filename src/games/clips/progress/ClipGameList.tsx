@@ -1,29 +1,50 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { Theme } from "@/core/enums/Theme";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ClipEntries } from "@/video/progress/GameEntry";
 import { clipGameTable } from "../clipGameTable";
 import { findNextGame } from "../frame/findNextGame";
-import type { ClipEntries } from "../frame/GameEntry";
 import { ClipGameRow } from "./ClipGameRow";
 
 interface Props {
   theme: Theme;
   entries: ClipEntries;
   ground?: string;
+  showMore?: boolean;
   selectGame?(type: ProgressGameType): void;
 }
 
 /** The games of a clip in the order in which they are played. */
-export function ClipGameList({ theme, entries, ground, selectGame }: Props) {
+export function ClipGameList({ theme, entries, ground, showMore, selectGame }: Props) {
   const next = findNextGame(entries);
-  return clipGameTable.map((game) => (
-    <ClipGameRow
-      key={game.type}
-      theme={theme}
-      game={game}
-      entry={entries[game.type]}
-      ground={ground}
-      isNext={game === next}
-      onPress={selectGame && (() => selectGame(game.type))}
-    />
-  ));
+  const { success, note } = getPalette(theme);
+  return (
+    <View>
+      {clipGameTable.map((game, index) => (
+        <View key={game.type}>
+          <ClipGameRow
+            theme={theme}
+            game={game}
+            entry={entries[game.type]}
+            ground={ground}
+            isNext={game === next}
+            showMore={showMore}
+            onPress={selectGame && (() => selectGame(game.type))}
+          />
+          {index < clipGameTable.length - 1 ? (
+            <View testID="NEXT_GAME_INDICATOR" aria-hidden style={styles.indicator}>
+              <Feather name="arrow-down" size={16} color={entries[game.type]?.isFinish ? success : note} />
+            </View>
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  /** Below the middle of a row's ring. */
+  indicator: { width: 84, alignItems: "center", paddingVertical: 2 },
+});

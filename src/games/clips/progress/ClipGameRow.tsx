@@ -7,9 +7,9 @@ import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { GameEntry } from "@/video/progress/GameEntry";
 import type { ClipGame } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
-import type { GameEntry } from "../frame/GameEntry";
 
 interface Props {
   theme: Theme;
@@ -19,18 +19,20 @@ interface Props {
   isNext?: boolean;
   /** Of the card, where it does not lie on a page. */
   ground?: string;
+  /** With its steps. */
+  showMore?: boolean;
   onPress?(): void;
 }
 
 /** A game of a clip: what it is, and how far the learner is with it. */
-export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, onPress }: Props) {
+export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, showMore, onPress }: Props) {
   const { text, secondaryText, note, accent, accentText, success } = getPalette(theme);
   const { isFinish = false, isStart, percent = 0, point = 0 } = entry;
   const share = Math.round(percent * 100);
   const state = [
     isStart && !isFinish ? formatString(clipStrings.percentDone, share) : "",
     point > 0 ? formatString(clipStrings.points, point) : "",
-  ];
+  ].filter(Boolean);
   const color = isFinish ? success : isNext ? accentText : secondaryText;
   return (
     <Card
@@ -59,8 +61,20 @@ export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, o
           {game.getName()}
         </DefaultText>
         <DefaultText kind="note" style={{ color: note }}>
-          {state.filter(Boolean).join(" · ") || game.getDescription()}
+          {game.getDescription()}
         </DefaultText>
+        {showMore
+          ? game.getSteps().map((step, index) => (
+              <DefaultText key={step} kind="note" style={{ color: secondaryText }}>
+                {`${index + 1}. ${step}`}
+              </DefaultText>
+            ))
+          : null}
+        {state.length > 0 ? (
+          <DefaultText kind="label" style={{ color: text }}>
+            {state.join(" · ")}
+          </DefaultText>
+        ) : null}
       </View>
       {onPress ? <Feather name="chevron-right" size={20} color={note} /> : null}
     </Card>

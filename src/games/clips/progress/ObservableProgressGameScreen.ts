@@ -1,16 +1,28 @@
 import { observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { CutClip } from "../cut/CutClip";
+import type { Clip } from "@/video/clipBook/Clip";
+import type { CutClip } from "@/video/clipBook/CutClip";
+import type { ProgressGameParams } from "./ProgressGameParams";
 
 export class ObservableProgressGameScreen extends ObservableScreen {
+  /** What the games are played with: a long video gives way to the clip that is cut for a game. */
+  @observableRef accessor clip: Clip;
+  /** What cutting is good for, before the cutting screen. */
+  @observable accessor showPopup = false;
+  /** Each game with its steps. */
+  @observable accessor showMore = false;
   /** The learner has chosen what to play with. */
   @observable accessor isCutted: boolean;
   /** The clips that the learner has cut from the video, the latest first. */
   @observableRef accessor clips: readonly CutClip[] = [];
+  /** The games are shown without what the server knows of them. */
+  @observable accessor hasFailed = false;
 
-  constructor(componentId: string, isCutted = false) {
+  constructor(componentId: string, params: ProgressGameParams) {
     super(componentId, ScreenName.PROGRESS_GAME_SCREEN);
+    const { videoId, video, videoDetail, source, cutClipId, isCutted = false } = params;
+    this.clip = { videoId, video, videoDetail, source, cutClipId };
     this.isCutted = isCutted;
   }
 }

@@ -10,12 +10,14 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { VideoRow } from "@/video/views/VideoRow";
+import { VideoCard } from "@/video/views/VideoCard";
 import { clipStrings } from "../clipStrings";
 import { getClipEntries } from "../frame/getClipEntries";
-import { ClipBanner } from "./ClipBanner";
+import { BannerView } from "./BannerView";
 import { ClipGameList } from "./ClipGameList";
+import { CutClipPopup } from "./CutClipPopup";
 import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
 import type { ProgressGameParams } from "./ProgressGameParams";
 import type { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
@@ -29,9 +31,11 @@ type Props = OpenScreen<
 
 /** The games of a clip, and how far the learner is with them. */
 export const ProgressGameScreen = observer(function ProgressGameScreen(props: Props) {
-  const { themeStore, observableScreen, screenDelegate, passedProps } = props;
+  const { themeStore, observableScreen, screenDelegate } = props;
+  const { clip, showMore, showPopup } = observableScreen;
   const { theme } = themeStore;
-  const { videoDetail, video } = passedProps;
+  const { videoDetail, video } = clip;
+  const image = videoDetail.backdrop || videoDetail.image || video?.image || "";
   const { startSec, stopSec } = videoDetail;
   const { width } = observableScreen.screenLayout;
   const isWide = width >= 768;
@@ -50,8 +54,8 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
         ]}
       >
         <View style={[styles.part, isWide ? styles.left : undefined]}>
-          <ClipBanner
-            image={videoDetail.backdrop || videoDetail.image || video?.image || ""}
+          <BannerView
+            image={image}
             title={videoDetail.title || video?.title || ""}
             difficulty={video?.difficulty || videoDetail.difficulty || undefined}
             primaryCategory={String(video?.primaryCategory || videoDetail.primaryCategory || "")}
@@ -64,22 +68,52 @@ export const ProgressGameScreen = observer(function ProgressGameScreen(props: Pr
           <DefaultText kind="heading" role="heading" style={{ color: text }}>
             {clipStrings.practiseClip}
           </DefaultText>
+          {observableScreen.hasFailed ? (
+            // Offline as well: what matters is that the list below is not the whole truth.
+            <StateView
+              testID="PROGRESS_FAILED"
+              theme={theme}
+              kind="error"
+              isLocal
+              isCompact
+              text={clipStrings.progressFailed}
+              onAction={screenDelegate.getProgress}
+            />
+          ) : null}
           <ClipGameList
             theme={theme}
-            entries={getClipEntries(props.props.rootStore.setStore, passedProps) ?? {}}
+            entries={getClipEntries(props.props.rootStore.setStore, clip) ?? {}}
+            showMore={showMore}
             selectGame={screenDelegate.selectGame}
+          />
+          <Button
+            testID="SHOW_MORE_BTN"
+            theme={theme}
+            kind="text"
+            size={ButtonSize.LARGE}
+            icon={showMore ? "chevron-up" : "chevron-down"}
+            text={showMore ? clipStrings.showLess : clipStrings.showMore}
+            onPress={screenDelegate.toggleShowMore}
           />
         </View>
         {isWide ? null : <Clips {...props} />}
       </ScrollView>
+      {showPopup ? (
+        <CutClipPopup
+          theme={theme}
+          image={image}
+          cut={screenDelegate.cutNewClip}
+          closePopup={screenDelegate.closePopup}
+        />
+      ) : null}
     </Screen>
   );
 });
 
 /** The parts of the video that the learner practises with. */
-const Clips = observer(function Clips({ themeStore, observableScreen, screenDelegate, passedProps }: Props) {
+const Clips = observer(function Clips({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
-  const { videoDetail, cutClipId } = passedProps;
+  const { videoDetail, cutClipId } = observableScreen.clip;
   const { clips } = observableScreen;
   const { text } = getPalette(theme);
   const canCut = !cutClipId && (videoDetail.dialogLines?.length ?? 0) > 1;
@@ -93,7 +127,7 @@ const Clips = observer(function Clips({ themeStore, observableScreen, screenDele
           size={ButtonSize.LARGE}
           icon="scissors"
           text={strings.cutANewClip}
-          onPress={screenDelegate.cutClip}
+          onPress={screenDelegate.showPopup}
         />
       ) : null}
       {clips.length > 0 ? (
@@ -102,7 +136,7 @@ const Clips = observer(function Clips({ themeStore, observableScreen, screenDele
         </DefaultText>
       ) : null}
       {clips.map((clip) => (
-        <VideoRow
+        <VideoCard
           key={clip._id}
           testID={`CLIP_${clip._id}`}
           theme={theme}

@@ -3,9 +3,10 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import { WatchedVideoDelegate } from "@/video/detail/WatchedVideoDelegate";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { createVideoListStyles } from "@/video/views/createVideoListStyles";
-import { ClipBookDelegate } from "../cut/ClipBookDelegate";
 import { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
 import "./ProgressGameParams";
 import { ProgressGameScreen } from "./ProgressGameScreen";
@@ -14,22 +15,31 @@ import { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 export const ProgressGameScreenContainer = defineScreen({
   name: ScreenName.PROGRESS_GAME_SCREEN,
   styles: createVideoListStyles(ScreenName.PROGRESS_GAME_SCREEN),
-  model: ({ componentId, passedProps }) =>
-    new ObservableProgressGameScreen(componentId, passedProps.isCutted),
+  model: ({ componentId, passedProps }) => new ObservableProgressGameScreen(componentId, passedProps),
   delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
     new ProgressGameScreenDelegate(
       observableScreen,
-      passedProps,
+      async () => {
+        const { setStore, userStore } = props.rootStore;
+        const watched = await new WatchedVideoDelegate(eventBus, setStore, userStore).open(
+          passedProps.videoId,
+        );
+        return (passedProps.videoDetail.startSec ?? 0) + watched;
+      },
       navigatorDelegate,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       new VideoGameProgressDelegate(eventBus),
-      props.rootStore.setStore,
       new ClipBookDelegate(eventBus, props.rootStore.setStore, props.rootStore.userStore),
     ),
   topBar: ({ navigatorDelegate }) =>
     new ObservableTitleTopBar(
       "",
       createBackButton(() => navigatorDelegate.dismissScreen()),
+    ),
+  onMount: ({ props, observer, observableScreen, screenDelegate }) =>
+    observer.reaction(
+      () => props.rootStore.networkStore.isConnected,
+      (isConnected) => isConnected && observableScreen.hasFailed && screenDelegate.getProgress(),
     ),
   onAppear: ({ screenDelegate }) => screenDelegate.load(),
   view: ProgressGameScreen,

@@ -4,45 +4,53 @@ import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
+import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import type { CutClip } from "@/video/clipBook/CutClip";
 import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
-import { clipStrings } from "../clipStrings";
-import type { ClipBookDelegate } from "../cut/ClipBookDelegate";
-import type { CutClip } from "../cut/CutClip";
+import { createCutClip } from "../cut/createCutClip";
+import { getRangeAround } from "../cut/cutRange";
 import "../cut/CutClipParams";
-import { toClip } from "../cut/toClip";
-import type { Clip } from "../frame/ClipGameParams";
-import { getClipEntries } from "../frame/getClipEntries";
+import type { Clip } from "@/video/clipBook/Clip";
+import { toClip } from "@/video/clipBook/toClip";
 import "../start/GameStartParams";
 import type { ObservableProgressGameScreen } from "./ObservableProgressGameScreen";
-import type { ProgressGameParams } from "./ProgressGameParams";
+import "./ProgressGameParams";
 
 export class ProgressGameScreenDelegate {
+  private isCutting = false;
+
   constructor(
     private readonly model: ObservableProgressGameScreen,
-    private readonly clip: ProgressGameParams,
+    /** Where the learner is in the video, in seconds. */
+    private readonly getCurrentTime: () => Promise<number>,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly dialogDelegate: DialogDelegate,
     private readonly progressDelegate: VideoGameProgressDelegate,
-    private readonly setStore: Pick<ObservableSetStore, "videoGameProgress">,
     private readonly clipBookDelegate: ClipBookDelegate,
   ) {}
 
   /** Each time that the screen comes to the front: the games of another clip may have been played meanwhile. */
   readonly load = (): void => {
-    const { videoId, cutClipId } = this.clip;
-    if (!getClipEntries(this.setStore, this.clip))
-      this.progressDelegate.getVideoGameProgress(videoId, cutClipId);
-    if (!cutClipId) this.loadClips();
+    this.getProgress();
+    if (!this.clip.cutClipId) this.loadClips();
   };
 
-  readonly watch = (): void => {
-    const { videoId, video, videoDetail, source } = this.clip;
-    this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, { videoId, video, videoDetail, source });
+  readonly getProgress = (): void => {
+    const setFailed = (hasFailed: boolean) => () =>
+      runInAction(() => {
+        this.model.hasFailed = hasFailed;
+      });
+    this.progressDelegate.getVideoGameProgress(this.clip.videoId, this.clip.cutClipId, {
+      onSuccess: setFailed(false),
+      onFail: setFailed(true),
+    });
   };
+
+  readonly watch = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_DETAIL_SCREEN, this.clip);
 
   /** A long video is easier to play in parts. */
   readonly selectGame = (type: ProgressGameType): void => {
@@ -50,7 +58,7 @@ export class ProgressGameScreenDelegate {
       this.openGame(type);
       return;
     }
-    const [latest] = this.model.clips;
+    let isAnswered = false;
     const choose = (
       testID: string,
       text: string,
@@ -61,19 +69,17 @@ export class ProgressGameScreenDelegate {
       text,
       type: isMain ? "save" : "cancel",
       onPress: () => {
-        this.dialogDelegate.dismiss();
-        choice();
+        if (!isAnswered) this.dialogDelegate.dismiss(choice);
+        isAnswered = true;
       },
     });
     this.dialogDelegate.showChoiceDialog({
       icon: Images.BIG_SMILE,
-      message: latest ? strings.remindSaveCutClip : clipStrings.longVideo,
+      message: strings.remindSaveCutClip,
       verticalBtn: true,
       buttonList: [
-        ...(latest
-          ? [choose("LATEST_CLIP_BTN", strings.continueWithCurrentClip, () => this.openClip(latest), true)]
-          : []),
-        choose("CUT_CLIP_BTN", strings.cutANewClip, this.cutClip, !latest),
+        choose("CURRENT_CLIP_BTN", strings.continueWithCurrentClip, () => this.cutClip(type), true),
+        choose("CUT_CLIP_BTN", strings.cutANewClip, () => this.goToCutClip((clip) => this.play(clip, type))),
         choose("FULL_VIDEO_BTN", strings.playWithFullVideo, () => {
           runInAction(() => {
             this.model.isCutted = true;
@@ -84,40 +90,92 @@ export class ProgressGameScreenDelegate {
     });
   };
 
-  readonly cutClip = (): void =>
-    this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, {
-      ...this.source,
-      goToGame: this.openClip,
+  /** Cuts the minute around the place where the learner was, unless they have done so before. */
+  private async cutClip(type: ProgressGameType): Promise<void> {
+    const currentTime = await this.getCurrentTime();
+    const { videoDetail } = this.clip;
+    const lines = formatDialogLines(videoDetail.dialogLines);
+    const range = getRangeAround(lines, currentTime * 1000, baseConstants.DEFAULT_LENGTH_CLIP_SECOND * 1000);
+    const known = this.model.clips.find(
+      ({ startSubIndex, endSubIndex }) => startSubIndex === range.start && endSubIndex === range.end,
+    );
+    if (known) {
+      this.play(known, type);
+      return;
+    }
+    if (this.isCutting) return;
+    this.isCutting = true;
+    const clip = createCutClip(videoDetail, range, "");
+    this.clipBookDelegate.addCutClip(clip, videoDetail.title ?? "", {
+      onAddSucceeded: () => this.play(clip, type),
+      onAddFailed: (failure) => {
+        this.isCutting = false;
+        this.dialogDelegate.showSaveFailedDialog(failure);
+      },
     });
+  }
+
+  /** From here on, this screen shows the games of the clip. */
+  private play(clip: CutClip, type: ProgressGameType): void {
+    runInAction(() => {
+      this.model.clip = toClip(this.clip, clip);
+      this.model.isCutted = true;
+      this.model.clips = [];
+    });
+    this.getProgress();
+    this.openGame(type);
+  }
+
+  readonly showPopup = (): void => this.setPopup(true);
+  readonly closePopup = (): void => this.setPopup(false);
+
+  readonly cutNewClip = (): void => {
+    this.closePopup();
+    this.goToCutClip(this.openClip);
+  };
+
+  readonly toggleShowMore = (): void =>
+    runInAction(() => {
+      this.model.showMore = !this.model.showMore;
+    });
+
+  private setPopup(isShown: boolean): void {
+    runInAction(() => {
+      this.model.showPopup = isShown;
+    });
+  }
+
+  private goToCutClip(goToGame: (clip: CutClip) => void): void {
+    this.navigatorDelegate.push(ScreenName.CUT_CLIP_SCREEN, { ...this.clip, goToGame });
+  }
 
   /** A clip has games of its own. */
   readonly openClip = (clip: CutClip): void =>
     this.navigatorDelegate.push(ScreenName.PROGRESS_GAME_SCREEN, {
-      ...toClip(this.source, clip),
+      ...toClip(this.clip, clip),
       isCutted: true,
     });
 
   private loadClips(): void {
-    this.clipBookDelegate.getClips(this.clip.videoId, (clips) =>
+    this.clipBookDelegate.getClipbookById(this.clip.videoId, (clips) =>
       runInAction(() => {
         this.model.clips = clips;
       }),
     );
   }
 
-  /** What other screens are opened with. */
-  private get source(): Clip {
-    const { videoId, video, videoDetail, source, cutClipId } = this.clip;
-    return { videoId, video, videoDetail, source, cutClipId };
+  private get clip(): Clip {
+    return this.model.clip;
   }
 
   private get isLong(): boolean {
-    const { startSec, stopSec, duration } = this.clip.videoDetail;
+    const { startSec, stopSec, duration, dialogLines } = this.clip.videoDetail;
     const length = stopSec ? stopSec - (startSec ?? 0) : (duration ?? 0);
-    return length > baseConstants.CUT_CLIP_MAX_SECOND;
+    // Clips are cut by their lines.
+    return length > baseConstants.CUT_CLIP_MAX_SECOND && (dialogLines?.length ?? 0) > 1;
   }
 
   private openGame(gameType: ProgressGameType): void {
-    this.navigatorDelegate.push(ScreenName.GAME_START_SCREEN, { ...this.source, gameType });
+    this.navigatorDelegate.push(ScreenName.GAME_START_SCREEN, { ...this.clip, gameType });
   }
 }

@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
-import { ClipQuizDelegate } from "./ClipQuizDelegate";
-import { ClipQuizView } from "./ClipQuizView";
-import { ObservableClipQuizScreen } from "./ObservableClipQuizScreen";
+import { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
+import { QuizVideoGameScreenDelegate } from "./QuizVideoGameScreenDelegate";
+import { QuizView } from "./QuizView";
 
 export const QuizVideoGameScreenContainer = defineClipGame({
   name: ScreenName.QUIZ_VIDEO_GAME,
-  Model: ObservableClipQuizScreen,
-  Delegate: ClipQuizDelegate,
-  View: ClipQuizView,
+  Model: ObservableQuizVideoGameScreen,
+  Delegate: QuizVideoGameScreenDelegate,
+  View: QuizView,
 });

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -7,49 +8,56 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { stage } from "../../framework/views/stage";
 import { clipStrings } from "../clipStrings";
-import type { ObservableRolePlayScreen } from "./ObservableRolePlayScreen";
-import type { RolePlayDelegate } from "./RolePlayDelegate";
-import { TurnText } from "./TurnText";
+import type { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
+import type { RolePlayVideoGameScreenDelegate } from "./RolePlayVideoGameScreenDelegate";
 
 interface Props {
-  screen: ObservableRolePlayScreen;
-  delegate: RolePlayDelegate;
+  screen: ObservableRolePlayVideoGameScreen;
+  delegate: RolePlayVideoGameScreenDelegate;
 }
 
 /** The clip with the learner's voice, which they may keep. */
 export const RolePlayPreviewPanel = observer(function RolePlayPreviewPanel({ screen, delegate }: Props) {
-  const { questions, playingTurn, saving } = screen;
+  const { saving } = screen;
   return (
     <>
-      <DefaultText kind="heading" role="heading" style={{ color: stage.text }}>
-        {strings.preview_role_play}
+      <DefaultText kind="note" role={saving === "failed" ? "alert" : undefined} style={styles.note}>
+        {saving === "failed" ? clipStrings.notSaved : strings.preview_role_play}
       </DefaultText>
-      {questions.map(({ seq, transcriptArr }, index) => (
-        <TurnText key={seq} texts={transcriptArr} isActive={index === playingTurn} />
-      ))}
-      {saving === "failed" ? (
-        <DefaultText role="alert" style={{ color: stage.text }}>
-          {clipStrings.notSaved}
-        </DefaultText>
-      ) : null}
       <Button
-        testID="SAVE_AUDIO_BTN"
+        testID="RECORD_AGAIN_BTN"
         theme={Theme.DARK}
-        kind="tinted"
-        size={ButtonSize.LARGE}
-        icon={saving === "done" ? "check" : "bookmark"}
-        text={saving === "done" ? strings.Saved : strings.save_audio_book}
-        disabled={saving === "busy" || saving === "done"}
-        onPress={delegate.pressSaveAudio}
+        kind="text"
+        icon="mic"
+        text={clipStrings.recordAgain}
+        onPress={delegate.recordAgain}
       />
-      <Button
-        testID="GO_ON_BTN"
-        theme={Theme.DARK}
-        size={ButtonSize.X_LARGE}
-        text={gameViewStrings.goOn}
-        disabled={saving === "busy"}
-        onPress={delegate.onEndGame}
-      />
+      <View style={styles.row}>
+        <Button
+          testID="SAVE_AUDIO_BTN"
+          theme={Theme.DARK}
+          kind="tinted"
+          size={ButtonSize.LARGE}
+          style={styles.button}
+          text={saving === "done" ? strings.Saved : strings.save_audio_book}
+          disabled={saving === "busy" || saving === "done"}
+          onPress={delegate.pressSaveAudio}
+        />
+        <Button
+          testID="GO_ON_BTN"
+          theme={Theme.DARK}
+          size={ButtonSize.LARGE}
+          style={styles.button}
+          text={gameViewStrings.goOn}
+          onPress={delegate.leavePreview}
+        />
+      </View>
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  note: { color: stage.text, textAlign: "center" },
+  row: { flexDirection: "row", gap: 12 },
+  button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
-import { ObservableRolePlayScreen } from "./ObservableRolePlayScreen";
-import { RolePlayDelegate } from "./RolePlayDelegate";
+import { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
+import { RolePlayVideoGameScreenDelegate } from "./RolePlayVideoGameScreenDelegate";
 import { RolePlayView } from "./RolePlayView";
 
 export const RolePlayVideoGameScreenContainer = defineClipGame({
   name: ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN,
-  Model: ObservableRolePlayScreen,
-  Delegate: RolePlayDelegate,
+  Model: ObservableRolePlayVideoGameScreen,
+  Delegate: RolePlayVideoGameScreenDelegate,
   View: RolePlayView,
 });

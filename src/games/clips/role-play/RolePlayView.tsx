@@ -1,88 +1,65 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
-import { ButtonSize } from "@/core/enums/ButtonSize";
-import { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { SkipBtn } from "../../framework/views/SkipBtn";
 import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
-import { PlayAgainButton } from "../../speak/recorder/PlayAgainButton";
-import { SpeechVisualizer } from "../../speak/recorder/SpeechVisualizer";
 import { clipStrings } from "../clipStrings";
 import type { ClipPlayProps } from "../frame/defineClipGame";
-import type { ObservableRolePlayScreen } from "./ObservableRolePlayScreen";
-import type { RolePlayDelegate } from "./RolePlayDelegate";
+import { LineList } from "../frame/LineList";
+import { RecordArea } from "../frame/RecordArea";
+import { SpokenAnswer } from "../frame/SpokenAnswer";
+import type { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
+import { RolePlayParagraph } from "./RolePlayParagraph";
 import { RolePlayPreviewPanel } from "./RolePlayPreviewPanel";
-import { TurnText } from "./TurnText";
+import type { RolePlayVideoGameScreenDelegate } from "./RolePlayVideoGameScreenDelegate";
 
-type Props = ClipPlayProps<ObservableRolePlayScreen, RolePlayDelegate>;
+type Props = ClipPlayProps<ObservableRolePlayVideoGameScreen, RolePlayVideoGameScreenDelegate>;
 
 export const RolePlayView = observer(function RolePlayView(props: Props) {
   const { screen, delegate } = props;
-  const { questions, shownTexts, gameIdx, engine, result, score, finishRolePlay } = screen;
-  if (finishRolePlay) return <RolePlayPreviewPanel {...props} />;
+  const { questions, transcriptArrDisplay, gameIdx, result, finishRolePlay, isModifyMode } = screen;
+  const renderLine = (index: number) => {
+    // Once it is said, a turn may be read.
+    const isOpen = finishRolePlay || (index === gameIdx ? result : screen.strArr.has(index));
+    return (
+      <RolePlayParagraph
+        index={index}
+        texts={(isOpen ? questions[index]?.transcriptArr : transcriptArrDisplay[index]) ?? []}
+        isActive={index === gameIdx}
+        words={index === gameIdx && result ? screen.speakingQuestion?.result?.words : undefined}
+        onPress={isModifyMode && !result ? () => delegate.goToAudio(index) : undefined}
+      />
+    );
+  };
   return (
     <>
-      <View style={styles.row}>
-        <DefaultText kind="label" style={styles.label}>
-          {result === undefined || score === undefined
-            ? clipStrings.yourTurn
-            : formatString(clipStrings.understood, score)}
-        </DefaultText>
-        <StageButton
-          testID="ROLE_SETTINGS_BTN"
-          icon="sliders"
-          label={clipStrings.roleSettings}
-          onPress={delegate.openSettings}
-        />
-      </View>
-      {/* What was said before helps to answer. */}
-      {questions.slice(Math.max(gameIdx - 1, 0), gameIdx + 1).map(({ seq, transcriptArr }) => (
-        <TurnText
-          key={seq}
-          // Once it is said, the turn may be read.
-          texts={(seq === gameIdx && result === undefined && shownTexts[seq]) || transcriptArr}
-          isActive={seq === gameIdx}
-        />
-      ))}
-      {result === undefined ? (
-        engine && (
-          <>
-            <SpeechVisualizer theme={Theme.DARK} engine={engine} />
-            <SkipBtn skip={delegate.skip} />
-          </>
-        )
-      ) : (
-        <View style={styles.buttons}>
-          {engine ? <PlayAgainButton theme={Theme.DARK} engine={engine} /> : null}
-          <Button
-            testID="SAY_AGAIN_BTN"
-            theme={Theme.DARK}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            icon="mic"
-            text={strings.tryAgain}
-            onPress={delegate.sayAgain}
-          />
-          <Button
-            testID="GO_ON_BTN"
-            theme={Theme.DARK}
-            size={ButtonSize.X_LARGE}
-            text={gameViewStrings.goOn}
-            onPress={delegate.nextQuestion}
-          />
-        </View>
-      )}
+      <LineList
+        count={isModifyMode ? questions.length : Math.min(gameIdx + 1, questions.length)}
+        activeIndex={gameIdx}
+        renderLine={renderLine}
+      />
+      {finishRolePlay ? <RolePlayPreviewPanel {...props} /> : <TurnControls {...props} />}
     </>
   );
 });
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  label: { color: stage.secondaryText },
-  buttons: { gap: 12 },
+const TurnControls = observer(function TurnControls({ screen, delegate }: Props) {
+  const { speakingQuestion, result } = screen;
+  if (!speakingQuestion) return null;
+  if (result === undefined)
+    return (
+      <RecordArea
+        engine={speakingQuestion.engine}
+        left={
+          <StageButton
+            testID="ROLE_SETTINGS_BTN"
+            icon="sliders"
+            label={clipStrings.roleSettings}
+            onPress={delegate.openSettings}
+          />
+        }
+        right={<SkipBtn skip={delegate.skip} />}
+      />
+    );
+  return (
+    <SpokenAnswer question={speakingQuestion} onTryAgain={delegate.sayAgain} onNext={delegate.nextQuestion} />
+  );
 });

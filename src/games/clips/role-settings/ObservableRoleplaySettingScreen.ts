@@ -9,18 +9,20 @@ export class ObservableRoleplaySettingScreen extends ObservableScreen {
   @observable accessor hidePrepositions: boolean;
   @observable accessor hideNouns: boolean;
   @observable accessor hideVerbs: boolean;
-  @observable accessor hideAll: boolean;
+  @observable accessor hideAllWord: boolean;
   @observable accessor isExtendTime: boolean;
   /** Per cent. */
-  @observable accessor extendTime: number;
+  @observable accessor timeExtend: number;
+  /** The last change could not be stored, and was taken back. */
+  @observable accessor hasFailed = false;
 
-  constructor(componentId: string, user: ObservableUser) {
+  constructor(componentId: string, user: Partial<ObservableUser>) {
     super(componentId, ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN);
     this.hidePrepositions = user.hidePrepositions ?? false;
     this.hideNouns = user.hideNouns ?? false;
     this.hideVerbs = user.hideVerbs ?? false;
-    this.hideAll = user.hideAll ?? false;
+    this.hideAllWord = user.hideAll ?? false;
     this.isExtendTime = user.isExtendTime ?? false;
-    this.extendTime = user.extendTime || SMALLEST_EXTENSION;
+    this.timeExtend = user.extendTime || SMALLEST_EXTENSION;
   }
 }

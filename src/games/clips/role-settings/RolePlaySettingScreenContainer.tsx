@@ -17,7 +17,7 @@ const switches = [
   ["hidePrepositions", () => clipStrings.hidePrepositions],
   ["hideNouns", () => clipStrings.hideNouns],
   ["hideVerbs", () => clipStrings.hideVerbs],
-  ["hideAll", () => clipStrings.hideAll],
+  ["hideAllWord", () => clipStrings.hideAll],
   ["isExtendTime", () => clipStrings.moreTime],
 ] as const;
 
@@ -60,7 +60,7 @@ export const RolePlaySettingScreenContainer = defineLightBox({
                   onPress={delegate.decreaseTime}
                 />
                 <DefaultText testID="EXTEND_TIME" kind="heading" style={{ color: getPalette(theme).text }}>
-                  {formatString(clipStrings.timeExtended, model.extendTime)}
+                  {formatString(clipStrings.timeExtended, model.timeExtend)}
                 </DefaultText>
                 <IconButton
                   testID="MORE_TIME_BTN"
@@ -72,6 +72,11 @@ export const RolePlaySettingScreenContainer = defineLightBox({
                 />
               </View>
             ) : null}
+            {model.hasFailed ? (
+              <DefaultText role="alert" style={[styles.failure, { color: getPalette(theme).error }]}>
+                {clipStrings.settingNotSaved}
+              </DefaultText>
+            ) : null}
           </View>
         )}
       </SheetFrame>
@@ -80,6 +85,7 @@ export const RolePlaySettingScreenContainer = defineLightBox({
 });
 
 const styles = StyleSheet.create({
+  failure: { paddingTop: 12, textAlign: "center" },
   stepper: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,42 +1,58 @@
 import { runInAction } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import type { UserSettings } from "@/validation/userSettings";
 import { type ObservableRoleplaySettingScreen, SMALLEST_EXTENSION } from "./ObservableRoleplaySettingScreen";
 
-type Setting = "hidePrepositions" | "hideNouns" | "hideVerbs" | "hideAll" | "isExtendTime";
+/** What the fields of the model are called among the learner's settings. */
+const storedNames = {
+  hidePrepositions: "hidePrepositions",
+  hideNouns: "hideNouns",
+  hideVerbs: "hideVerbs",
+  hideAllWord: "hideAll",
+  isExtendTime: "isExtendTime",
+  timeExtend: "extendTime",
+} as const;
+
+type Field = keyof typeof storedNames;
 
 const LARGEST_EXTENSION = 100;
 
 /** Every change shows, and is stored, at once. */
 export class RolePlaySettingScreenDelegate {
+  /** What the game uses, of the fields that were touched. */
+  private readonly stored = new Map<Field, boolean | number>();
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly model: ObservableRoleplaySettingScreen,
     private readonly onChange?: () => void,
   ) {}
 
-  toggle(setting: Setting): void {
-    void this.change({ [setting]: !this.model[setting] });
+  toggle(setting: Exclude<Field, "timeExtend">): void {
+    void this.change(setting, !this.model[setting]);
   }
 
   readonly increaseTime = (): void => this.changeTime(SMALLEST_EXTENSION);
   readonly decreaseTime = (): void => this.changeTime(-SMALLEST_EXTENSION);
 
   private changeTime(step: number): void {
-    const time = this.model.extendTime + step;
-    if (time >= SMALLEST_EXTENSION && time <= LARGEST_EXTENSION) void this.change({ extendTime: time });
+    const time = this.model.timeExtend + step;
+    if (time >= SMALLEST_EXTENSION && time <= LARGEST_EXTENSION) void this.change("timeExtend", time);
   }
 
-  /** The settings are stored under the names that the model has for them. */
-  private async change(settings: Partial<UserSettings>): Promise<void> {
-    runInAction(() => Object.assign(this.model, settings));
+  private async change(field: Field, value: boolean | number): Promise<void> {
+    const { model, stored } = this;
+    const show = (shown: boolean | number | undefined, hasFailed: boolean) =>
+      runInAction(() => Object.assign(model, { [field]: shown, hasFailed }));
+    if (!stored.has(field)) stored.set(field, model[field]);
+    show(value, false);
     try {
-      await saveUserSettings(this.eventBus, settings);
+      await saveUserSettings(this.eventBus, { [storedNames[field]]: value });
     } catch {
-      // The game goes on with what is stored.
+      show(stored.get(field), true);
       return;
     }
+    stored.set(field, value);
     this.onChange?.();
   }
 }

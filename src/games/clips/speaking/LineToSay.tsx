@@ -10,12 +10,12 @@ import { stage } from "../../framework/views/stage";
 import { SpokenWords } from "../../speak/question/SpokenWords";
 import { speakStrings } from "../../speak/speakStrings";
 import { clipStrings } from "../clipStrings";
-import type { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
+import type { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 
 interface Props {
   text: string;
   translation: string;
-  delegate: ClipSpeakingDelegate;
+  delegate: SpeakingVideoGameScreenDelegate;
 }
 
 /** Keeps the look-up card off the word that was touched. */
@@ -23,7 +23,7 @@ const GAP = 24;
 
 /** The line with all that helps to say it. Every word can be looked up. */
 export const LineToSay = observer(function LineToSay({ text, translation, delegate }: Props) {
-  const { result, showPronun, pronunsMap, togglePronun, engine } = delegate.speakGameDelegate;
+  const { result, showPronun, pronunsMap, togglePronun, engine } = delegate.speakingQuestion;
   return (
     <View style={styles.card}>
       <SpokenWords
@@ -34,7 +34,8 @@ export const LineToSay = observer(function LineToSay({ text, translation, delega
         onWord={(piece, { nativeEvent: { pageX, pageY } }) => {
           const word = cutWords(piece)[0]?.word;
           if (!word) return;
-          const place = { bottom: pageY + GAP, center: pageX };
+          const box = { top: pageY - GAP, bottom: pageY + GAP, left: pageX - GAP, right: pageX + GAP };
+          const place = { line: box, word: box };
           delegate.tools.lookupDelegate.lookUp(word, delegate.lineIndex, text.indexOf(word), place);
         }}
       />

@@ -1,13 +1,13 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { defineClipGame } from "../frame/defineClipGame";
-import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
-import { ClipSpeakingDelegate } from "./ClipSpeakingDelegate";
-import { ClipSpeakingView } from "./ClipSpeakingView";
+import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
+import { SpeakingView } from "./SpeakingView";
 
 export const SpeakingVideoGameScreenContainer = defineClipGame({
   name: ScreenName.SPEAKING_VIDEO_GAME_SCREEN,
-  Model: ObservableClipQuestionScreen<DialogLine>,
-  Delegate: ClipSpeakingDelegate,
-  View: ClipSpeakingView,
+  Model: ObservableSpokenGameScreen<DialogLine>,
+  Delegate: SpeakingVideoGameScreenDelegate,
+  View: SpeakingView,
 });

@@ -9,13 +9,13 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { Clip } from "@/video/clipBook/Clip";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
 import { clipGameTable } from "../clipGameTable";
 import { clipStrings } from "../clipStrings";
-import type { Clip } from "../frame/ClipGameParams";
 import { getClipEntries } from "../frame/getClipEntries";
 import type { GameStartScreenDelegate } from "./GameStartScreenDelegate";
 import { GameStartScreenIds } from "./GameStartScreenIds";
@@ -35,7 +35,7 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
     percent = 0,
   } = getClipEntries(props.props.rootStore.setStore, passedProps)?.[gameType] ?? {};
   const share = Math.round(percent * 100);
-  const isUnderWay = isStart && !isFinish && share > 0;
+  const isUnderWay = isStart && !isFinish && share > 0 && !game.isWhole;
   const isLying = layout.width > layout.height;
   return (
     <Screen

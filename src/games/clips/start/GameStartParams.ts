@@ -1,6 +1,6 @@
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { Clip } from "../frame/ClipGameParams";
+import type { Clip } from "@/video/clipBook/Clip";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {

@@ -1,7 +1,8 @@
 import { runInAction } from "mobx";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { Clip } from "@/video/clipBook/Clip";
 import { clipGameTable } from "../clipGameTable";
-import type { Clip, StartGame } from "../frame/ClipGameParams";
+import type { StartGame } from "../frame/ClipGameParams";
 import type { ObservableGameStartScreen } from "./ObservableGameStartScreen";
 
 /** Stays below the games of a clip, and leads from one to the next. */

@@ -1,19 +1,24 @@
-import { runInAction } from "mobx";
+import { runInAction, when } from "mobx";
 import { config } from "@/core/config/config";
+import { ActivityState } from "@/core/enums/ActivityState";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
 import type { Question } from "@/ui-framework/delegates/Question";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoDetailSettings";
 import type { openVideoApp } from "@/video/testing/openVideoApp";
+import { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
 import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
 import type { ClipGameDelegate } from "../frame/ClipGameDelegate";
 import type { ClipGameParams } from "../frame/ClipGameParams";
 import type { ClipGameTools } from "../frame/ClipGameTools";
+import { ClipReviewDelegate } from "../frame/ClipReviewDelegate";
 import type { ObservableClipGameScreen } from "../frame/ObservableClipGameScreen";
 
 type App = Awaited<ReturnType<typeof openVideoApp>>;
@@ -30,7 +35,7 @@ export async function openClipGame<
   type: ProgressGameType,
   Model: new (game: ClipGame, video: ObservableVideoDetailScreen) => Screen,
   Delegate: new (screen: Screen, params: ClipGameParams, tools: ClipGameTools) => Delegate,
-  restart = false,
+  params: Partial<ClipGameParams> = {},
 ) {
   const dialogLines = transcripts.map((transcript, index) => ({
     seq: index + 1,
@@ -46,6 +51,8 @@ export async function openClipGame<
   const navigatorDelegate = createFakeNavigator({ dismissScreen: () => left.push("closed") });
   const startGame = (next: unknown) => left.push(next);
   const nothing = () => {};
+  const timer = createFake(LearningTimerDelegate, { updateLearningPointInVideo: async () => {} });
+  const review = createFake(ClipReviewDelegate);
   const tools = {
     eventBus: bus,
     userStore: rootStore.userStore,
@@ -54,7 +61,7 @@ export async function openClipGame<
     downloadStore: rootStore.downloadStore,
     learningInfoStore: rootStore.learningInfoStore,
     navigatorDelegate,
-    dialogDelegate: { confirm: (question: Question) => dialogs.push(question), dismiss: nothing },
+    dialogDelegate: createFakeDialogs({ confirm: (question) => dialogs.push(question) }),
     congratDelegate: new CongratScreenDelegate(
       screen.observableCongratScreen,
       navigatorDelegate,
@@ -62,13 +69,8 @@ export async function openClipGame<
       startGame,
     ),
     progressDelegate: new VideoGameProgressDelegate(bus),
-    learningTimerDelegate: {
-      startTimer: nothing,
-      stopTimer: nothing,
-      pauseTimer: nothing,
-      resumeTimer: nothing,
-      updateLearningPointInVideo: async () => {},
-    },
+    learningTimerDelegate: timer,
+    reviewDelegate: review,
     subtitleDelegate: {
       setUp: nothing,
       load: async () =>
@@ -78,15 +80,15 @@ export async function openClipGame<
     },
     popupDelegate: { setUp: nothing, prepareAndSearch: nothing, stopSound: nothing },
     speaker: { stop: nothing },
-    playRight: nothing,
   } as unknown as ClipGameTools;
   const videoDetail = { _id: VIDEO, dialogLines, video: { file: "https://localhost/v.mp4" } };
-  const delegate = new Delegate(screen, { videoId: VIDEO, videoDetail, startGame, restart }, tools);
+  const delegate = new Delegate(screen, { videoId: VIDEO, videoDetail, startGame, ...params }, tools);
   delegate.start();
+  await when(() => video.fetchState === ActivityState.INACTIVE);
   /** Leaves in the middle of the play, as the dialog offers. */
   const quit = () => {
     delegate.backToMain();
     dialogs.at(-1)?.onConfirm();
   };
-  return { screen, delegate, dialogs, left, quit };
+  return { screen, delegate, dialogs, left, quit, timer, review };
 }

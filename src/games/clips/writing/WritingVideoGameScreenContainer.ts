@@ -1,12 +1,12 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineClipGame } from "../frame/defineClipGame";
 import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
-import { ClipWritingDelegate, type WritingQuestion } from "./ClipWritingDelegate";
-import { ClipWritingView } from "./ClipWritingView";
+import { type WritingQuestion, WritingVideoGameScreenDelegate } from "./WritingVideoGameScreenDelegate";
+import { WritingView } from "./WritingView";
 
 export const WritingVideoGameScreenContainer = defineClipGame({
   name: ScreenName.WRITING_VIDEO_GAME_SCREEN,
   Model: ObservableClipQuestionScreen<WritingQuestion>,
-  Delegate: ClipWritingDelegate,
-  View: ClipWritingView,
+  Delegate: WritingVideoGameScreenDelegate,
+  View: WritingView,
 });

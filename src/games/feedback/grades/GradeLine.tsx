@@ -9,8 +9,8 @@ import type { NextReviewData } from "../../framework/models/NextReviewData";
 import { getReviewTime } from "../../review/card/getReviewTime";
 import { reviewStrings } from "../../review/reviewStrings";
 import { feedbackStrings } from "../feedbackStrings";
-import { FeedbackItemIds as Ids } from "./FeedbackItemIds";
 import { GradeButton } from "./GradeButton";
+import { ReviewFeedbackItemIds as Ids } from "./ReviewFeedbackItemIds";
 
 export interface SkillGrade {
   /** Named where a term has grades in several skills. */

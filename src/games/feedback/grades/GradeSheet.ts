@@ -35,6 +35,11 @@ export class GradeSheet {
     });
   }
 
+  /** A term that is gone is neither listed nor written again. */
+  forget(vocabularyId: string): void {
+    runInAction(() => this.grades.delete(vocabularyId));
+  }
+
   /** The play has been counted before: its grades are only corrected. */
   save(callbacks: SaveCallbacks): void {
     const grades = new Map(this.grades);

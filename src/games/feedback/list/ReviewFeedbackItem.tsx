@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
-import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { FeedbackItem } from "../grades/FeedbackItem";
@@ -12,16 +10,9 @@ interface Props {
   delegate: ReviewFeedbackScreenDelegate;
 }
 
-/** Reached only by terms that are as good as known. */
-const EXCELLENT = 10;
-
 export const ReviewFeedbackItem = observer(function ReviewFeedbackItem({ term, screen, delegate }: Props) {
   const { vocabularyId } = term;
-  useEffect(() => {
-    for (const { skill, sheet } of delegate.sheets)
-      if (skill && (sheet.nextReviews.get(vocabularyId)?.nextLevel ?? 0) >= EXCELLENT)
-        RemoteLogger.logEvent("kest_word_excel", { skill });
-  }, [delegate, vocabularyId]);
+
   const grades = delegate.sheets.flatMap(({ skill, sheet }) => {
     const grade = sheet.grades.get(vocabularyId);
     if (!grade) return [];

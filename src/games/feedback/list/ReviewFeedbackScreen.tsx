@@ -12,6 +12,7 @@ import type { ObservableReviewFeedbackScreen } from "../../framework/models/Obse
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { ReviewFeedbackItem } from "./ReviewFeedbackItem";
 import type { ReviewFeedbackScreenDelegate } from "./ReviewFeedbackScreenDelegate";
+import { ReviewFeedbackSummary } from "./ReviewFeedbackSummary";
 
 interface Props {
   screen: ObservableReviewFeedbackScreen;
@@ -23,14 +24,16 @@ interface Props {
 /** The terms of a play with their grades, and the ways on. */
 export const ReviewFeedbackScreen = observer(function ReviewFeedbackScreen(props: Props) {
   const { screen, delegate, canPlayNext, canQuit } = props;
-  const { screenLayout, vocabularyList } = screen;
-  const terms = [...delegate.vocabularyIds].flatMap((id) => vocabularyList.get(id) ?? []);
+  const { screenLayout, feedbackListState } = screen;
   const paddingHorizontal = getPageMargin(screenLayout.width);
   const button = { theme: Theme.DARK, size: ButtonSize.LARGE, style: styles.button } as const;
   return (
     <Screen testID="REVIEW_FEEDBACK_SCREEN" observableScreen={screen} useSafeAreaView style={styles.screen}>
       <FlatList
-        data={terms}
+        data={delegate.terms}
+        ListHeaderComponent={
+          screen.isReview ? undefined : <ReviewFeedbackSummary state={feedbackListState} />
+        }
         keyExtractor={(term: SavedTerm) => term.vocabularyId}
         contentContainerStyle={[styles.list, { paddingHorizontal }]}
         renderItem={({ item }) => <ReviewFeedbackItem term={item} screen={screen} delegate={delegate} />}

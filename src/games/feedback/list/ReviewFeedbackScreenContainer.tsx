@@ -29,6 +29,10 @@ export const ReviewFeedbackScreenContainer = defineScreen({
     const title = passedProps.title ?? feedbackStrings.title;
     return new ObservableTitleTopBar(title, createBackButton(screenDelegate.leave), compare);
   },
+  onMount: ({ screenDelegate }) => {
+    screenDelegate.logExcellentTerms();
+    void screenDelegate.refreshTerms();
+  },
   onBack: ({ screenDelegate }) => {
     screenDelegate.leave();
     return true;

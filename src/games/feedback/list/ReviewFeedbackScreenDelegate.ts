@@ -1,7 +1,13 @@
+import { observableRef, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
 import { startOver } from "../../framework/play/startOver";
@@ -15,22 +21,64 @@ export interface SkillSheet extends Pick<SkillGrade, "skill"> {
   sheet: GradeSheet;
 }
 
+/** Reached only by terms that are as good as known. */
+const EXCELLENT = 10;
+/** The skills logged for a term. Each play has records of its own, however often its list is opened. */
+const logged = new WeakMap<SavedTerm, readonly string[]>();
+
 /** Changes the grades of a play. Whichever way the screen is left, they are stored before. */
 export class ReviewFeedbackScreenDelegate {
+  /** The terms as they are now. Corrected grades still count from the records of before the play. */
+  @observableRef private accessor storedTerms: ReadonlyMap<string, SavedTerm> = new Map();
+
   constructor(
     private readonly screen: ObservableReviewFeedbackScreen,
-    /** The last one names the terms that are listed. */
+    /** The last one is the play's own skill: its grades go back to the opener. */
     readonly sheets: readonly SkillSheet[],
     private readonly params: ReviewFeedbackParams,
     private readonly gradeSaveDelegate: GradeSaveDelegate,
     private readonly feedbackSelectionMenuDelegate: FeedbackSelectionMenuDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly observer: Observer,
+    private readonly eventBus: EventBus,
   ) {}
 
-  /** In the order of the play. */
-  get vocabularyIds(): Iterable<string> {
-    return this.mainSheet.grades.keys();
+  /** All that have a grade in any skill, in the order of the play. */
+  get terms(): SavedTerm[] {
+    const ids = new Set(
+      [this.mainSheet, ...this.sheets.map(({ sheet }) => sheet)].flatMap(({ grades }) => [...grades.keys()]),
+    );
+    return [...ids].flatMap((id) => this.storedTerms.get(id) ?? this.screen.vocabularyList.get(id) ?? []);
+  }
+
+  /** After a failure the list stays as the play knew it. */
+  readonly refreshTerms = async (): Promise<void> => {
+    let terms: SavedTerm[];
+    try {
+      const vocabularyIds = [...this.screen.vocabularyList.keys()];
+      ({ vocabularyList: terms } = await this.eventBus.request(ActionType.GAME__FETCH_PLAYED_VOCABULARY, {
+        vocabularyIds,
+      }));
+    } catch {
+      return;
+    }
+    runInAction(() => {
+      this.storedTerms = new Map(terms.map((term) => [term.vocabularyId, term]));
+      for (const { vocabularyId, vocabularyStatus } of terms)
+        if (vocabularyStatus === VocabularyStatus.DELETED)
+          for (const { sheet } of this.sheets) sheet.forget(vocabularyId);
+    });
+  };
+
+  logExcellentTerms(): void {
+    for (const [vocabularyId, term] of this.screen.vocabularyList)
+      for (const { skill, sheet } of this.sheets) {
+        const skills = logged.get(term) ?? [];
+        const { nextLevel = 0 } = sheet.nextReviews.get(vocabularyId) ?? {};
+        if (!skill || nextLevel < EXCELLENT || skills.includes(skill)) continue;
+        logged.set(term, [...skills, skill]);
+        RemoteLogger.logEvent("kest_word_excel", { skill });
+      }
   }
 
   get isChanged(): boolean {
@@ -50,6 +98,7 @@ export class ReviewFeedbackScreenDelegate {
     }
     this.gradeSaveDelegate.save(changed, () => {
       this.params.onSaveSucceeded(new Map(this.mainSheet.grades));
+      void this.refreshTerms();
       onSaved();
     });
   };
@@ -68,6 +117,7 @@ export class ReviewFeedbackScreenDelegate {
       originalFeedbackList: new Map(this.mainSheet.grades),
       onSaveSucceeded: (grades: ReadonlyMap<string, Feedback>) => {
         this.mainSheet.takeStored(grades);
+        void this.refreshTerms();
         this.params.onSaveSucceeded(new Map(grades));
       },
     });
@@ -78,6 +128,7 @@ export class ReviewFeedbackScreenDelegate {
       vocabularyList: [vocabulary],
       hiddenControlButton: true,
       index: 0,
+      onBack: this.refreshTerms,
     });
 
   private get mainSheet(): GradeSheet {

@@ -55,6 +55,7 @@ export class ReviewFeedbackScreenFactory extends ScreenFactory<ReviewFeedbackPar
       new FeedbackSelectionMenuDelegate(navigatorDelegate, gameScreenStyles.lightBoxes),
       navigatorDelegate,
       this.observer,
+      this.eventBus,
     );
   }
 

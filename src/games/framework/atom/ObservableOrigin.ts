@@ -24,9 +24,8 @@ export class ObservableOrigin {
   /** Its centre. It follows the size of the screen. */
   @computed({ equals: compareStructural }) get position(): Point {
     const { width, height } = this.screenLayout;
-    return {
-      x: width / 2,
-      y: height - this.bottomOffset - this.outerShellDiameter / 2 - this.particleSize / 2,
-    };
+    const radius = (this.outerShellDiameter + this.particleSize) / 2;
+    // On a low screen the atom gives up the room below it before it loses its top.
+    return { x: width / 2, y: Math.max(height - this.bottomOffset - radius, Math.min(radius, height / 2)) };
   }
 }

@@ -7,6 +7,7 @@ test("the counts start what they count, and nothing is said before they are know
   const common = { screenLayout: { width: 390, height: 844 }, theme: Theme.LIGHT, ...review };
   await render(<DueAndNewCounts {...common} showLeft={false} />);
   expect(screen.queryByText(/due/)).toBeNull();
+  expect(screen.getByTestId("COUNTS_LOADING")).toBeTruthy();
   await screen.rerender(<DueAndNewCounts {...common} counts={{ due: 0, new: 3 }} showLeft />);
   expect(screen.getByText("0 due and 3 new left")).toBeTruthy();
   await fireEvent.press(screen.getByText("0 due"));

@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { frameworkStrings } from "../frameworkStrings";
 import { dueAndNewCountsResponsiveStyles } from "./dueAndNewCountsResponsiveStyles";
@@ -12,7 +13,7 @@ import { dueAndNewCountsResponsiveStyles } from "./dueAndNewCountsResponsiveStyl
 interface Props {
   screenLayout: Layout;
   theme: Theme;
-  /** Absent until they have been counted: the line keeps its place, empty. */
+  /** Absent until they have been counted. */
   counts?: DueAndNew;
   reviewDueFirst(): void;
   reviewNewFirst(): void;
@@ -37,7 +38,9 @@ export const DueAndNewCounts = observer(
             </DefaultText>
             {showLeft ? frameworkStrings.left : ""}
           </DefaultText>
-        ) : null}
+        ) : (
+          <ActivityIndicator testID="COUNTS_LOADING" size="small" color={getPalette(theme).secondaryText} />
+        )}
       </View>
     );
   },

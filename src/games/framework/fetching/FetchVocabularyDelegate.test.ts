@@ -1,4 +1,5 @@
 import type { Failure } from "@/core/actions/Failure";
+import { config } from "@/core/config/config";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
@@ -7,16 +8,21 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { mergeList } from "@/core/utils/mergeList";
 import { ENGLISH } from "@/database/testing/createLearner";
+import type { FeatureSettings } from "@/state/set/getFeatureSettings";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { Question } from "@/ui-framework/delegates/Question";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
+import { getOfferedGames } from "../../getOfferedGames";
 import { SpacedRepetitionCountsDelegate } from "../skills/SpacedRepetitionCountsDelegate";
 import { SpacedRepetitionSaveResultDelegate } from "../skills/SpacedRepetitionSaveResultDelegate";
 import { FetchVocabularyDelegate } from "./FetchVocabularyDelegate";
+import { fetchCountedWordBooks } from "./fetchCountedWordBooks";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
+import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
 const setStore = { existingCurrentSetId: ENGLISH };
@@ -50,7 +56,10 @@ test("what is too long to be found is left out, measured as the game asks for it
 });
 
 test("a game gets its terms, saves its grades and sees the counts move", async () => {
-  const { bus } = await signInLearner(...reviewSagas);
+  const { bus } = await signInLearner(...reviewSagas, (services) => new ManageSaga(services));
+  const countFruit = async () =>
+    (await fetchCountedWordBooks(bus, ENGLISH, 24)).get("Fruit")?.spacedRepetitionCounts;
+  expect(await countFruit()).toEqual({ due: 2, new: 1 });
   const fetcher = new FetchVocabularyDelegate(
     bus,
     setStore,
@@ -101,6 +110,7 @@ test("a game gets its terms, saves its grades and sees the counts move", async (
   expect(await count()).toEqual([2, 1]);
   await save();
   expect(await count()).toEqual([0, 0]);
+  expect(await countFruit()).toEqual({ due: 0, new: 0 });
   expect(steps).toEqual(["fetching", "saving", "saving"]);
 
   expect(await fetch(["Fruit"], false)).toMatchObject({
@@ -125,7 +135,7 @@ describe("without enough terms", () => {
       { categoryName, totalCount },
       { spacedRepetitionCounts: input, writingCounts: writing, speakingCounts: speaking },
     );
-  const open = (books: ObservableCategory[], createdAt?: Date) => {
+  const open = (books: ObservableCategory[], createdAt?: Date, features: Partial<FeatureSettings> = {}) => {
     const shown: DialogRecord[] = [];
     const dialogs = createFakeDialogs({
       show: (dialog: DialogRecord) => shown.push(dialog),
@@ -139,13 +149,12 @@ describe("without enough terms", () => {
       null,
       books.map((book) => [book.categoryName, book]),
     );
-    const delegate = new FetchVocabularyDelegate(
-      {} as never,
-      setStore,
-      { currentUser: { createdAt } as never },
-      { categories },
-      dialogs,
-    );
+    class Dialogs extends NotEnoughTermsDelegate {
+      protected fetchWordBooks = async () => categories;
+      protected getOfferedGames = () =>
+        getOfferedGames({ ...config.set.defaultFeatureSettings, ...features });
+    }
+    const delegate = new Dialogs({ currentUser: { createdAt } as never }, { categories }, dialogs);
     const press = (text: string) => shown[0]?.buttonList?.find((button) => button.text === text)?.onPress?.();
     const texts = () => shown[0]?.buttonList?.map(({ text }) => text);
     return { delegate, shown, press, texts };
@@ -172,11 +181,15 @@ describe("without enough terms", () => {
     });
   });
 
-  test("every way on that is offered leads somewhere", () => {
+  test("every way on that is offered leads somewhere", async () => {
     const calls: unknown[] = [];
-    const ask = (books: ObservableCategory[], names?: string[]) => {
-      const opened = open(books, longAgo);
-      opened.delegate.showNotEnoughTermsDialog(
+    const ask = async (
+      books: ObservableCategory[],
+      names?: string[],
+      features?: Partial<FeatureSettings>,
+    ) => {
+      const opened = open(books, longAgo, features);
+      await opened.delegate.showNotEnoughTermsDialog(
         INPUT,
         names,
         () => calls.push("for fun"),
@@ -185,11 +198,16 @@ describe("without enough terms", () => {
       );
       return opened;
     };
-    const { press, texts } = ask([createBook("a", 5, none, some), createBook("b", 3, some)], ["a"]);
+    const { press, texts } = await ask([createBook("a", 5, some, some), createBook("b", 3, some)], ["a"]);
     for (const text of texts() ?? []) press(text!);
     expect(calls).toEqual([["b"], [ScreenName.MATCH_SCREEN, ["a"]], "for fun"]);
-    expect(ask([createBook("a", 5)]).texts()).toHaveLength(2);
-    expect(ask([]).texts()).toHaveLength(1);
+    expect((await ask([createBook("a", 5)])).texts()).toHaveLength(2);
+    expect((await ask([])).texts()).toHaveLength(1);
+    const toSpeak = [createBook("a", 5, none, none, some)];
+    expect((await ask(toSpeak)).texts()).toContain("Play another game");
+    expect((await ask(toSpeak, undefined, { speakingEnabled: false })).texts()).not.toContain(
+      "Play another game",
+    );
   });
 
   test.each([
@@ -197,9 +215,9 @@ describe("without enough terms", () => {
     ["an old one without words", [], longAgo, /^No words yet/, /Save a few words/],
     ["one with work elsewhere", [createBook("a", 5, some)], longAgo, /is empty/, /other word books/],
     ["one who has done all", [createBook("a", 5)], longAgo, /every skill/, /^$/],
-  ])("the mix game tells %s what to do", (_, books, createdAt, title, message) => {
+  ])("the mix game tells %s what to do", async (_, books, createdAt, title, message) => {
     const { delegate, shown } = open(books, createdAt);
-    delegate.showNotEnoughTermsMixGameDialog(undefined, () => {});
+    await delegate.showNotEnoughTermsMixGameDialog(undefined, () => {});
     expect(shown).toEqual([
       expect.objectContaining({
         title: expect.stringMatching(title),

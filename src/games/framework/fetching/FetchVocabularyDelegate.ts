@@ -2,17 +2,21 @@ import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
+import { config } from "@/core/config/config";
 import type { LessonType } from "@/core/enums/LessonType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { LessonRequest } from "@/wordbook/reviews/ReviewRequests";
+import { getOfferedGames } from "../../getOfferedGames";
+import { fetchCountedWordBooks } from "./fetchCountedWordBooks";
 import { formatGameTerms, type GameTerm } from "./formatGameTerms";
 import { NotEnoughTermsDelegate } from "./NotEnoughTermsDelegate";
 
@@ -27,9 +31,13 @@ type Names = readonly string[] | undefined;
 
 /** Fetches the terms that a game plays, for one skill or without points, and says so when there are too few. */
 export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
+  /** That of the last fetch: the word books are counted as the game sees them. */
+  private initialInterval = config.gameCommonSettings.initialInterval;
+
   constructor(
     private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId"> &
+      Partial<Pick<ObservableSetStore, "currentSet">>,
     userStore: Pick<ObservableUserStore, "currentUser">,
     categoryStore: Pick<ObservableCategoryStore, "categories">,
     dialogDelegate: DialogDelegate,
@@ -142,6 +150,14 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     return formatGameTerms(vocabularyList, maxLength, usesTermLength);
   }
 
+  protected fetchWordBooks() {
+    return fetchCountedWordBooks(this.eventBus, this.setStore.existingCurrentSetId, this.initialInterval);
+  }
+
+  protected getOfferedGames() {
+    return getOfferedGames(getFeatureSettings(this.setStore.currentSet));
+  }
+
   private fetchSkill(
     skill: `${LessonType}`,
     isPlayNotPoint: boolean,
@@ -156,6 +172,7 @@ export class FetchVocabularyDelegate extends NotEnoughTermsDelegate {
     lengthRule: LengthRule,
   ): void {
     const { initialInterval, reviewPriority, ...anyTerms } = choice;
+    this.initialInterval = initialInterval;
     if (isPlayNotPoint) {
       this.request("GAME", { ...anyTerms, offset: 0 }, { ...callbacks, onFetching: () => {} }, lengthRule);
     } else {

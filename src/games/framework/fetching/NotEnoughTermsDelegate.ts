@@ -3,6 +3,7 @@ import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
@@ -11,6 +12,7 @@ import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates
 import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
+import type { Game } from "../../gameTable";
 import { frameworkStrings } from "../frameworkStrings";
 import type { GameScreenName } from "../play/GameScreenName";
 import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
@@ -24,9 +26,11 @@ export type ChooseWordBook = (categoryNames: Names) => void;
 const NO_TERMS = { testID: Ids.FAILED_DIALOG, icon: Images.WONDER };
 
 /** Shows a learner who has run out of terms how to go on. */
-export class NotEnoughTermsDelegate {
-  private chooseGame: ChooseGame | undefined;
-  private chooseWordBook: ChooseWordBook | undefined;
+export abstract class NotEnoughTermsDelegate {
+  /** As counted for the last dialog. The store's counts are those from before the plays. */
+  private counted: ReadonlyMap<string, ObservableCategory> | undefined;
+  private _chooseGame: ChooseGame | undefined;
+  private _chooseWb: ChooseWordBook | undefined;
 
   constructor(
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
@@ -34,12 +38,16 @@ export class NotEnoughTermsDelegate {
     private readonly dialogDelegate: DialogDelegate,
   ) {}
 
+  protected abstract fetchWordBooks(): Promise<ReadonlyMap<string, ObservableCategory>>;
+
+  protected abstract getOfferedGames(): readonly Game[];
+
   countDueAndNew(count: DueAndNew | null | undefined): number {
     return countDueAndNew(count);
   }
 
   getSkillHasDueSameCat(skill: TypeSkillGame, selectedCategoryNames?: readonly string[]): PracticeLeft {
-    return countPracticeLeft(this.categoryStore.categories, skill, selectedCategoryNames);
+    return countPracticeLeft(this.counted ?? this.categoryStore.categories, skill, selectedCategoryNames);
   }
 
   /** Whether somebody who has just joined finds the word books empty. */
@@ -65,22 +73,23 @@ export class NotEnoughTermsDelegate {
    * For a game of one skill: offers another word book, another game, or to play on without points, each only when
    * it leads somewhere.
    */
-  showNotEnoughTermsDialog(
+  async showNotEnoughTermsDialog(
     skill: TypeSkillGame,
     selectedCategoryNames: Names,
     onPlayNotPoint: () => void,
     onPlayOtherGame: ChooseGame,
     onChooseWordBook: ChooseWordBook,
-  ): void {
-    this.chooseGame = onPlayOtherGame;
-    this.chooseWordBook = onChooseWordBook;
-    const left = this.getSkillHasDueSameCat(skill, selectedCategoryNames);
+  ): Promise<void> {
+    this._chooseGame = onPlayOtherGame;
+    this._chooseWb = onChooseWordBook;
+    const left = await this.findPracticeLeft(skill, selectedCategoryNames);
     if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
       this.showNewUserEmptyWb();
       return;
     }
     const termsToPlay = selectedCategoryNames ? left.totalCountCurrent : left.totalCountAdd;
-    const [otherSkill] = left.typeSkillGame;
+    const games = this.getOfferedGames();
+    const otherSkill = left.typeSkillGame.find((other) => games.some((game) => game.skill === other));
     const ways: (DialogButtonRecord | false | undefined)[] = [
       left.cats !== undefined &&
         left.cats.size > 0 && {
@@ -116,9 +125,12 @@ export class NotEnoughTermsDelegate {
   }
 
   /** For the game that mixes all skills. */
-  showNotEnoughTermsMixGameDialog(selectedCategoryNames: Names, onChooseWordBook: ChooseWordBook): void {
-    this.chooseWordBook = onChooseWordBook;
-    const left = this.getSkillHasDueSameCat(TypeSkillGame.INPUT, selectedCategoryNames);
+  async showNotEnoughTermsMixGameDialog(
+    selectedCategoryNames: Names,
+    onChooseWordBook: ChooseWordBook,
+  ): Promise<void> {
+    this._chooseWb = onChooseWordBook;
+    const left = await this.findPracticeLeft(TypeSkillGame.INPUT, selectedCategoryNames);
     if (this.checkShowEmptyWb(left.cats?.size ?? 0, left.totalCountAdd)) {
       this.showNewUserEmptyWb();
     } else if (left.cats && left.cats.size > 0) {
@@ -147,7 +159,7 @@ export class NotEnoughTermsDelegate {
     return () =>
       this.dialogDelegate.dismiss(() => {
         this.dialogDelegate.showChooseGame(skill, (mode) =>
-          this.chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
+          this._chooseGame?.(this.convertModMixGameToScreenName(mode), categoryNames),
         );
       });
   }
@@ -161,13 +173,24 @@ export class NotEnoughTermsDelegate {
       this.dialogDelegate.dismiss(() => {
         if (!categories) return;
         this.dialogDelegate.showChooseWordbook(categories, skill, (name) =>
-          this.chooseWordBook?.(name ? [name] : undefined),
+          this._chooseWb?.(name ? [name] : undefined),
         );
       });
   }
 
   convertModMixGameToScreenName(mode: ModeMixGame): GameScreenName {
     return getGameScreen(mode);
+  }
+
+  /** The chosen word books have just had nothing for this game, whatever their counts say. */
+  private async findPracticeLeft(skill: TypeSkillGame, selectedCategoryNames: Names): Promise<PracticeLeft> {
+    this.counted = await this.fetchWordBooks().catch((failure) => {
+      reportFailure(failure, "Counting the word books");
+      return undefined;
+    });
+    const left = this.getSkillHasDueSameCat(skill, selectedCategoryNames);
+    for (const name of selectedCategoryNames ?? []) left.cats?.delete(name);
+    return left;
   }
 
   private show(dialog: DialogRecord): void {

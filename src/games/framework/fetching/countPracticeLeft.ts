@@ -2,6 +2,7 @@ import type { ObservableMap } from "mobx";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { mergeList } from "@/core/utils/mergeList";
 import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
+import { skillTable } from "../play/skillTable";
 
 export interface PracticeLeft {
   /** The other skills for which the chosen word books have something to review. */
@@ -15,12 +16,6 @@ export interface PracticeLeft {
 }
 
 const { INPUT, WRITING, SPEAKING } = TypeSkillGame;
-
-const counts = {
-  [INPUT]: "spacedRepetitionCounts",
-  [WRITING]: "writingCounts",
-  [SPEAKING]: "speakingCounts",
-} as const;
 
 /** In the order in which they are offered. */
 const otherSkills = {
@@ -43,7 +38,7 @@ export function countPracticeLeft(
   const all = [...categories];
   const chosen = selectedNames && all.filter(([name]) => selectedNames.includes(name));
   const hasWork = (other: TypeSkillGame) => (entry: (typeof all)[number]) =>
-    countDueAndNew(entry[1][counts[other]]) > 0;
+    countDueAndNew(entry[1][skillTable[other].counts]) > 0;
   const countTerms = (entries: typeof all) =>
     entries.reduce((total, [, { totalCount }]) => total + (totalCount ?? 0), 0);
   const firstBook = (other: TypeSkillGame) => (chosen ?? all).findIndex(hasWork(other));

@@ -3,7 +3,7 @@ import { removeBracketAll } from "@/core/text/removeBracketAll";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { getRandomWordHighlight } from "../texts/getRandomWordHighlight";
+import { getRandomWordHighlightWithRule } from "../texts/getRandomWordHighlightWithRule";
 
 /** A term as the games play it. */
 export interface GameTerm extends SavedTerm {
@@ -34,7 +34,7 @@ export function formatGameTerms(
       .map(({ meaning }) => definitionParser.parse(meaning))
       .findLast((it) => it.isPhrase);
     const text = phrase ? phrase.context || phrase.exam : vocabularyTerm;
-    const wordPhrase = (phrase && getRandomWordHighlight(text, maxLength)) || vocabularyTerm;
+    const wordPhrase = (phrase && getRandomWordHighlightWithRule(text, maxLength)) || vocabularyTerm;
     const formatted = Object.assign(term, {
       isPhrase: isPhrase || phrase !== undefined,
       contextPhrase: decodeHTMLEntities(removeBracketAll(text)),

@@ -1,5 +1,6 @@
 import { action, computed, type ObservableMap, observable, observableRef } from "mobx";
 import { compareTextWriting } from "@/core/text/compareTextWriting";
+import { isBeginningOf } from "../writing/isBeginningOf";
 import type { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 import { ObservableSkillGameState } from "./ObservableSkillGameState";
 
@@ -50,6 +51,7 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
   @action override reset(...values: ResetValues): void {
     super.reset(...values);
     this.currentAnswer = "";
+    this.shouldRunFadeOutAnimation = false;
     this.langCode = "en";
     this.multiLine = false;
     this.numFalseHitEnter = observable.map();
@@ -60,16 +62,12 @@ export class ObservableFillInTheBlankGameState extends ObservableSkillGameState<
     return this.currentQuestion?.vocabularyTerm ?? "";
   }
 
-  get currentAnswerInLowerCase(): string {
-    return this.currentAnswer.toLowerCase();
-  }
-
   @computed get isCurrentAnswerCorrect(): boolean {
     return compareTextWriting(this.currentAnswer, this.getAnswer, this.langCode);
   }
 
   /** The expected answer begins with what has been typed. */
   @computed get isCurrentAnswerPartiallyCorrect(): boolean {
-    return this.getAnswer.toLowerCase().trim().startsWith(this.currentAnswerInLowerCase.trim());
+    return isBeginningOf(this.getAnswer, this.currentAnswer);
   }
 }

@@ -1,9 +1,12 @@
 import { action, observable } from "mobx";
 
-/** How often the learner was right, and wrong, in a game: a question counts once, by its first answer. */
+/** How often the learner was right, and wrong, in a game. Its rules say whether later tries count. */
 export class ObservableGameResult {
   @observable accessor correctAttempts: number;
   @observable accessor incorrectAttempts: number;
+
+  /** Questions whose first answer was right. */
+  @observable accessor rightAtFirstTry = 0;
 
   constructor(correctAttempts = 0, incorrectAttempts = 0) {
     this.correctAttempts = correctAttempts;
@@ -13,5 +16,6 @@ export class ObservableGameResult {
   @action reset(): void {
     this.correctAttempts = 0;
     this.incorrectAttempts = 0;
+    this.rightAtFirstTry = 0;
   }
 }

@@ -1,4 +1,4 @@
-import { computed, observable } from "mobx";
+import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ObservableWritingGameStats } from "./ObservableWritingGameStats";
@@ -23,7 +23,7 @@ export abstract class ObservableSkillGameStats extends ObservableWritingGameStat
   }
 
   /** The score of a game in which every answer is right at once. */
-  @computed get totalScore(): number {
+  get totalScore(): number {
     const { scorePerWordFirst } = config[this.game];
     return this.total * (this.isPlayNotPoint ? get("challengePointInGame") : scorePerWordFirst);
   }

@@ -78,7 +78,7 @@ test("the nucleus follows the size of the screen", () => {
   layout.update(400, 800);
   stop();
   expect(seen).toEqual([
-    { x: 0, y: -225 },
+    { x: 0, y: 0 },
     { x: 200, y: 575 },
   ]);
 });

@@ -1,14 +1,19 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { Feedback } from "@/core/enums/Feedback";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import type { FeedbackList } from "../models/ObservableFeedbackListState";
+import { getGameUnits } from "../timer/getGameUnits";
 import { GameTermsDelegate } from "./GameTermsDelegate";
+import { type GradeSave, GradeSaver } from "./GradeSaver";
 import { gameScreenStyles } from "./gameScreenStyles";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
+import { showReviewFeedback } from "./showReviewFeedback";
 import { skillTable } from "./skillTable";
 
 /** The last part of every skill game: it saves the result, and leads on to the next play or out of the game. */
@@ -18,6 +23,8 @@ export abstract class GameEndDelegate<
 > extends GameTermsDelegate<Question, Screen> {
   /** Counts the plays, so that nothing of an earlier one goes on in the next. */
   protected play = 0;
+  private readonly gradeSaver = new GradeSaver(this.screen, this.tools.countsDelegate);
+  readonly saveGrades = this.gradeSaver.saveGrades;
 
   /** The points are counted once; the grades can be saved again when that has failed. */
   saveResult(): void {
@@ -33,43 +40,42 @@ export abstract class GameEndDelegate<
       "review",
     );
     learningTimerDelegate
-      .updateLearningPoint(score)
+      .updateLearningPoint(score, KeyLearningType.numGames, getGameUnits(total))
       .catch((failure) => reportFailure(failure, "points of a game"));
-    this.saveGrades();
+    this.keepGrades();
   }
 
-  readonly saveGrades = (): void => {
-    const { saveResultDelegate, fetchVocabularyDelegate } = this.tools;
-    const { vocabularyList, saveState, gameStats } = this.screen;
-    const follow = (state: ActivityState) => () => runInAction(() => saveState.set(state));
-    const callbacks = {
-      onSaving: follow(ActivityState.ACTIVE),
-      onSaveSucceeded: follow(ActivityState.INACTIVE),
-      onSaveFailed: follow(ActivityState.ERROR),
-    };
-    if (gameStats.isPlayNotPoint) {
-      fetchVocabularyDelegate.saveResultNotPoint(vocabularyList, callbacks);
-      return;
-    }
-    saveResultDelegate.save(true, {
-      ...callbacks,
-      onSaveSucceeded: () => {
-        callbacks.onSaveSucceeded();
-        this.refreshDueAndNewCounts();
-      },
-    });
-  };
+  /** Saves the grades as they are now, whatever the next play does with their lists. Without any, nothing is written. */
+  protected keepGrades(): void {
+    const { fetchVocabularyDelegate, createSaveResultDelegate } = this.tools;
+    const { vocabularyList, gameStats } = this.screen;
+    const saves = this.getGradesBySkill()
+      .filter(([, grades]) => grades.size > 0)
+      .map(([skill, given]): GradeSave => {
+        const grades = new Map(given);
+        if (!gameStats.isPlayNotPoint)
+          return (callbacks) => createSaveResultDelegate(skill).save(true, callbacks, grades);
+        const played = new Map([...vocabularyList].filter(([vocabularyId]) => grades.has(vocabularyId)));
+        return (callbacks) => fetchVocabularyDelegate.saveResultNotPoint(played, callbacks);
+      });
+    this.gradeSaver.keep(saves, !gameStats.isPlayNotPoint);
+  }
+
+  protected getGradesBySkill(): (readonly [TypeSkillGame, FeedbackList])[] {
+    return [[this.rules.skill, this.screen.feedbackListState.feedbackList]];
+  }
 
   showGameOverLightBox(title: string): void {
-    const { counts, gameStats, result } = this.screen;
+    const { screen } = this;
+    const { gameStats, result } = screen;
     this.tools.navigatorDelegate.showLightBox(
       ScreenName.GAME_OVER_SCREEN,
       {
         correct: result.correctAttempts,
         inCorrect: result.incorrectAttempts,
         title,
-        due: counts?.due ?? 0,
-        new: counts?.new ?? 0,
+        saving: screen,
+        saveAgain: this.saveGrades,
         score: gameStats.score,
         restart: this.restart,
         quit: this.quit,
@@ -78,23 +84,17 @@ export abstract class GameEndDelegate<
     );
   }
 
-  readonly showReviewFeedback = (): void => {
-    const { vocabularyList, feedbackListState, gameStats } = this.screen;
-    this.tools.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
+  readonly showReviewFeedback = (): void =>
+    showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
       lessonType: skillTable[this.rules.skill].lessonType,
-      vocabularyList,
-      isReview: gameStats.isPlayNotPoint,
-      originalFeedbackList: feedbackListState.feedbackList,
-      onSaveSucceeded: (feedbackList: Map<string, Feedback>) =>
-        runInAction(() => feedbackListState.feedbackList.replace(feedbackList)),
+      isReview: this.screen.gameStats.isPlayNotPoint,
       playNext: this.restartAndCheckShowResult,
       quit: () => this.quit(true),
     });
-  };
 
   readonly restart = (): void => {
     this.reset();
-    this.tools.dialogDelegate.dismiss(this.startGame);
+    this.startNextPlay();
   };
 
   /** A new play, by way of the daily goal when that has just been reached. */
@@ -105,7 +105,7 @@ export abstract class GameEndDelegate<
     }
     this.reset();
     this.tools.navigatorDelegate.showModal(ScreenName.GOAL_CHECK_SCREEN, {
-      onBack: () => this.tools.dialogDelegate.dismiss(this.startGame),
+      onBack: () => this.startNextPlay(),
     });
   };
 
@@ -144,6 +144,7 @@ export abstract class GameEndDelegate<
       tools.timerDelegate.stopAndResetTimer(timePerQuestion);
       screen.gameState.reset(false, timePerQuestion, false, false);
       screen.result.reset();
+      screen.counts = undefined;
       screen.gameStats.reset(0, 0, 0, 1);
     });
     tools.dialogDelegate.dismiss();
@@ -152,12 +153,11 @@ export abstract class GameEndDelegate<
   /** Milliseconds: full points are given until the first time, none from the second on. */
   abstract getTimeToPlay(): { timeMaxPoint: number; timePerQuestion: number };
 
-  protected refreshDueAndNewCounts(): void {
-    const { screen } = this;
-    this.tools.countsDelegate.refreshDueAndNewCounts(screen.selectedCategoryNames, (due, newCount) =>
-      runInAction(() => {
-        screen.counts = { due, new: newCount };
-      }),
+  /** Terms that were fetched before the grades are stored would come again, with their old levels. */
+  private startNextPlay(): void {
+    const { dialogDelegate, observer } = this.tools;
+    dialogDelegate.dismiss(() =>
+      observer.when(() => this.screen.saveState.get() !== ActivityState.ACTIVE, this.startGame),
     );
   }
 }

@@ -1,11 +1,19 @@
+import type { IObservableValue } from "mobx";
+import type { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
+import type { ActivityState } from "@/core/enums/ActivityState";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
-import { rewardSounds } from "@/gamification/rewards/rewardSounds";
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { type TimedScreen, TimerDelegate } from "../skills/TimerDelegate";
 import { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
 import type { ObservableLearningTimer } from "../timer/ObservableLearningTimer";
+import { GameSpeaker } from "./GameSpeaker";
 import { gameScreenStyles } from "./gameScreenStyles";
+
+/** The game mode without a countdown. */
+const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
 
 /** What every game needs, whether it reviews a skill or not. */
 export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
@@ -22,15 +30,27 @@ export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
     return new LearningTimerDelegate(this.observer, timer, learningInfoDelegate);
   }
 
-  createPlayGameWin(): () => void {
-    return this.createSound("playGreatReward");
+  /** Speaks unasked only while the learner lets games read aloud. */
+  createSpeaker(speakState?: IObservableValue<ActivityState>): GameSpeaker {
+    const { createSpeakDelegate, rootStore } = this.props;
+    return new GameSpeaker(
+      createSpeakDelegate?.(this.eventBus),
+      rootStore.setStore,
+      speakState,
+      () => this.gameSettings.playWithSpeak !== false,
+    );
   }
 
-  /** Silent when the learner has switched the sounds of games off. */
-  protected createSound(name: keyof typeof rewardSounds): () => void {
-    const settings = new GameSettingsDelegate(this.eventBus, this.props.rootStore.userStore);
-    return () => {
-      if (settings.getCurrentSettings().soundEffects !== false) rewardSounds[name]();
-    };
+  /** Has no countdown for a learner who plays relaxed, or when it is switched off for everybody. */
+  createTimerDelegate(screen: TimedScreen, isUntimed = false): TimerDelegate {
+    return new TimerDelegate(
+      this.observer,
+      screen,
+      () => !isUntimed && get("isCountdownTime") === true && this.gameSettings.gameMode !== RELAXED,
+    );
+  }
+
+  private get gameSettings() {
+    return new GameSettingsDelegate(this.eventBus, this.props.rootStore.userStore).getCurrentSettings();
   }
 }

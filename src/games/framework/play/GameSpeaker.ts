@@ -2,7 +2,7 @@ import { type IObservableValue, observable, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { urlSpeak } from "@/core/text/urlSpeak";
-import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { wait } from "@/core/utils/wait";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 
 interface SpokenTerm {
@@ -14,6 +14,8 @@ interface SpokenTerm {
 interface SpeechOptions {
   /** Of the text, where it is not the language that is learned. */
   languageCode?: string;
+  /** 1 is the usual pace. */
+  rate?: number;
   /** For a learner who has asked to hear it. `done` follows all the same. */
   onFailed?(failure: Failure): void;
 }
@@ -21,18 +23,20 @@ interface SpeechOptions {
 /** How long a game waits at most for a sound. */
 const LONGEST = 6000;
 
-const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
-
 /** Reads aloud for a game. `done` follows also when nothing can be heard: a missing sound never stops a play. */
 export class GameSpeaker {
   /** Counts the sounds: one that becomes ready after it was stopped, or after the next, is not heard. */
   private latest = 0;
 
-  /** @param speakDelegate absent while the app cannot speak */
+  /**
+   * @param speakDelegate absent while the app cannot speak
+   * @param readsAloud whether a game may speak without a press on a speaker button
+   */
   constructor(
     private readonly speakDelegate: SpeakDelegate | undefined,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">,
+    private readonly setStore: { readonly existingCurrentSet: { readonly learningLanguageCode: string } },
     readonly speakState: IObservableValue<ActivityState> = observable.box(ActivityState.INACTIVE),
+    readonly readsAloud = () => true,
   ) {}
 
   /** With its recording, if it has one. */
@@ -45,7 +49,7 @@ export class GameSpeaker {
   /** Says the term of a question that is over. Its answer stays in view for so many milliseconds at least. */
   readonly speakAnswer = (term: SpokenTerm | undefined, shortest: number, done: () => void): void => {
     const spoken = new Promise<void>((resolve) => {
-      if (term) this.speakTerm(term, resolve);
+      if (term && this.readsAloud()) this.speakTerm(term, resolve);
       else resolve();
     });
     void Promise.all([wait(shortest), Promise.race([spoken, wait(LONGEST)])]).then(done);
@@ -64,7 +68,7 @@ export class GameSpeaker {
     way: "synthesize" | "speakCacheFile",
     source: string,
     done = () => {},
-    { languageCode, onFailed }: SpeechOptions = {},
+    { languageCode, rate, onFailed }: SpeechOptions = {},
   ): void {
     const { speakDelegate } = this;
     if (!speakDelegate || !source) {
@@ -84,7 +88,7 @@ export class GameSpeaker {
           return;
         }
         this.setState(ActivityState.ACTIVE);
-        speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end });
+        speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end }, { rate });
       },
       onSynthesizeFailed: (failure) => {
         end();

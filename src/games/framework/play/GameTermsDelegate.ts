@@ -1,6 +1,7 @@
 import { observable, runInAction } from "mobx";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -9,10 +10,13 @@ import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
+import { getClues } from "../texts/getClues";
+import { offerOtherWays } from "./offerOtherWays";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { saveLatestGame } from "./saveLatestGame";
+import { showCantPlayDialog } from "./showCantPlayDialog";
 import { skillTable } from "./skillTable";
 
 type Names = readonly string[] | undefined;
@@ -65,13 +69,14 @@ export abstract class GameTermsDelegate<
   /** Applies from the next start on. */
   readonly selectCategory = (): void => {
     const { selectedCategoryNames } = this.screen;
+    const isMixGame = this.rules.mode === ModeMixGame.MIX_GAME;
     this.tools.navigatorDelegate.showLightBox(
       ScreenName.WORD_BOOK_SELECT_CONTAINER,
       {
         selectedCategoryName: selectedCategoryNames?.[0] ?? "",
-        typeGame: observable.box(skillTable[this.rules.skill].typeGame),
+        typeGame: isMixGame ? undefined : observable.box(skillTable[this.rules.skill].typeGame),
         isShowAllWb: true,
-        isMixGame: false,
+        isMixGame,
         selectCategory: (name?: string) => {
           this.setCategories(name ? [name] : undefined);
           this.tools.dialogDelegate.dismiss();
@@ -93,6 +98,8 @@ export abstract class GameTermsDelegate<
       onBack: (terms: readonly ObservableVocabulary[]) => {
         const edited = terms.find(({ vocabularyId }) => vocabularyId === vocabulary.vocabularyId);
         if (edited) this.replaceCurrentVocabulary(edited);
+        // It was moved to another set.
+        else this.replaceTerm(vocabulary.vocabularyId, []);
       },
     });
   };
@@ -100,11 +107,20 @@ export abstract class GameTermsDelegate<
   /** A term that may no longer be played is dropped. */
   replaceCurrentVocabulary(vocabulary: ObservableVocabulary): void {
     const { vocabularyId, vocabularyStatus } = vocabulary;
-    const { gameState } = this.screen;
+    const { maxLength, usesTermLength } = this.rules;
     const isPlayed = [VocabularyStatus.ACTIVE, VocabularyStatus.STARED].includes(
       vocabularyStatus as VocabularyStatus,
     );
-    const edited = isPlayed ? this.tools.fetchVocabularyDelegate.beforeFormatVocab([vocabulary.toRaw()]) : [];
+    const edited = this.tools.fetchVocabularyDelegate.beforeFormatVocab(
+      [vocabulary.toRaw()],
+      maxLength,
+      usesTermLength,
+    );
+    this.replaceTerm(vocabularyId, isPlayed ? edited.filter(this.canAsk) : []);
+  }
+
+  private replaceTerm(vocabularyId: string, edited: GameTerm[]): void {
+    const { gameState } = this.screen;
     const replaceIn = <Term extends { vocabularyId: string }>(terms: readonly Term[], next: Term[]) =>
       terms.flatMap((term) => (term.vocabularyId === vocabularyId ? next : [term]));
     this.vocabularyList = replaceIn(this.vocabularyList, edited);
@@ -112,7 +128,9 @@ export abstract class GameTermsDelegate<
       const next = edited.map((term) => new ObservableVocabulary(term));
       gameState.vocabularyList.replace(replaceIn(gameState.vocabularyList, next));
       gameState.forceRefresh = true;
+      gameState.isReview = this.vocabularyList.length > 0;
     });
+    if (!gameState.isReview) showCantPlayDialog(this.tools.requestDialogs);
   }
 
   readonly speakVocabulary = (
@@ -131,42 +149,27 @@ export abstract class GameTermsDelegate<
     return maxLimit;
   }
 
-  /** There is something to review, but nothing that this game can play with. */
   protected showNoVocabularyLightBox(): void {
-    this.tools.requestDialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.show({
-        title: strings.cantPlayGame,
-        message: strings.notEnoughWordsToPlay,
-        showCloseButton: true,
-        closeOnTouchOutside: true,
-      }),
-    );
+    showCantPlayDialog(this.tools.requestDialogs);
   }
 
   protected showNotEnoughTermsDialog(names: Names): void {
-    const { fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame } = this.tools;
-    fetchVocabularyDelegate.showNotEnoughTermsDialog(
-      this.rules.skill,
-      names,
-      () => {
+    offerOtherWays(this.tools, this.rules.skill, names, {
+      playForFun: () =>
         runInAction(() => {
           this.screen.gameStats.isPlayNotPoint = true;
-        });
-        this.tools.dialogDelegate.dismiss(this.startGame);
-      },
-      (screenName, categoryNames) => {
-        navigatorDelegate.dismissScreen();
-        onPlayOtherGame?.(screenName, categoryNames);
-      },
-      (categoryNames) => {
-        this.setCategories(categoryNames);
-        this.tools.dialogDelegate.dismiss(this.startGame);
-      },
-    );
+        }),
+      setCategories: (chosen) => this.setCategories(chosen),
+      start: this.startGame,
+    });
   }
 
-  private readonly takeTerms = (terms: GameTerm[], noMore: boolean): void => {
+  private readonly canAsk = (term: GameTerm): boolean =>
+    !this.rules.needsClue || Object.values(getClues(term)).some(({ length }) => length > 0);
+
+  private readonly takeTerms = (fetched: GameTerm[], noMore: boolean): void => {
     const { screen, tools } = this;
+    const terms = fetched.filter(this.canAsk);
     this.vocabularyList = terms;
     const isEmpty = terms.length === 0;
     runInAction(() => {
@@ -184,9 +187,11 @@ export abstract class GameTermsDelegate<
     else this.tools.requestDialogs.showFailure(failure);
   }
 
+  /** Playing for fun was chosen for a word book with nothing due: the next one may have due terms. */
   protected setCategories(names: Names): void {
     runInAction(() => {
       this.screen.selectedCategoryNames = names && observable.array([...names]);
+      this.screen.gameStats.isPlayNotPoint = false;
     });
   }
 }

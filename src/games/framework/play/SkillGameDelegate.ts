@@ -1,11 +1,15 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { calculatePointAnswer } from "../points/calculatePointAnswer";
 import { convertPointToStatus } from "../points/convertPointToStatus";
+import type { GameCommonSettings } from "../settings/GameCommonSettingsDelegate";
 import { GameEndDelegate } from "./GameEndDelegate";
 import { gameScreenStyles } from "./gameScreenStyles";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
@@ -23,7 +27,7 @@ declare module "@/core/stores/ObservableGlobalVarStore" {
 }
 
 /** How long an answer stays in view at least. */
-const ANSWER = { right: 900, wrong: 1800 };
+const ANSWER = { right: 900, wrong: 1800, unread: 800 };
 
 /**
  * Plays a game that reviews a skill: it asks for one term after the other against a countdown, gives points and
@@ -34,6 +38,7 @@ export abstract class SkillGameDelegate<
   Screen extends SkillGameModel<Question> = SkillGameModel<Question>,
   Queue extends QuestionQueue = TermQueue<Question>,
 > extends GameEndDelegate<Question, Screen> {
+  readonly termClipDelegate = this.tools.termClipDelegate;
   private isPaused = false;
   /** What goes on when the pause, or the note after an answer, is over. */
   private afterPause: (() => void) | undefined;
@@ -66,7 +71,11 @@ export abstract class SkillGameDelegate<
         this.showNoVocabularyLightBox();
         return;
       }
-      this.tools.dialogDelegate.dismiss(() => {
+      if (this.showsClips)
+        this.termClipDelegate.getWordHuntByText(
+          (this.questions.upcomingTerms ?? terms).map(({ wordPhrase }) => wordPhrase),
+        );
+      tools.dialogDelegate.dismiss(() => {
         // A swipe that was meant for an answer must not end the game.
         tools.navigatorDelegate.mergeOptions({ popGesture: false });
         runInAction(() => {
@@ -108,9 +117,11 @@ export abstract class SkillGameDelegate<
   };
 
   /** Reads the sentence aloud, with a pause for what is missing. */
-  readonly readQuestion = (): void => {
+  readonly speakContext = (): void => {
     const { transcript = "" } = this.screen.gameState.currentQuestion ?? {};
-    if (transcript) this.tools.speaker.speakText(transcript.replace(/_+/g, "…"));
+    if (!transcript) return;
+    this.termClipDelegate.pauseVideo();
+    this.tools.speaker.speakText(transcript.replace(/_+/g, "…"));
   };
 
   /** Gives points and a grade, and goes on. Further answers to the same question do nothing. */
@@ -134,6 +145,11 @@ export abstract class SkillGameDelegate<
     if (this.takeHeart(strings.Game_stopped)) this.playCorrect(ANSWER.wrong, () => this.next(true));
   }
 
+  /** Those that the game's own kind of question goes by. */
+  get settings(): GameCommonSettings {
+    return this.tools.gameCommonSettingsDelegate.getCurrentSettings();
+  }
+
   get hasCountdown(): boolean {
     return this.tools.timerDelegate.hasCountdown();
   }
@@ -155,6 +171,7 @@ export abstract class SkillGameDelegate<
     timerDelegate.stopTimer();
     learningTimerDelegate.pauseTimer();
     speaker.stop();
+    this.termClipDelegate.pauseVideo();
     this.onPause();
     navigatorDelegate.showLightBox(
       ScreenName.PAUSE_GAME,
@@ -249,17 +266,29 @@ export abstract class SkillGameDelegate<
   /** The question is in view: the place to read it aloud. */
   protected onQuestion(): void {}
 
-  protected onTimeUp(): void {
+  /** Lets the question be heard: in its term's video where clips are shown, else its sentence, if that is wanted. */
+  protected presentQuestion(readsSentence: boolean): void {
+    const { vocabularyTerm = "" } = this.screen.gameState.currentQuestion ?? {};
+    if (this.showsClips) this.termClipDelegate.showWithQuestion(vocabularyTerm);
+    else if (readsSentence && this.tools.speaker.readsAloud()) this.speakContext();
+  }
+
+  protected get showsClips(): boolean {
+    return this.rules.hasClips === true && this.settings.autoplayVideo;
+  }
+
+  protected handleTimeUp(): void {
     this.handleAnswerInCorrect();
   }
 
-  /** A question counts once, by its first answer. */
-  protected countCorrect(): void {
-    if (this.isFirstAnswer()) this.screen.result.correctAttempts++;
+  private countCorrect(): void {
+    const { result } = this.screen;
+    if (this.isFirstAnswer()) result.rightAtFirstTry++;
+    if (this.isFirstAnswer() || this.rules.countsEveryAnswer) result.correctAttempts++;
   }
 
-  protected countIncorrect(): void {
-    if (this.isFirstAnswer()) this.screen.result.incorrectAttempts++;
+  private countIncorrect(): void {
+    if (this.isFirstAnswer() || this.rules.countsEveryAnswer) this.screen.result.incorrectAttempts++;
   }
 
   protected isFirstAnswer(): boolean {
@@ -272,10 +301,12 @@ export abstract class SkillGameDelegate<
     this.startCountdown();
   }
 
+  /** The grades given so far are kept; the points of a lost play do not count for the day. */
   protected gameOver(title: string): void {
     this.close();
     this.tools.timerDelegate.stopTimer();
     this.tools.learningTimerDelegate.stopTimer();
+    this.keepGrades();
     this.showGameOverLightBox(title);
   }
 
@@ -286,6 +317,7 @@ export abstract class SkillGameDelegate<
 
   override close(): void {
     super.close();
+    this.termClipDelegate.stop();
     this.isPaused = false;
     this.afterPause = undefined;
     this.cbAfterShowNot = undefined;
@@ -310,7 +342,11 @@ export abstract class SkillGameDelegate<
       if (timeShowAfter) setTimeout(closeThisNote, timeShowAfter * 1000);
       return;
     }
-    const spoken = this.tools.saysAnswers() ? gameState.currentQuestion : undefined;
+    if (this.scoring.mode === ModeMixGame.SPEAK && !get("autoPlayCorrect")) {
+      this.tools.speaker.speakAnswer(undefined, ANSWER.unread, goOn);
+      return;
+    }
+    const spoken = this.settings.autoplayAudio ? gameState.currentQuestion : undefined;
     this.tools.speaker.speakAnswer(spoken, shortest, goOn);
   }
 
@@ -346,6 +382,7 @@ export abstract class SkillGameDelegate<
     runInAction(() => {
       gameState.checking = true;
     });
+    this.termClipDelegate.pauseVideo();
     // Also tells the time that is left, which the points depend on.
     this.tools.timerDelegate.stopTimer();
     return true;
@@ -355,7 +392,7 @@ export abstract class SkillGameDelegate<
     const { play } = this;
     this.tools.timerDelegate.startTimer({
       onTimeUp: () => {
-        if (play === this.play) this.onTimeUp();
+        if (play === this.play) this.handleTimeUp();
       },
     });
   }
@@ -369,8 +406,10 @@ export abstract class SkillGameDelegate<
     const { screen, tools, rules } = this;
     tools.timerDelegate.stopTimer();
     tools.learningTimerDelegate.stopTimer(true);
-    tools.playGameWin();
+    this.termClipDelegate.stop();
+    soundEffects.playGameWin();
     this.saveResult();
+    tools.onPlayFinished?.();
     runInAction(() => {
       screen.gameState.showResult = true;
     });

@@ -1,24 +1,17 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
-import type { config } from "@/core/config/config";
-import { get } from "@/core/config/remoteSettings";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
-import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
 import { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import { TimerDelegate } from "../skills/TimerDelegate";
+import { TermClipDelegate } from "../term-clips/TermClipDelegate";
 import { GameFactory } from "./GameFactory";
-import { GameSpeaker } from "./GameSpeaker";
 import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameParams } from "./SkillGameParams";
 import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { skillTable } from "./skillTable";
-
-/** The game mode without a countdown. */
-const RELAXED: (typeof config.gameMode)[number] = "Relaxed";
 
 export class SkillGameFactory extends GameFactory<SkillGameParams> {
   createTools<Question extends SkillQuestion>(
@@ -26,13 +19,13 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
     { skill, isUntimed }: SkillGameRules,
   ): SkillGameTools {
     const { eventBus, observer } = this;
-    const { rootStore, createSpeakDelegate, passedProps } = this.props;
+    const { rootStore, passedProps } = this.props;
     const { setStore, userStore, categoryStore } = rootStore;
     const { CountsDelegate } = skillTable[skill];
     const navigatorDelegate = this.createNavigatorDelegate();
     const dialogDelegate = this.createGameDialogDelegate();
     const gameCommonSettingsDelegate = new GameCommonSettingsDelegate(setStore);
-    const gameSettingsDelegate = new GameSettingsDelegate(eventBus, userStore);
+    const spoken = screen instanceof ObservableSpokenGameScreen ? screen : undefined;
     const createSaveResultDelegate = (reviewed: TypeSkillGame) =>
       new skillTable[reviewed].SaveResultDelegate(
         eventBus,
@@ -55,30 +48,17 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
         categoryStore,
         dialogDelegate,
       ),
-      timerDelegate: new TimerDelegate(
-        observer,
-        screen,
-        () =>
-          !isUntimed &&
-          get("isCountdownTime") === true &&
-          gameSettingsDelegate.getCurrentSettings().gameMode !== RELAXED,
-      ),
+      timerDelegate: this.createTimerDelegate(screen, isUntimed),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
-      speaker: new GameSpeaker(
-        createSpeakDelegate?.(eventBus),
-        setStore,
-        screen instanceof ObservableSpokenGameScreen ? screen.speakState : undefined,
-      ),
+      speaker: this.createSpeaker(spoken?.speakState),
+      termClipDelegate: new TermClipDelegate(eventBus, spoken?.wordHunts),
       gameCommonSettingsDelegate,
       gameDetailSettingsDelegate: new GameDetailSettingsDelegate(eventBus, setStore),
-      saveResultDelegate: createSaveResultDelegate(skill),
       createSaveResultDelegate,
       countsDelegate: new CountsDelegate(eventBus, setStore, gameCommonSettingsDelegate),
-      saysAnswers: () =>
-        gameCommonSettingsDelegate.getCurrentSettings().autoplayAudio &&
-        gameSettingsDelegate.getCurrentSettings().playWithSpeak !== false,
-      playGameWin: this.createPlayGameWin(),
+
       onPlayOtherGame: passedProps.onPlayOtherGame,
+      onPlayFinished: passedProps.onPlayFinished,
     };
   }
 }

@@ -4,6 +4,8 @@ import type { GameScreenName } from "./GameScreenName";
 export interface SkillGameParams {
   /** Absent: all word books. */
   selectedCategoryNames?: readonly string[];
+  /** A play was played to its result. */
+  onPlayFinished?(): void;
   /** Opens another game in place of this one. */
   onPlayOtherGame?(screenName: GameScreenName, selectedCategoryNames?: readonly string[]): void;
 }

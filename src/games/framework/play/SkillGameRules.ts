@@ -4,7 +4,7 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 
 /** The sections of the build configuration that say how a game scores. */
-type Section = "multi" | "fillInTheBlank" | "wordConstructor" | "match" | "rearrange" | "speak";
+type Section = "multi" | "fillInTheBlank" | "wordConstructor" | "match" | "rearrange" | "speak" | "mixGame";
 
 export type SkillGameName =
   | ScreenName.MULTI_SCREEN
@@ -29,4 +29,10 @@ export interface SkillGameRules<Name extends SkillGameName = SkillGameName> {
   isUntimed?: boolean;
   /** The length is that of the term itself, also for a phrase. */
   usesTermLength?: boolean;
+  /** Terms with neither a meaning nor a sentence to ask them by are left out. */
+  needsClue?: boolean;
+  /** Every answer is an attempt. Otherwise a question counts once, by its first answer. */
+  countsEveryAnswer?: boolean;
+  /** Videos in which the terms are said are looked up, where the learner wants them. */
+  hasClips?: boolean;
 }

@@ -11,6 +11,7 @@ import type { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsD
 import type { SkillCountsDelegate } from "../skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "../skills/SkillSaveResultDelegate";
 import type { TimerDelegate } from "../skills/TimerDelegate";
+import type { TermClipDelegate } from "../term-clips/TermClipDelegate";
 import type { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
 import type { GameSpeaker } from "./GameSpeaker";
 import type { SkillGameParams } from "./SkillGameParams";
@@ -29,13 +30,10 @@ export interface SkillGameTools {
   speaker: GameSpeaker;
   gameCommonSettingsDelegate: Pick<GameCommonSettingsDelegate, "getCurrentSettings">;
   gameDetailSettingsDelegate: GameDetailSettingsDelegate;
-  saveResultDelegate: SkillSaveResultDelegate;
-  /** For a game that reviews more than one skill. */
+
   createSaveResultDelegate(skill: TypeSkillGame): SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
-  /** Whether the term is said after a right answer. */
-  saysAnswers(): boolean;
-  /** Silent when the learner has switched the sounds of games off. */
-  playGameWin(): void;
+  termClipDelegate: TermClipDelegate;
   onPlayOtherGame: SkillGameParams["onPlayOtherGame"];
+  onPlayFinished: SkillGameParams["onPlayFinished"];
 }

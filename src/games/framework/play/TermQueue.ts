@@ -3,6 +3,8 @@ import type { GameTerm } from "../fetching/formatGameTerms";
 
 /** What the flow needs of a queue, however it makes its questions. */
 export interface QuestionQueue {
+  /** In the order in which they will be asked, where that is known. */
+  readonly upcomingTerms?: readonly GameTerm[];
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void;
   getNumberOfQuestionLeft(): number;
   reset(): void;
@@ -15,6 +17,10 @@ export abstract class TermQueue<Question, Options extends unknown[] = []> implem
 
   addVocabularyToQueueAndShuffle(terms: readonly GameTerm[]): void {
     this.terms = shuffle(terms);
+  }
+
+  get upcomingTerms(): readonly GameTerm[] {
+    return this.terms;
   }
 
   getNumberOfQuestionLeft(): number {

@@ -8,12 +8,15 @@ interface StartScreen {
 }
 
 /** Lets the learner choose the word book that the next game is played with, or all of them. */
-export function chooseWordBook(navigatorDelegate: NavigatorDelegate, screen: StartScreen): void {
+export function chooseWordBook(
+  navigatorDelegate: NavigatorDelegate,
+  screen: StartScreen,
+  setCategories = (names: string[] | undefined) => {
+    screen.selectedCategoryNames = names && observable.array(names);
+  },
+): void {
   navigatorDelegate.showModal(ScreenName.CATEGORY_SELECTOR_SCREEN, {
     initialCategoryName: screen.selectedCategoryNames?.[0] ?? "",
-    onSelect: (name: string) =>
-      runInAction(() => {
-        screen.selectedCategoryNames = name ? observable.array([name]) : undefined;
-      }),
+    onSelect: (name: string) => runInAction(() => setCategories(name ? [name] : undefined)),
   });
 }

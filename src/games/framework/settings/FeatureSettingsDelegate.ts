@@ -1,13 +1,11 @@
-import { config } from "@/core/config/config";
+import { type FeatureSettings, getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-
-export type FeatureSettings = typeof config.set.defaultFeatureSettings;
 
 /** Which games the current set offers. */
 export class FeatureSettingsDelegate {
   constructor(private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">) {}
 
   getCurrentSettings(): FeatureSettings {
-    return this.setStore.existingCurrentSet.featureSettings ?? config.set.defaultFeatureSettings;
+    return getFeatureSettings(this.setStore.existingCurrentSet);
   }
 }

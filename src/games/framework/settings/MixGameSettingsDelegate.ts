@@ -8,12 +8,10 @@ export type MixGameSettings = GameCommonSettings;
 export class MixGameSettingsDelegate {
   constructor(private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">) {}
 
-  /** The stored record as it is, or else all of the defaults. */
+  /** What the stored record lacks has its default. */
   getCurrentSettings(): MixGameSettings {
-    const { mixGameSettings } = this.setStore.existingCurrentSet;
-    if (mixGameSettings) return mixGameSettings;
     const { backgroundColor, heart, scorePerWordFirst, timeMaxPoint, timePerQuestion, ...defaults } =
       config.mixGame;
-    return defaults;
+    return { ...defaults, ...this.setStore.existingCurrentSet.mixGameSettings };
   }
 }

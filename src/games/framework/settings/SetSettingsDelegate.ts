@@ -13,7 +13,7 @@ export abstract class SetSettingsDelegate<Settings extends object> {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">,
+    protected readonly setStore: Pick<ObservableSetStore, "existingCurrentSet">,
   ) {}
 
   getCurrentSettings(): Settings {

@@ -6,7 +6,7 @@ import { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
 import { ObservableStopAndResetCommand } from "../commands/ObservableStopAndResetCommand";
 import { ObservableStopCommand } from "../commands/ObservableStopCommand";
 
-interface TimedScreen {
+export interface TimedScreen {
   readonly gameState: { remainingTime: number; readonly timerCommandList: ObservableCommandList };
 }
 

@@ -1,9 +1,11 @@
+import { runInAction } from "mobx";
 import type { PayloadOf } from "@/core/actions/ActionPayloads";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { mergeList } from "@/core/utils/mergeList";
+import { wait } from "@/core/utils/wait";
 import type { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
 import type { WordHuntHit } from "@/state/wordHunt/ObservableWordHuntStore";
 
@@ -19,6 +21,9 @@ const PAUSE = 500;
 
 /** Finds the places in videos where words are spoken. Its operations can be handed on as callbacks. */
 export class WordHuntDelegate {
+  /** Counts the walks through several texts: only the latest goes on. */
+  private walk = 0;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly wordState: ObservableWordHuntState,
@@ -38,7 +43,10 @@ export class WordHuntDelegate {
       {
         ...callbacks,
         onSucceeded: (hits: readonly WordHuntHit[] = []) => {
-          if (hits.length > 0) this.wordState.wordHunts = mergeList(this.wordState.wordHunts, [[text, hits]]);
+          if (hits.length > 0)
+            runInAction(() => {
+              this.wordState.wordHunts = mergeList(this.wordState.wordHunts, [[text, hits]]);
+            });
           callbacks.onSucceeded(hits);
         },
       },
@@ -72,25 +80,35 @@ export class WordHuntDelegate {
       callbacks,
     );
 
-  /** Finds the texts one after the other, from the one at `index` on. A failure ends the walk without a word. */
-  readonly getWordHuntRollBack = (
+  /**
+   * Finds the texts one after the other, from the one at `index` on. A search that fails does not keep the others
+   * from their hits: the first failure is told at the end.
+   */
+  readonly getWordHuntRollBack = async (
     texts: readonly string[],
     index: number,
     callbacks: WordHuntCallbacks,
-  ): void => {
-    callbacks.onActioning();
-    const text = texts[index];
-    if (text === undefined) {
-      callbacks.onSucceeded();
-      return;
+  ): Promise<void> => {
+    const walk = ++this.walk;
+    const failures: Failure[] = [];
+    for (const text of texts.slice(index)) {
+      callbacks.onActioning();
+      await this.getWordHunt(text, {
+        onActioning() {},
+        onSucceeded() {},
+        onFailed: (failure) => failures.push(failure),
+      });
+      await wait(PAUSE);
+      if (walk !== this.walk) return;
     }
-    this.getWordHunt(text, {
-      onActioning: () => {},
-      onSucceeded: () => {
-        setTimeout(() => this.getWordHuntRollBack(texts, index + 1, callbacks), PAUSE);
-      },
-      onFailed: () => {},
-    });
+    callbacks.onActioning();
+    if (failures[0]) callbacks.onFailed(failures[0]);
+    else callbacks.onSucceeded();
+  };
+
+  /** Ends the walk through several texts, without a word to its caller. */
+  readonly stopWalk = (): void => {
+    this.walk++;
   };
 
   private async tell<Data>(

@@ -100,3 +100,28 @@ test("clips are looked for one text after the other, and kept under the text", a
   expect(state.getWordHuntById("snow")).toEqual([]);
   jest.useRealTimers();
 });
+
+test("a search that fails does not keep the next texts from their clips, and a walk can be ended", async () => {
+  jest.useFakeTimers();
+  const { bus, requests, answer } = createBus();
+  const delegate = new WordHuntDelegate(bus, new ObservableWordHuntState());
+  const callbacks = { onActioning: () => {}, onSucceeded: jest.fn(), onFailed: jest.fn() };
+  const answerWith = async (type: ActionType, payload: object) => {
+    answer(type, payload);
+    await jest.advanceTimersByTimeAsync(500);
+  };
+  const countSearches = () =>
+    requests.filter(({ type }) => type === ActionType.API_VIDEO__SEARCH_WORD).length;
+  delegate.getWordHuntRollBack(["ice", "snow"], 0, callbacks);
+  await answerWith(ActionType.API_VIDEO__SEARCH_WORD_FAILED, { errorCode: "busy" });
+  await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
+  expect(countSearches()).toBe(2);
+  expect(callbacks.onFailed.mock.calls).toMatchObject([[{ errorCode: "busy" }]]);
+
+  delegate.getWordHuntRollBack(["rain", "hail"], 0, callbacks);
+  delegate.stopWalk();
+  await answerWith(ActionType.API_VIDEO__SEARCH_WORD_SUCCEEDED, { data: [] });
+  expect(countSearches()).toBe(3);
+  expect(callbacks.onSucceeded).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

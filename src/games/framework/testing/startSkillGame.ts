@@ -1,11 +1,16 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { Observer } from "@/core/observer/Observer";
+import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
+import { serve } from "@/core/saga/serve";
 import { ENGLISH } from "@/database/testing/createLearner";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
+import { ManageSaga } from "@/wordbook/sagas/ManageSaga";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { SkillGame } from "../play/defineSkillGame";
@@ -14,10 +19,42 @@ import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import type { SkillGameModel } from "../play/SkillGameModel";
 import type { SkillGameTools } from "../play/SkillGameTools";
 import { skillTable } from "../play/skillTable";
+import type { GameCommonSettings } from "../settings/GameCommonSettingsDelegate";
 import { TimerDelegate } from "../skills/TimerDelegate";
+import { TermClipDelegate } from "../term-clips/TermClipDelegate";
 
 /** Longer than any answer stays in view. */
 const LONG = 10_000;
+
+/** Every term is said in one video. */
+class FakeWordHuntSaga extends ProtectedSaga {
+  run() {
+    return [
+      serve({ request: ActionType.API_VIDEO__SEARCH_WORD }, ({ text }) => {
+        const line = { seq: 1, transcript: `One ${text}, please.`, cueStart: 1000, cueEnd: 3000 };
+        const hit = {
+          _id: text,
+          title: text,
+          image: "",
+          totalHits: 1,
+          hits: [line],
+          video: { file: `/videos/${text}.mp4` },
+        };
+        return { data: [hit] };
+      }),
+    ];
+  }
+}
+
+export interface GameOptions {
+  common?: Partial<GameCommonSettings>;
+  /** The learner's switch for all games. */
+  readsAloud?: boolean;
+  /** Changes the terms before they are fetched. */
+  prepare?(learner: Awaited<ReturnType<typeof signInLearner>>): Promise<unknown>;
+  /** Stops before the first question: at the cards, or at the dialog that comes in their place. */
+  staysAtCards?: boolean;
+}
 
 /** A play with the three fruits of the learner, up to its first question. Needs fake timers. */
 export async function startSkillGame<
@@ -25,12 +62,20 @@ export async function startSkillGame<
   Screen extends SkillGameModel<any>,
   // biome-ignore lint/suspicious/noExplicitAny: as above
   Delegate extends SkillGameDelegate<any, any, any>,
->({
-  rules,
-  createModel,
-  createDelegate,
-}: Pick<SkillGame<Screen, Delegate>, "rules" | "createModel" | "createDelegate">) {
-  const learner = await signInLearner(...reviewSagas);
+>(
+  {
+    rules,
+    createModel,
+    createDelegate,
+  }: Pick<SkillGame<Screen, Delegate>, "rules" | "createModel" | "createDelegate">,
+  options: GameOptions = {},
+) {
+  const learner = await signInLearner(
+    ...reviewSagas,
+    (services) => new ManageSaga(services),
+    () => new FakeWordHuntSaga(),
+  );
+  await options.prepare?.(learner);
   const { bus } = learner;
   const setStore = {
     existingCurrentSetId: ENGLISH,
@@ -43,7 +88,15 @@ export async function startSkillGame<
   const dialogDelegate = createFakeDialogs({
     dismiss: (then?: () => void) => then?.(),
   });
-  const common = { ...config.gameCommonSettings, maxLimit: 10 };
+  const common = { ...config.gameCommonSettings, maxLimit: 10, ...options.common };
+  const heard: string[] = [];
+  const speaker = new GameSpeaker(undefined, setStore, undefined, () => options.readsAloud ?? true);
+  Object.assign(speaker, {
+    speakText: (text: string, done?: () => void) => {
+      heard.push(text);
+      done?.();
+    },
+  });
   const gameCommonSettingsDelegate = { getCurrentSettings: () => common };
   const archive = { autoArchiveEnabled: false, spacedRepetitionLevelThreshold: 9, writingLevelThreshold: 9 };
   const points: number[] = [];
@@ -64,7 +117,13 @@ export async function startSkillGame<
       globalVarStore: { dataStorage: {} },
       learningInfoStore: { learningState: { totalPoint: 0, getCurDailyInfo: () => undefined } },
     },
-    navigatorDelegate: { showLightBox: open, push: open, mergeOptions: () => {}, dismissScreen: () => {} },
+    navigatorDelegate: {
+      showLightBox: open,
+      showModal: open,
+      push: open,
+      mergeOptions: () => {},
+      dismissScreen: () => {},
+    },
     dialogDelegate,
     requestDialogs: {
       showWaiting: () => {},
@@ -86,20 +145,21 @@ export async function startSkillGame<
       checkMatchPoint: () => true,
       updateLearningPoint: async (score: number) => void points.push(score),
     },
-    speaker: new GameSpeaker(undefined, {} as never),
+    speaker,
     gameCommonSettingsDelegate,
     gameDetailSettingsDelegate: {
       getCurrentSettings: () => ({
         playWithContextMulti: true,
         playWithDefMulti: true,
         playAudioMulti: true,
+        playAudioFill: true,
+        playAudioWc: true,
+        playAudioRearrange: true,
       }),
     },
-    saveResultDelegate: createSaveResultDelegate(rules.skill),
     createSaveResultDelegate,
     countsDelegate: new CountsDelegate(bus, setStore, gameCommonSettingsDelegate),
-    saysAnswers: () => true,
-    playGameWin: () => {},
+    termClipDelegate: new TermClipDelegate(bus),
   } as unknown as SkillGameTools;
   const delegate = createDelegate(screen, tools);
   const { gameStats, result } = screen;
@@ -110,9 +170,34 @@ export async function startSkillGame<
   };
   const goOn = () => jest.advanceTimersByTimeAsync(LONG);
 
+  /** As the time bar does when it has run down. */
+  const runOutOfTime = () =>
+    runInAction(() => {
+      const { commands } = screen.gameState.timerCommandList;
+      const countdown = commands.findLast(({ kind }) => kind === "scaleX");
+      if (countdown) countdown.state = "completed";
+    });
+
   delegate.startGame();
-  await until(() => gameState.isReview);
-  delegate.goPlayGame();
-  await until(() => gameState.currentQuestion !== undefined);
-  return { ...learner, delegate, screen, gameState, gameStats, result, opened, points, goOn, until };
+  await until(() => gameState.isReview || dialogDelegate.show.mock.calls.length > 0);
+  if (!options.staysAtCards) {
+    delegate.goPlayGame();
+    await until(() => gameState.currentQuestion !== undefined);
+  }
+  const dialogs = dialogDelegate.show.mock.calls;
+  return {
+    ...learner,
+    delegate,
+    screen,
+    gameState,
+    gameStats,
+    result,
+    opened,
+    dialogs,
+    points,
+    heard,
+    goOn,
+    runOutOfTime,
+    until,
+  };
 }

@@ -2,14 +2,16 @@ import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "./getClues";
 import { getPronunFromMap } from "./getPronunFromMap";
-import { getRandomWordHighlight } from "./getRandomWordHighlight";
+import { getRandomWordHighlightWithRule } from "./getRandomWordHighlightWithRule";
 import { splitByWord } from "./splitByWord";
 
 test("only marked parts that fit are drawn", () => {
   const text = "[I] have [forgotten]";
-  expect(new Set(Array.from({ length: 30 }, () => getRandomWordHighlight(text, 3)))).toEqual(new Set(["I"]));
-  expect(["I", "forgotten"]).toContain(getRandomWordHighlight(text));
-  expect(getRandomWordHighlight("nothing marked")).toBe("");
+  expect(new Set(Array.from({ length: 30 }, () => getRandomWordHighlightWithRule(text, 3)))).toEqual(
+    new Set(["I"]),
+  );
+  expect(["I", "forgotten"]).toContain(getRandomWordHighlightWithRule(text));
+  expect(getRandomWordHighlightWithRule("nothing marked")).toBe("");
 });
 
 test.each([

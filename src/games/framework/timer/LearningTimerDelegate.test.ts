@@ -1,6 +1,7 @@
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { LearningType } from "@/core/enums/LearningType";
 import { Observer } from "@/core/observer/Observer";
+import { getGameUnits } from "./getGameUnits";
 import { LearningTimerDelegate } from "./LearningTimerDelegate";
 import { ObservableLearningTimer } from "./ObservableLearningTimer";
 
@@ -53,17 +54,17 @@ test("a text counts as long as it takes to read, up to the limit", () => {
   expect(day.temWriting).toBe(50);
 });
 
-test("points come with as many games as the day wants for them", () => {
+test("points come with a game for every twenty questions, however few they are", () => {
   const { day, delegate } = open();
-  delegate.updateLearningPoint(1001);
-  delegate.updateLearningPoint(0);
+  delegate.updateLearningPoint(40, KeyLearningType.numGames, getGameUnits(21));
+  delegate.updateLearningPoint(0, KeyLearningType.numGames, getGameUnits(20));
   delegate.updateLearningPoint(300, KeyLearningType.numLessions, 2);
   const { numGames, numLessions, point } = KeyLearningType;
   expect(day.updateDailyInfo.mock.calls).toEqual([
     [
       [
         { key: numGames, value: 2 },
-        { key: point, value: 1001 },
+        { key: point, value: 40 },
       ],
     ],
     [

@@ -8,8 +8,6 @@ import { lifecycle } from "@/platform/lifecycle";
 import type { ObservableLearningTimer } from "./ObservableLearningTimer";
 
 const SECOND = 1000;
-/** What the day's record takes for one played game. */
-const POINT_PER_GAME = 1000;
 
 const pendingTimes = {
   [LearningType.INPUT]: "temInput",
@@ -38,6 +36,8 @@ export class LearningTimerDelegate {
 
   /** Starts the time, or lets it go on: games call it at every question. */
   startTimer(learningType = this.timer.learningType): void {
+    // The time until now was spent on something else.
+    if (learningType !== this.timer.learningType) this.handOver(this.timer.seconds);
     this.timer.learningType = learningType;
     this.ticking ??= setInterval(() => this.tick(), SECOND);
   }
@@ -59,12 +59,18 @@ export class LearningTimerDelegate {
   stopTimer(isFinal = false, countsInput = false): void {
     this.pauseTimer();
     const { timer, learningInfoDelegate } = this;
-    const seconds = countsInput ? this.limit(timer.totalInputSeconds) : timer.seconds;
-    const unsent = Math.max(seconds - timer.recordedSeconds, 0);
-    timer.recordedSeconds += unsent;
-    learningInfoDelegate[pendingTimes[timer.learningType]] += unsent;
+    const unsent = this.handOver(countsInput ? this.limit(timer.totalInputSeconds) : timer.seconds);
     if (isFinal) timer.reset();
     else if (unsent > 0) learningInfoDelegate.updateDailyInfo([], true, true);
+  }
+
+  /** Gives the day those of the seconds that it does not have yet, and answers how many they are. */
+  private handOver(seconds: number): number {
+    const { timer } = this;
+    const unsent = Math.max(seconds - timer.recordedSeconds, 0);
+    timer.recordedSeconds += unsent;
+    this.learningInfoDelegate[pendingTimes[timer.learningType]] += unsent;
+    return unsent;
   }
 
   /** Hands the time over and starts again at 0, for the next text. */
@@ -91,12 +97,8 @@ export class LearningTimerDelegate {
     return false;
   }
 
-  /** Adds a play to the day. Without `units` it counts as many games as its points need. */
-  updateLearningPoint(
-    score: number,
-    key = KeyLearningType.numGames,
-    units = Math.max(Math.ceil(score / POINT_PER_GAME), 1),
-  ): Promise<void> {
+  /** Adds a play to the day: its points, and the games or lessons that it counts as. */
+  updateLearningPoint(score: number, key: KeyLearningType, units: number): Promise<void> {
     return this.learningInfoDelegate.updateDailyInfo([
       { key, value: units },
       { key: KeyLearningType.point, value: score },

@@ -63,7 +63,7 @@ export function AnswerButton(props: Props) {
         onPress={onPress}
       >
         {text ? (
-          <DefaultText kind="listTitle" style={[styles.text, { color }]}>
+          <DefaultText kind={LONG_WORD.test(text) ? "label" : "listTitle"} style={[styles.text, { color }]}>
             {text}
           </DefaultText>
         ) : null}
@@ -74,6 +74,8 @@ export function AnswerButton(props: Props) {
   );
 }
 
+/** Is set smaller, and broken where that is not enough. */
+const LONG_WORD = /\p{Script=Latin}{13}/u;
 const OUTLINES = { chosen: config.styles.primaryColor, hint: stage.accent };
 
 const styles = StyleSheet.create({
@@ -86,8 +88,9 @@ const styles = StyleSheet.create({
     borderRadius: corners.card,
     borderWidth: 3,
     overflow: "hidden",
-    paddingHorizontal: 17,
+    paddingHorizontal: 9,
     paddingVertical: 9,
   },
-  text: { flexShrink: 1, textAlign: "center" },
+  // Without a least width a browser keeps the text as wide as its longest word.
+  text: { flexShrink: 1, minWidth: 0, textAlign: "center" },
 });

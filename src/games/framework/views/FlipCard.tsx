@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 
 interface Props {
@@ -21,6 +22,7 @@ export function FlipCard({ label, isTurned, fills = false, onPress, front, back 
   const [isBack, setIsBack] = useState(isTurned);
   useEffect(() => {
     if (isBack === isTurned) return;
+    if (isTurned) soundEffects.playSoundFlip();
     animate(place, 1, "press").start(({ finished }) => {
       if (finished) setIsBack(isTurned);
     });

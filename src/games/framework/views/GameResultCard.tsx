@@ -1,3 +1,4 @@
+import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
@@ -26,7 +27,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const { secondaryPistachio, successLime, dark } = config.styles;
+const { successLime, dark } = config.styles;
 
 /** The head of a result: what share of the points was reached, and how many they are. */
 export function GameResultCard(props: Props) {
@@ -56,10 +57,14 @@ export function GameResultCard(props: Props) {
         strokeWidth={6}
         value={percent}
         tintColor={config.styles.transparent}
-        bgTintColor={percent >= 100 ? secondaryPistachio : dark.lowerEmphasis}
+        bgTintColor={percent >= 100 ? successLime : dark.lowerEmphasis}
         progressColor={successLime}
       >
-        <Picture source={Images.ProgressResult} width={76} />
+        {percent >= 100 ? (
+          <Feather name="check" size={64} color={successLime} />
+        ) : (
+          <Picture source={Images.ProgressResult} width={76} />
+        )}
       </StreakProgress>
       <DefaultText kind="title" style={styles.percent}>{`${percent}%`}</DefaultText>
       {showPoints ? <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText> : null}

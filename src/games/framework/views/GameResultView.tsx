@@ -71,11 +71,11 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
         total={gameStats.totalScore}
       >
         <DefaultText style={styles.text}>
-          {formatString(gameViewStrings.answeredRight, result.correctAttempts, gameStats.total)}
+          {formatString(gameViewStrings.answeredRight, result.rightAtFirstTry, gameStats.total)}
         </DefaultText>
         {gameStats.isPlayNotPoint ? (
           <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
-        ) : counts ? (
+        ) : saveState.get() === ActivityState.ERROR ? null : (
           <DueAndNewCounts
             theme={Theme.DARK}
             screenLayout={layout}
@@ -84,7 +84,7 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
             reviewDueFirst={() => delegate.reviewFirst(ReviewPriority.DUE_TERMS_FIRST)}
             reviewNewFirst={() => delegate.reviewFirst(ReviewPriority.NEW_TERMS_FIRST)}
           />
-        ) : null}
+        )}
       </GameResultCard>
     </ResultPage>
   );

@@ -1,23 +1,28 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { stage } from "./stage";
 
 interface Props {
   layout: Layout;
+  /** The row above the content is named after it. */
+  screenName?: ScreenName;
   /** The row above the content. */
   top: ReactNode;
   children?: ReactNode;
 }
 
 /** The night on which games are played, with a row above it. */
-export const GameStage = observer(function GameStage({ layout, top, children }: Props) {
+export const GameStage = observer(function GameStage({ layout, screenName, top, children }: Props) {
   const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
   return (
     <View style={styles.stage}>
-      <View style={styles.top}>{top}</View>
+      <View testID={screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
+        {top}
+      </View>
       <View style={[styles.content, { paddingHorizontal }]}>{children}</View>
     </View>
   );

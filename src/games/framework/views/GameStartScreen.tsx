@@ -1,3 +1,4 @@
+import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
@@ -20,7 +21,13 @@ interface Props {
   screenLayout: Layout;
   name: string;
   description: string;
+  /** The kind of training that the game is. */
+  modeName?: string;
+  /** That kind goes at the learner's pace. */
+  isClassic?: boolean;
   icon: PictureSource;
+  /** Of the buttons, where a game has its own. */
+  ids?: { play?: string; play2?: string; help?: string };
   /** Undefined: all word books. */
   selectedCategoryNames?: readonly string[];
   selectCategory?(): void;
@@ -60,7 +67,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           <View style={styles.fill} />
           {props.onFAQ ? (
             <StageButton
-              testID="HELP_BTN"
+              testID={props.ids?.help ?? "HELP_BTN"}
               icon="help-circle"
               label={gameViewStrings.help}
               onPress={props.onFAQ}
@@ -78,6 +85,14 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           <Picture source={icon} width={Math.min(screenLayout.width * 0.5, screenLayout.height * 0.3, 260)} />
         </View>
         <View style={styles.panel}>
+          {props.modeName ? (
+            <View style={styles.mode}>
+              <Feather name={props.isClassic ? "book-open" : "zap"} size={16} color={stage.accent} />
+              <DefaultText kind="label" style={styles.modeName}>
+                {props.modeName}
+              </DefaultText>
+            </View>
+          ) : null}
           <DefaultText kind="display" role="heading" style={styles.title}>
             {props.name}
           </DefaultText>
@@ -98,7 +113,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
             </DefaultText>
           )}
           <Button
-            testID={gameIds.START_BTN}
+            testID={props.ids?.play ?? gameIds.START_BTN}
             theme={Theme.DARK}
             size={ButtonSize.X_LARGE}
             text={props.txtPlayNow ?? strings.Play}
@@ -106,7 +121,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
           />
           {props.playNow2 ? (
             <Button
-              testID="START_BTN_2"
+              testID={props.ids?.play2}
               theme={Theme.DARK}
               kind="outline"
               size={ButtonSize.LARGE}
@@ -136,6 +151,8 @@ const styles = StyleSheet.create({
   lying: { flexDirection: "row", alignItems: "center" },
   picture: { flexShrink: 1, alignItems: "center", paddingHorizontal: 24 },
   panel: { flexShrink: 1, width: "100%", maxWidth: 480, alignSelf: "center", gap: 12 },
+  mode: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
+  modeName: { flexShrink: 1, color: stage.accent },
   title: { color: stage.text, textAlign: "center" },
   description: { color: stage.secondaryText, textAlign: "center" },
   books: { alignSelf: "center", maxWidth: "100%", marginBottom: 12 },

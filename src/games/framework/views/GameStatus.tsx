@@ -19,7 +19,11 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
   const left = hearts - stats.heart;
   return (
     <View style={styles.row}>
-      <View accessible aria-label={formatString(gameViewStrings.livesLeft, left)} style={styles.part}>
+      <View
+        accessible={hearts > 0}
+        aria-label={hearts > 0 ? formatString(gameViewStrings.livesLeft, left) : undefined}
+        style={styles.part}
+      >
         {Array.from({ length: hearts }, (_, index) => (
           <Ionicons
             // biome-ignore lint/suspicious/noArrayIndexKey: hearts have nothing but their place

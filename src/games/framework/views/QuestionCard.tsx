@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
@@ -7,18 +8,21 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { gameViewStrings } from "./gameViewStrings";
 
 interface Props {
+  testID?: string;
   theme: Theme;
   /** What to do. */
   label: string;
   text: string;
   onListen?(): void;
+  /** Below the text. */
+  children?: ReactNode;
 }
 
 /** What a game asks. */
-export function QuestionCard({ theme, label, text, onListen }: Props) {
+export function QuestionCard({ testID = "QUESTION", theme, label, text, onListen, children }: Props) {
   const { surface, text: color, secondaryText } = getPalette(theme);
   return (
-    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
+    <View testID={testID} style={[styles.card, { backgroundColor: surface }]}>
       <DefaultText kind="label" style={{ color: secondaryText }}>
         {label}
       </DefaultText>
@@ -35,6 +39,7 @@ export function QuestionCard({ theme, label, text, onListen }: Props) {
           onPress={onListen}
         />
       ) : null}
+      {children}
     </View>
   );
 }

@@ -8,6 +8,7 @@ import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { FadeInUp } from "./FadeInUp";
 import { FlipCard } from "./FlipCard";
 import { GameTermCard } from "./GameTermCard";
 import { gameViewStrings } from "./gameViewStrings";
@@ -67,16 +68,15 @@ export const ReviewMainViewWord = observer(function ReviewMainViewWord(props: Pr
   );
   return (
     <View testID="REVIEW_WORDS" style={styles.view}>
-      <View style={styles.card}>
+      <FadeInUp key={vocabulary.vocabularyId} style={styles.card}>
         <FlipCard
-          key={vocabulary.vocabularyId}
           label={strings.Tap_here_or_card_to_flip}
           isTurned={isShowNext}
           onPress={isShowNext ? undefined : turn}
           front={createSide(false)}
           back={createSide(true)}
         />
-      </View>
+      </FadeInUp>
       <View style={styles.row}>
         <StageButton
           testID="back"

@@ -6,10 +6,10 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 
 /** What the learner did not find. */
-export function RightAnswer({ text }: { text: string }) {
+export function RightAnswer({ testID = "RIGHT_ANSWER", text }: { testID?: string; text: string }) {
   return (
     <View
-      testID="RIGHT_ANSWER"
+      testID={testID}
       accessible
       aria-live="polite"
       aria-label={`${strings.Answer}: ${text}`}

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
@@ -79,6 +78,7 @@ const Review = observer(function Review({ theme, screen, delegate }: Props) {
   );
   return (
     <GameStage
+      screenName={screen.screenName}
       layout={screenLayout}
       top={
         <StageButton
@@ -105,17 +105,12 @@ const Review = observer(function Review({ theme, screen, delegate }: Props) {
 const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
   const { screenLayout, gameState, gameStats } = screen;
   const { playView: PlayView, rules } = game;
-  const takeTimeLeft = useCallback(
-    (time: number) =>
-      runInAction(() => {
-        gameState.remainingTime = time;
-      }),
-    [gameState],
-  );
+
   const { questionId, vocabularyId: askedId = questionId } = gameState.currentQuestion ?? {};
   const asked = gameState.vocabularyList.find(({ vocabularyId }) => vocabularyId === askedId);
   return (
     <GameStage
+      screenName={screen.screenName}
       layout={screenLayout}
       top={
         <>
@@ -129,9 +124,7 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
         </>
       }
     >
-      {delegate.hasCountdown ? (
-        <TimeBar commandList={gameState.timerCommandList} onTimeLeft={takeTimeLeft} />
-      ) : null}
+      {delegate.hasCountdown ? <TimeBar state={gameState} /> : null}
       <GameStatus stats={gameStats} hearts={config[rules.section].heart} />
       <View style={styles.play}>
         <PlayView screen={screen} delegate={delegate} theme={theme} layout={screenLayout} />
@@ -152,6 +145,7 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
 const Result = observer(function Result({ screen, delegate }: Props) {
   return (
     <GameStage
+      screenName={screen.screenName}
       layout={screen.screenLayout}
       top={
         <StageButton

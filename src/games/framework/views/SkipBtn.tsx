@@ -4,10 +4,16 @@ import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 
 /** Leaves a question behind. It is not there until there is a way on. */
-export const SkipBtn = ({ skip }: { skip: (() => void) | undefined }) =>
+export const SkipBtn = ({
+  testID = "skip-btn",
+  skip,
+}: {
+  testID?: string;
+  skip: (() => void) | undefined;
+}) =>
   skip ? (
     <Button
-      testID="skip-btn"
+      testID={testID}
       theme={Theme.DARK}
       kind="text"
       size={ButtonSize.LARGE}

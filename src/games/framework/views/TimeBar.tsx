@@ -2,23 +2,23 @@ import { autorun, runInAction } from "mobx";
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
-import type { ObservableCommandList } from "../commands/ObservableCommandList";
 import type { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
+import type { TimedScreen } from "../skills/TimerDelegate";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
 
 interface Props {
-  commandList: ObservableCommandList;
   /** Gets the milliseconds that are left, several times a second and whenever the countdown stops. */
-  onTimeLeft(time: number): void;
+  state: TimedScreen["gameState"];
 }
 
 const TICK = 200;
 
 /** Runs the countdown of a question as its commands ask. */
-export function TimeBar({ commandList, onTimeLeft }: Props) {
+export function TimeBar({ state }: Props) {
   const [share] = useState(() => new Animated.Value(1));
   useEffect(() => {
+    const { timerCommandList: commandList } = state;
     let ticking: ReturnType<typeof setInterval> | undefined;
     let tell = () => {};
     const stop = () => {
@@ -30,7 +30,10 @@ export function TimeBar({ commandList, onTimeLeft }: Props) {
     const run = (command: ObservableScaleXCommand) => {
       stop();
       const end = Date.now() + command.duration;
-      tell = () => onTimeLeft(Math.max(end - Date.now(), 0));
+      tell = () =>
+        runInAction(() => {
+          state.remainingTime = Math.max(end - Date.now(), 0);
+        });
       // The clock decides, not the drawing: a hidden page draws nothing.
       ticking = setInterval(() => {
         tell();
@@ -62,7 +65,7 @@ export function TimeBar({ commandList, onTimeLeft }: Props) {
       clearInterval(ticking);
       share.stopAnimation();
     };
-  }, [commandList, onTimeLeft, share]);
+  }, [state, share]);
 
   return (
     <View role="timer" aria-label={gameViewStrings.timeLeft} style={styles.track}>

@@ -17,6 +17,9 @@ export const gameViewStrings = defineStrings({
     goOn: "Go on",
     missingWord: "Which word is missing?",
     check: "Check",
+    almost: "Good start. How does it go on?",
+    notQuite: "Not quite. Try again!",
+    playSlowly: "Play slowly",
     noPoints: "Just for fun: your word levels stay as they are.",
   },
   vi: {
@@ -35,6 +38,9 @@ export const gameViewStrings = defineStrings({
     goOn: "Tiếp tục",
     missingWord: "Từ nào còn thiếu?",
     check: "Kiểm tra",
+    almost: "Đúng phần đầu rồi. Tiếp theo là gì nhỉ?",
+    notQuite: "Chưa đúng. Thử lại nhé!",
+    playSlowly: "Phát chậm",
     noPoints: "Chơi cho vui thôi: cấp độ từ vẫn giữ nguyên.",
   },
   zh: {
@@ -53,6 +59,9 @@ export const gameViewStrings = defineStrings({
     goOn: "继续",
     missingWord: "缺了哪个词？",
     check: "检查",
+    almost: "开头对了，后面是什么？",
+    notQuite: "不太对，再试试！",
+    playSlowly: "慢速播放",
     noPoints: "这次只是玩玩，单词等级不会变。",
   },
 });

@@ -77,8 +77,8 @@ test("the last card starts the game at once, or after its back was seen", async 
 
 test("a countdown tells its time, stops when asked, and ends only when it has run out", async () => {
   const list = new ObservableCommandList();
-  const times: number[] = [];
-  await render(<TimeBar commandList={list} onTimeLeft={(time) => times.push(time)} />);
+  const state = { timerCommandList: list, remainingTime: 1000 };
+  await render(<TimeBar state={state} />);
   const run = (duration: number) => {
     const command = new ObservableScaleXCommand(0, duration);
     runInAction(() => list.commands.push(command));
@@ -87,11 +87,11 @@ test("a countdown tells its time, stops when asked, and ends only when it has ru
   const stopped = run(1000);
   jest.advanceTimersByTime(500);
   runInAction(() => list.commands.push(new ObservableStopCommand()));
-  expect(times.at(-1)).toBe(500);
+  expect(state.remainingTime).toBe(500);
   jest.advanceTimersByTime(5000);
   expect(stopped.state).toBe("waiting");
   const ended = run(500);
   jest.advanceTimersByTime(700);
   expect(ended.state).toBe("completed");
-  expect(times.at(-1)).toBe(0);
+  expect(state.remainingTime).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from "react";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { compareTextWriting } from "@/core/text/compareTextWriting";
@@ -16,7 +17,7 @@ import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { gameViewStrings } from "../views/gameViewStrings";
-import { AnswerDiffText } from "./AnswerDiffText";
+import { ShowText } from "./ShowText";
 
 interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   testID?: string;
@@ -28,8 +29,12 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
   isLocked?: boolean;
   /** False: a wrong answer does not show where it is wrong. */
   marksMistakes?: boolean;
+  /** A game that keeps the answer judges it too. Otherwise it is compared with `textCorrect`. */
+  checkAnswer?(text: string): boolean;
+  /** Each change of this number gives the field the focus. */
+  focusRequests?: number;
   /** The learner has handed in an answer. */
-  onSubmit(isCorrect: boolean, text: string): void;
+  onSubmit?(isCorrect: boolean, text: string): void;
   onPlaySound?(isCorrect: boolean): void;
   /** Whether the answer has grown to several lines. */
   onMultiLine?(isMultiLine: boolean): void;
@@ -39,23 +44,34 @@ interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
 const LINE = 28;
 /** Longer answers may need a second line. */
 const SHORT = 24;
+const isWeb = Platform.OS === "web";
+/** A browser's field of several lines is two lines high, whatever it holds, unless it is told to grow. */
+const grows: object = isWeb ? { fieldSizing: "content" } : {};
 
 /** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
 export function TermAnswerInput(props: Props) {
   const { testID, theme, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
-  const { autoFocus = true, returnKeyType = "done" } = props;
+  const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine } = props;
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState("");
   const [isCorrect, setIsCorrect] = useState<boolean>();
+  const [isMultiLine, setIsMultiLine] = useState(false);
   const { surface, outline, text: color, success, error } = getPalette(theme);
   const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
+  useEffect(() => {
+    if (focusRequests > 0) input.current?.focus();
+  }, [focusRequests]);
+
+  // Told after drawing: the line that a browser's return key adds must not count for the answer that it hands in.
+  useEffect(() => onMultiLine?.(isMultiLine), [onMultiLine, isMultiLine]);
+
   const submit = () => {
     // The same answer is not judged twice.
     if (isLocked || isCorrect !== undefined || !text.trim()) return;
-    const next = compareTextWriting(text, textCorrect, langCode);
+    const next = props.checkAnswer?.(text) ?? compareTextWriting(text, textCorrect, langCode);
     setIsCorrect(next);
     props.onPlaySound?.(next);
-    props.onSubmit(next, text);
+    props.onSubmit?.(next, text);
   };
   return (
     <View style={[styles.field, { backgroundColor: surface, borderColor }, style]}>
@@ -65,6 +81,7 @@ export function TermAnswerInput(props: Props) {
         aria-label={strings.Answer}
         value={text}
         multiline={textCorrect.length > SHORT}
+        rows={isWeb ? 1 : undefined}
         submitBehavior="submit"
         // Browsers know only this older name.
         blurOnSubmit={false}
@@ -75,7 +92,7 @@ export function TermAnswerInput(props: Props) {
         keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
         returnKeyType={returnKeyType}
         selectionColor={config.styles.primaryColor}
-        style={[styles.input, { color }]}
+        style={[styles.input, grows, { color }]}
         onChangeText={(next) => {
           if (isLocked) return;
           // Where the return key starts a new line, that line hands the answer in.
@@ -86,9 +103,7 @@ export function TermAnswerInput(props: Props) {
           setText(next);
           setIsCorrect(undefined);
         }}
-        onContentSizeChange={({ nativeEvent }) =>
-          props.onMultiLine?.(nativeEvent.contentSize.height > 2 * LINE)
-        }
+        onContentSizeChange={({ nativeEvent }) => setIsMultiLine(nativeEvent.contentSize.height >= 2 * LINE)}
         onSubmitEditing={submit}
       />
       {text.trim() && !isLocked ? (
@@ -109,7 +124,7 @@ export function TermAnswerInput(props: Props) {
       ) : null}
       {isCorrect === false && marksMistakes ? (
         <View style={styles.judged}>
-          <AnswerDiffText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+          <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
         </View>
       ) : null}
     </View>

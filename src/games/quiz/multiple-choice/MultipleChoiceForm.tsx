@@ -5,11 +5,11 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
 import { AnswerButton } from "../../framework/views/AnswerButton";
 import { gameIds } from "../../framework/views/gameIds";
 import { QuestionCard } from "../../framework/views/QuestionCard";
 import { QuestionHalves } from "../../framework/views/QuestionHalves";
-import { AnimatedQuestion } from "../AnimatedQuestion";
 import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
 
 interface Props {

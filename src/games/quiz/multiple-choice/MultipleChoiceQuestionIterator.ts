@@ -1,27 +1,20 @@
-import { foldCase } from "@/core/text/foldCase";
 import { shuffle } from "@/core/utils/shuffle";
+import { AnswerPool } from "../../multi/AnswerPool";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuestionList } from "../QuestionList";
 import type { MultipleChoiceQuestion } from "./MultipleChoiceQuestion";
 
-const ANSWERS = 4;
-
 /** Asks for every term once. The wrong answers are meanings of the others. */
 export class MultipleChoiceQuestionIterator extends QuestionList<MultipleChoiceQuestion> {
   constructor(vocabularyList: readonly QuizTerm[]) {
-    const meanings = new Map(vocabularyList.map(({ meaning }) => [foldCase(meaning), meaning]));
+    const pool = new AnswerPool(vocabularyList.map(({ meaning }) => meaning));
     super(
-      shuffle(vocabularyList).map(({ vocabularyId, vocabularyTerm, meaning }) => {
-        const others = [...meanings].flatMap(([folded, text]) =>
-          folded === foldCase(meaning) ? [] : [text],
-        );
-        return {
-          questionId: vocabularyId,
-          vocabularyTerm,
-          answers: shuffle([meaning, ...shuffle(others).slice(0, ANSWERS - 1)]),
-          correctAnswer: meaning,
-        };
-      }),
+      shuffle(vocabularyList).map(({ vocabularyId, vocabularyTerm, meaning }) => ({
+        questionId: vocabularyId,
+        vocabularyTerm,
+        answers: pool.mixIn(meaning),
+        correctAnswer: meaning,
+      })),
     );
   }
 }

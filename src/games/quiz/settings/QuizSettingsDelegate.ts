@@ -1,5 +1,6 @@
 import { config } from "@/core/config/config";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
 import { SetSettingsDelegate } from "../../framework/settings/SetSettingsDelegate";
 
 export interface QuizSettings {
@@ -21,11 +22,15 @@ export class QuizSettingsDelegate extends SetSettingsDelegate<QuizSettings> {
     writingAutoShowKeyboard: SetExtraDataName.QUIZ_WRITING_AUTO_SHOW_KEYBOARD,
     writingHighlightOnError: SetExtraDataName.QUIZ_WRITING_HIGHLIGHT_ON_ERROR,
   };
-  protected readonly defaults: QuizSettings = {
-    vocabularyPool: config.gameCommonSettings.vocabularyPool === "learned" ? "learned" : "active",
-    multipleChoiceQuizSize: config.quiz.multipleChoice.defaultQuizSize,
-    writingQuizSize: config.quiz.writing.defaultQuizSize,
-    writingAutoShowKeyboard: config.gameCommonSettings.autoShowKeyboard,
-    writingHighlightOnError: config.gameCommonSettings.highlightOnError,
-  };
+  /** Until the quiz has a choice of its own, it goes by what all games of the set have in common. */
+  protected get defaults(): QuizSettings {
+    const common = new GameCommonSettingsDelegate(this.setStore).getCurrentSettings();
+    return {
+      vocabularyPool: common.vocabularyPool === "learned" ? "learned" : "active",
+      multipleChoiceQuizSize: config.quiz.multipleChoice.defaultQuizSize,
+      writingQuizSize: config.quiz.writing.defaultQuizSize,
+      writingAutoShowKeyboard: common.autoShowKeyboard,
+      writingHighlightOnError: common.highlightOnError,
+    };
+  }
 }

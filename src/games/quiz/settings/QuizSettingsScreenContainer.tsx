@@ -19,7 +19,7 @@ const createSizeRow = (sizes: readonly number[], id: string) => ({
 export const QuizSettingsScreenContainer = defineSettingsScreen({
   name: ScreenName.QUIZ_SETTINGS_SCREEN,
   topBarId: "QUIZ_SETTINGS_TOP_BAR",
-  getTitle: () => strings.QUIZ_SETTINGS,
+  getTitle: () => quizStrings.settings,
   createKeeper: (eventBus, { setStore }) => new QuizSettingsDelegate(eventBus, setStore),
   view: (open) => {
     const { multipleChoice, writing } = config.quiz;

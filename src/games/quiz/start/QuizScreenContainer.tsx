@@ -7,7 +7,6 @@ import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { gameStrings } from "../../gameStrings";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { QuizScreenDelegate } from "./QuizScreenDelegate";
 
@@ -38,7 +37,9 @@ export const QuizScreenContainer = defineScreen({
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       name={strings.Quiz}
-      description={gameStrings.quizDesc}
+      description={strings.TEST_WHAT_YOU_LEARNED}
+      modeName={strings.SpeedTraining}
+      ids={{ play: "MULTIPLE_CHOICE_BTN", play2: "WRITING_BTN" }}
       icon={Images.GameQuiz}
       playNow={screenDelegate.startMultipleChoiceQuiz}
       txtPlayNow={strings.MultiGameName}
@@ -48,5 +49,4 @@ export const QuizScreenContainer = defineScreen({
       textBtn2={strings.Settings}
     />
   ),
-  onAppear: ({ screenDelegate }) => screenDelegate.saveLastestGame(),
 });

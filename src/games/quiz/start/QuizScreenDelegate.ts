@@ -7,7 +7,7 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
-import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import type { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
 import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
 import { quizStrings } from "../quizStrings";
@@ -29,8 +29,6 @@ export class QuizScreenDelegate {
     private readonly screen: ObservableQuizScreen,
     private readonly tools: Tools,
   ) {}
-
-  readonly saveLastestGame = (): void => saveLatestGame(ScreenName.QUIZ_SCREEN);
 
   readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
 
@@ -89,18 +87,7 @@ export class QuizScreenDelegate {
       this.isDrawing = false;
     }
     if (new Set(terms.map(({ meaning }) => meaning)).size < fewestMeanings)
-      this.showNotEnoughTerms(learnedOnly);
+      showCantPlayDialog(requestDialogs, learnedOnly ? quizStrings.nothingLearned : undefined);
     else requestDialogs.dismiss(() => open(terms));
-  }
-
-  private showNotEnoughTerms(learnedOnly: boolean): void {
-    this.tools.requestDialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.show({
-        title: strings.cantPlayGame,
-        message: learnedOnly ? quizStrings.nothingLearned : strings.notEnoughWordsToPlay,
-        showCloseButton: true,
-        closeOnTouchOutside: true,
-      }),
-    );
   }
 }

@@ -1,6 +1,7 @@
 import { action, observable, observableRef } from "mobx";
 import { config } from "@/core/config/config";
 import { ObservableCommandList } from "../../framework/commands/ObservableCommandList";
+import { isBeginningOf } from "../../framework/writing/isBeginningOf";
 import type { WritingQuestion } from "./WritingQuestionIterator";
 
 /** "partial": the answer is how the term begins. "shown": given up, or out of time. */
@@ -17,6 +18,10 @@ export class ObservableWritingFormState {
   @observable accessor numOfHintsUsedForCurrentQuestion = 0;
   @observable accessor currentHint = "";
   @observable accessor currentHintPhonetic = "";
+  /** The typed answer runs over several lines. */
+  @observable accessor multiLine = false;
+  /** How often the field was asked to take the focus back during this question. */
+  @observable accessor focusRequests = 0;
   /** The form clears it when the question has left the screen. */
   @observable accessor shouldRunFadeOutAnimation = false;
   /** Milliseconds. */
@@ -40,11 +45,18 @@ export class ObservableWritingFormState {
     return this.verdict === "correct" || this.verdict === "shown";
   }
 
+  @action judge(isCorrect: boolean, text: string): void {
+    const isPartial = isBeginningOf(this.currentQuestion.testingVocabulary.vocabularyTerm, text);
+    this.verdict = isCorrect ? "correct" : isPartial ? "partial" : "incorrect";
+  }
+
   /** @param step -1 for the question before */
   @action setUpNextQuestion(question: WritingQuestion, step = 1): void {
     this.currentQuestion = question;
     this.currentQuestionIndex += step;
     this.verdict = undefined;
+    this.multiLine = false;
+    this.focusRequests = 0;
     this.numOfHintsUsedForCurrentQuestion = 0;
     this.currentHint = "";
     this.currentHintPhonetic = "";

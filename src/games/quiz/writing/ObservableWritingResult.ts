@@ -8,6 +8,14 @@ export class ObservableWritingResult {
   readonly vocabularyIdsWithHintsUsed = observable.array<string>();
   readonly skippedVocabularyIds = observable.array<string>();
 
+  has(vocabularyId: string): boolean {
+    return [
+      this.vocabularyIdsWithNoHintsUsed,
+      this.vocabularyIdsWithHintsUsed,
+      this.skippedVocabularyIds,
+    ].some((list) => list.includes(vocabularyId));
+  }
+
   /** Only what was known without help counts as right. */
   get graded(): ObservableGradedResult {
     const others = this.vocabularyIdsWithHintsUsed.length + this.skippedVocabularyIds.length;

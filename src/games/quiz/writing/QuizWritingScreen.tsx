@@ -1,7 +1,4 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
-import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
@@ -21,13 +18,7 @@ interface Props {
 export const QuizWritingScreen = observer(function QuizWritingScreen(props: Props) {
   const { screen, delegate } = props;
   const { writingFormState: formState, writingResult, screenLayout } = screen;
-  const takeTimeLeft = useCallback(
-    (time: number) =>
-      runInAction(() => {
-        formState.remainingTime = time;
-      }),
-    [formState],
-  );
+
   if (screen.shouldShowResult.get()) {
     const { correctAttempts, incorrectAttempts, grade } = writingResult.graded;
     return (
@@ -55,9 +46,7 @@ export const QuizWritingScreen = observer(function QuizWritingScreen(props: Prop
       progress={[formState.currentQuestionIndex, formState.numOfQuestions]}
       quit={delegate.quit}
     >
-      {get("isCountdownTime") ? (
-        <TimeBar commandList={formState.timerCommandList} onTimeLeft={takeTimeLeft} />
-      ) : null}
+      {delegate.hasCountdown ? <TimeBar state={formState} /> : null}
       <WritingForm key={formState.currentQuestion.testingVocabulary.vocabularyId} {...props} />
     </QuizStage>
   );

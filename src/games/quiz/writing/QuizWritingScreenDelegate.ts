@@ -1,8 +1,10 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { startOver } from "../../framework/play/startOver";
 import type { ObservableQuizWritingScreen } from "../../framework/quiz/ObservableQuizWritingScreen";
 import type { TimerDelegate } from "../../framework/skills/TimerDelegate";
@@ -20,7 +22,7 @@ interface Tools {
   observer: Observer;
   timerDelegate: TimerDelegate;
   speaker: GameSpeaker;
-  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">;
+  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen" | "showLightBox" | "dismissLightBox">;
   startWritingQuiz(): void;
 }
 
@@ -38,23 +40,26 @@ export class QuizWritingScreenDelegate {
     private readonly tools: Tools,
   ) {}
 
+  get hasCountdown(): boolean {
+    return this.tools.timerDelegate.hasCountdown();
+  }
+
+  readonly speak = (): void => this.tools.speaker.speakTerm(this.term);
+
   readonly startTimer = (): void => {
     const { timerDelegate } = this.tools;
     timerDelegate.stopAndResetTimer(config.multi.timePerQuestion);
-    timerDelegate.startTimer({ onTimeUp: this.skip });
+    timerDelegate.startTimer({ onTimeUp: this.handleTimeUp });
   };
 
   readonly setAnswer = (isCorrect: boolean, text: string): void => {
     const { writingFormState: formState } = this.screen;
     if (formState.isOver) return;
-    const term = formState.currentQuestion.testingVocabulary.vocabularyTerm;
-    const isBeginning = term.trim().toLowerCase().startsWith(text.trim().toLowerCase());
-    runInAction(() => {
-      formState.verdict = isCorrect ? "correct" : isBeginning ? "partial" : "incorrect";
-    });
-    if (!isCorrect) return;
-    this.formDelegate.recordWhetherHintUsed();
-    this.endQuestion(ANSWER.right);
+    formState.judge(isCorrect, text);
+    if (isCorrect) {
+      this.formDelegate.recordWhetherHintUsed();
+      this.endQuestion(ANSWER.right);
+    } else if (formState.multiLine) this.openResultFalse(text);
   };
 
   /** Shows the answer before it goes on: the learner has not seen it yet. */
@@ -81,10 +86,34 @@ export class QuizWritingScreenDelegate {
     this.tools.speaker.stop();
   }
 
+  private get term() {
+    return this.screen.writingFormState.currentQuestion.testingVocabulary;
+  }
+
+  /** The sheet of a wrong answer must not stay over the next question. */
+  private readonly handleTimeUp = (): void => {
+    this.tools.navigatorDelegate.dismissLightBox();
+    this.skip();
+  };
+
+  private openResultFalse(text: string): void {
+    this.tools.navigatorDelegate.showLightBox(
+      ScreenName.LIGHT_BOX_ANSWER_RESULT_SHEET,
+      {
+        text,
+        textCorrect: this.term.vocabularyTerm,
+        marksMistakes: this.screen.shouldHighlightOnError,
+        onTryAgain: this.formDelegate.setFocus,
+        onSkip: this.skip,
+      },
+      gameScreenStyles.lightBoxes,
+    );
+  }
+
   private endQuestion(shortest: number): void {
     const { timerDelegate, speaker } = this.tools;
     timerDelegate.stopTimer();
-    speaker.speakAnswer(this.screen.writingFormState.currentQuestion.testingVocabulary, shortest, () => {
+    speaker.speakAnswer(this.term, shortest, () => {
       if (!this.isClosed) this.formDelegate.fadeOut(this.next);
     });
   }

@@ -1,7 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
-import { TimerDelegate } from "../../framework/skills/TimerDelegate";
+import { GameFactory } from "../../framework/play/GameFactory";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { type QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
@@ -20,7 +18,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
   }
 }
 
-export class QuizWritingScreenFactory extends ScreenFactory<QuizWritingParams> {
+export class QuizWritingScreenFactory extends GameFactory<QuizWritingParams> {
   /** The model starts with the first of them, the delegate goes on. */
   readonly questions = new WritingQuestionIterator(this.props.passedProps.vocabularyList);
 
@@ -29,14 +27,14 @@ export class QuizWritingScreenFactory extends ScreenFactory<QuizWritingParams> {
   }
 
   createScreenDelegate(screen: QuizWritingModel): QuizWritingScreenDelegate {
-    const { observer, eventBus, props } = this;
+    const { observer, props } = this;
     const { writingFormState: gameState, writingResult, speakState } = screen;
-    const speakDelegate = props.createSpeakDelegate?.(eventBus);
+
     const formDelegate = new WritingFormDelegate(observer, gameState, writingResult);
     return new QuizWritingScreenDelegate(screen, this.questions, formDelegate, {
       observer,
-      timerDelegate: new TimerDelegate(observer, { gameState }),
-      speaker: new GameSpeaker(speakDelegate, props.rootStore.setStore, speakState),
+      timerDelegate: this.createTimerDelegate({ gameState }),
+      speaker: this.createSpeaker(speakState),
       navigatorDelegate: this.createNavigatorDelegate(),
       startWritingQuiz: props.passedProps.startWritingQuiz,
     });

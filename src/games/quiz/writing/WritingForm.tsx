@@ -2,28 +2,34 @@ import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
 import { QuestionCard } from "../../framework/views/QuestionCard";
 import { QuestionHalves } from "../../framework/views/QuestionHalves";
 import { RightAnswer } from "../../framework/views/RightAnswer";
 import { SkipBtn } from "../../framework/views/SkipBtn";
 import { stage } from "../../framework/views/stage";
 import { TermAnswerInput } from "../../framework/writing/TermAnswerInput";
-import { AnimatedQuestion } from "../AnimatedQuestion";
+import { WrongAnswerNote } from "../../framework/writing/WrongAnswerNote";
 import { quizStrings } from "../quizStrings";
 import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";
+import { SpeakIcon } from "./SpeakIcon";
 import { WritingFormIds as Ids } from "./WritingFormIds";
 import { WritingHints } from "./WritingHints";
 
 interface Props {
   theme: Theme;
-  screen: Pick<QuizWritingModel, "writingFormState" | "shouldHighlightOnError" | "screenLayout">;
+  screen: Pick<
+    QuizWritingModel,
+    "writingFormState" | "shouldHighlightOnError" | "screenLayout" | "speakState"
+  >;
   /** Of the answers. */
   langCode: string;
-  delegate: Pick<QuizWritingScreenDelegate, "formDelegate" | "setAnswer" | "skip">;
+  delegate: Pick<QuizWritingScreenDelegate, "formDelegate" | "setAnswer" | "skip" | "speak">;
 }
 
 /** Asks one question. */
@@ -46,7 +52,19 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
       <QuestionHalves
         layout={screenLayout}
         question={
-          <QuestionCard theme={theme} label={strings.whatDoesThisWord} text={currentQuestion.meaning} />
+          <QuestionCard
+            testID={Ids.GIVEN_DEFINITION}
+            theme={theme}
+            label={strings.whatDoesThisWord}
+            text={currentQuestion.meaning}
+          >
+            <SpeakIcon
+              testID={Ids.SPEAK_BTN}
+              theme={theme}
+              isActive={screen.speakState.get() === ActivityState.ACTIVE}
+              onPress={delegate.speak}
+            />
+          </QuestionCard>
         }
         answer={
           <>
@@ -63,23 +81,22 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
               autoFocus={formState.shouldAutoFocus}
               isLocked={isOver}
               marksMistakes={shouldHighlightOnError}
+              focusRequests={formState.focusRequests}
+              onMultiLine={delegate.formDelegate.onMultiLine}
               onSubmit={delegate.setAnswer}
             />
             {verdict === "partial" || verdict === "incorrect" ? (
-              <DefaultText
-                testID={verdict === "partial" ? Ids.ANSWER_IS_PARTIALLY_CORRECT : Ids.ANSWER_IS_INCORRECT}
-                aria-live="polite"
-                style={styles.verdict}
-              >
-                {verdict === "partial" ? quizStrings.almost : quizStrings.tryAgain}
-              </DefaultText>
+              <WrongAnswerNote isPartial={verdict === "partial"} />
             ) : null}
             {isOver ? (
-              <RightAnswer text={vocabularyTerm} />
+              <RightAnswer
+                testID={verdict === "correct" ? Ids.ANSWER_IS_CORRECT : undefined}
+                text={vocabularyTerm}
+              />
             ) : (
               <>
                 <WritingHints formState={formState} delegate={delegate.formDelegate} />
-                <SkipBtn skip={delegate.skip} />
+                <SkipBtn testID={Ids.SKIP_BTN} skip={delegate.skip} />
               </>
             )}
           </>
@@ -91,5 +108,4 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
 
 const styles = StyleSheet.create({
   note: { color: stage.secondaryText, textAlign: "center" },
-  verdict: { color: stage.text, textAlign: "center" },
 });

@@ -28,6 +28,16 @@ export class WritingFormDelegate {
       this.formState.currentHintPhonetic = this.takeHint(this.term.pronunciation);
     });
 
+  readonly onMultiLine = (multiLine: boolean): void =>
+    runInAction(() => {
+      this.formState.multiLine = multiLine;
+    });
+
+  readonly setFocus = (): void =>
+    runInAction(() => {
+      this.formState.focusRequests++;
+    });
+
   skip(): void {
     this.record("skippedVocabularyIds");
   }

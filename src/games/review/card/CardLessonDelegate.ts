@@ -11,13 +11,13 @@ import type { ReviewLessonRules } from "../lesson/ReviewLessonRules";
 import { reviewStrings } from "../reviewStrings";
 import type { CardLessonTools } from "./CardLessonTools";
 import { getCardExample } from "./getCardExample";
-import type { ObservableCardLesson } from "./ObservableCardLesson";
-import type { ReviewActionButton } from "./ReviewActionButton";
+import type { ObservableReviewActionButton } from "./ObservableReviewActionButton";
+import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import type { ReviewItem } from "./ReviewIterator";
 
 /** Turns the cards of a lesson, and reads them aloud. */
 export abstract class CardLessonDelegate<
-  Screen extends ObservableCardLesson = ObservableCardLesson,
+  Screen extends ObservableSpacedRepetitionLessonScreen = ObservableSpacedRepetitionLessonScreen,
 > extends ReviewLessonDelegate<Screen> {
   constructor(
     screen: Screen,
@@ -27,7 +27,7 @@ export abstract class CardLessonDelegate<
     super(screen, tools, rules);
   }
 
-  @computed get actionButtons(): readonly ReviewActionButton[] {
+  @computed get actionButtons(): readonly ObservableReviewActionButton[] {
     const { reviewState, speakState, speakExamState } = this.screen;
     const { currentIndex, shouldRunFadeOutAnimation: isLeaving, vocabulary } = reviewState;
     const isSpeaking = speakState.get() === ActivityState.ACTIVE;
@@ -59,7 +59,7 @@ export abstract class CardLessonDelegate<
         icon: "message-square",
         disabled: isLeaving || isSecret || isSpeakingExample || !this.example,
         loading: isSpeakingExample,
-        onPress: this.speakExample,
+        onPress: this.synthesizeExam,
       },
       {
         testID: "EDIT_BTN",
@@ -91,7 +91,7 @@ export abstract class CardLessonDelegate<
 
   readonly speakTerm = (): void => this.readTerm(this.showSpeechFailure);
 
-  readonly speakExample = (): void =>
+  readonly synthesizeExam = (): void =>
     this.tools.exampleSpeaker.speakText(this.example, undefined, { onFailed: this.showSpeechFailure });
 
   /** The card is new in view. */

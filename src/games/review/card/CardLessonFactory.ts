@@ -4,7 +4,7 @@ import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { ReviewLessonFactory } from "../lesson/ReviewLessonFactory";
 import type { CardLessonTools } from "./CardLessonTools";
-import type { ObservableCardLesson } from "./ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewActionMenuDelegate } from "./ReviewActionMenuDelegate";
 import { ReviewIterator } from "./ReviewIterator";
 
@@ -23,7 +23,7 @@ export abstract class CardLessonFactory<Settings extends CardSettings> extends R
 
   protected abstract createSettingsDelegate(): { getCurrentSettings(): Settings };
 
-  protected createCardTools(screen: ObservableCardLesson): CardLessonTools {
+  protected createCardTools(screen: ObservableSpacedRepetitionLessonScreen): CardLessonTools {
     const { eventBus, props, cards } = this;
     return {
       ...this.createTools(screen, TypeSkillGame.INPUT, this.settingsDelegate),

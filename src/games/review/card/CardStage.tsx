@@ -12,11 +12,11 @@ import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
-import type { ObservableCardLesson } from "./ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 
 interface Props {
   theme: Theme;
-  screen: ObservableCardLesson;
+  screen: ObservableSpacedRepetitionLessonScreen;
   quit(): void;
   /** On the night, below the card or beside it. */
   controls: ReactNode;

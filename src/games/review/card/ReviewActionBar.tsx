@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
-import type { ReviewActionButton } from "./ReviewActionButton";
+import type { ObservableReviewActionButton } from "./ObservableReviewActionButton";
 
 /** What can be done with the card in view. */
 export const ReviewActionBar = observer(function ReviewActionBar(props: {
   /** Has the buttons, and is asked for them while drawing. */
-  delegate: { readonly actionButtons: readonly ReviewActionButton[] };
+  delegate: { readonly actionButtons: readonly ObservableReviewActionButton[] };
 }) {
   return (
     <View style={styles.bar}>

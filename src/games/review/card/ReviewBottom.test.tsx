@@ -6,7 +6,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
-import { ObservableCardLesson } from "./ObservableCardLesson";
+import { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewBottom } from "./ReviewBottom";
 import { ReviewIterator } from "./ReviewIterator";
 
@@ -15,7 +15,7 @@ jest.mock("@expo/vector-icons/Feather", () => "Feather");
 test("a card is turned before it is graded, and a term that was put away gets no grade until it is back", async () => {
   const term = { vocabularyId: "apple", vocabularyText: "apple", definitions: [], level: 0 };
   const vocabularyList = [{ ...term, vocabularyStatus: VocabularyStatus.ARCHIVED } as unknown as GameTerm];
-  const lesson = new ObservableCardLesson(
+  const lesson = new ObservableSpacedRepetitionLessonScreen(
     "lesson",
     ScreenName.SPACED_REPETITION_LESSON_SCREEN,
     { vocabularyList, isPlayNotPoint: false, startLesson: () => {} },

@@ -9,12 +9,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ObservableCardLesson } from "./ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFeedbackBar } from "./ReviewFeedbackBar";
 
 interface Props {
   theme: Theme;
-  screen: ObservableCardLesson;
+  screen: ObservableSpacedRepetitionLessonScreen;
   showAnswer(): void;
   next(): void;
   setFeedback(grade: Feedback): void;

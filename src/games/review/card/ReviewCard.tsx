@@ -2,19 +2,19 @@ import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { CardLessonDelegate } from "./CardLessonDelegate";
-import type { ObservableCardLesson } from "./ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 import { ReviewFace } from "./ReviewFace";
 import { ReviewItem } from "./ReviewItem";
 import { ReviewTop } from "./ReviewTop";
 
-interface Props<Screen extends ObservableCardLesson> {
+interface Props<Screen extends ObservableSpacedRepetitionLessonScreen> {
   theme: Theme;
   screen: Screen;
   delegate: CardLessonDelegate<Screen>;
 }
 
 /** The card in view, with its question above it. */
-export const ReviewCard = observer(function ReviewCard<Screen extends ObservableCardLesson>(
+export const ReviewCard = observer(function ReviewCard<Screen extends ObservableSpacedRepetitionLessonScreen>(
   props: Props<Screen>,
 ) {
   const { theme, screen, delegate } = props;

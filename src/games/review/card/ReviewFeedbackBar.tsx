@@ -2,7 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { Feedback } from "@/core/enums/Feedback";
+import { Feedback } from "@/core/enums/Feedback";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { corners } from "@/core/theme/measures";
@@ -22,6 +22,8 @@ interface Props {
   reviewFeedbackBarState: ObservableReviewFeedbackBarState;
   /** The grade that the term has already. */
   selectedFeedBack?: Feedback;
+  /** Only the grades that leave the term on this level, or lower it. */
+  highestLevel?: number;
   setFeedback(grade: Feedback): void;
   /** Explains the buttons; without it the bar has no title either. */
   openToolTip?(): void;
@@ -30,7 +32,10 @@ interface Props {
 /** The grades for a term, each with the time when the term would come back. */
 export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Props) {
   const { theme, reviewFeedbackBarState, selectedFeedBack, setFeedback, openToolTip } = props;
-  const { nextReviewByFeedback } = reviewFeedbackBarState;
+  const { highestLevel = Number.POSITIVE_INFINITY } = props;
+  const nextReviewByFeedback = reviewFeedbackBarState.nextReviewByFeedback.filter(
+    ([grade, { nextLevel }]) => grade === Feedback.POOR || nextLevel <= highestLevel,
+  );
   const isNarrow = useWindowDimensions().width < 480 && nextReviewByFeedback.length > 3;
   return (
     <View style={styles.bar}>

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import type { Feedback } from "@/core/enums/Feedback";
 import type { ReviewedTerm } from "@/database/schedulers/SkillScheduler";
 import type { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
 import type { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
@@ -12,8 +13,12 @@ export class ReviewFeedbackBarDelegate {
     private readonly reviewFeedbackButtonDelegate: ReviewFeedbackButtonDelegate,
   ) {}
 
-  calculateNextReviewData(term: ReviewedTerm, numberOfFeedbackButtons: number): void {
-    const grades = this.reviewFeedbackButtonDelegate.getButtonsToShow(numberOfFeedbackButtons);
+  /** @param given the grade that the term has: it gets a button, also when it is none of the usual ones */
+  calculateNextReviewData(term: ReviewedTerm, numberOfFeedbackButtons: number, given?: Feedback): void {
+    const usual = this.reviewFeedbackButtonDelegate.getButtonsToShow(numberOfFeedbackButtons);
+    const grades = this.reviewFeedbackButtonDelegate
+      .getButtonsToShow(5)
+      .filter((grade) => grade === given || usual.includes(grade));
     // "3 days" fits on four buttons, "3d" on five.
     const isShortForm = grades.length > 4;
     const next = grades.map(

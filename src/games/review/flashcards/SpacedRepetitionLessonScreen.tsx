@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { CardStage } from "../card/CardStage";
-import type { ObservableCardLesson } from "../card/ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ReviewActionBar } from "../card/ReviewActionBar";
 import { ReviewBottom } from "../card/ReviewBottom";
 import { ReviewCard } from "../card/ReviewCard";
@@ -12,7 +12,7 @@ import type { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLes
 
 interface Props {
   theme: Theme;
-  screen: ObservableCardLesson;
+  screen: ObservableSpacedRepetitionLessonScreen;
   delegate: SpacedRepetitionLessonScreenDelegate;
   openToolTip(): void;
 }

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
-import { ObservableCardLesson } from "../card/ObservableCardLesson";
+import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
 import { reviewLessonStyles } from "../lesson/reviewLessonStyles";
 import { SpacedRepetitionLessonScreen } from "./SpacedRepetitionLessonScreen";
@@ -18,7 +18,7 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
   styles: reviewLessonStyles,
   factory: SpacedRepetitionLessonScreenFactory,
   model: ({ componentId, passedProps, screenFactory }) =>
-    new ObservableCardLesson(
+    new ObservableSpacedRepetitionLessonScreen(
       componentId,
       ScreenName.SPACED_REPETITION_LESSON_SCREEN,
       passedProps,

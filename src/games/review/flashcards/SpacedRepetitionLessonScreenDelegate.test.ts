@@ -4,7 +4,7 @@ import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { ObservableCardLesson } from "../card/ObservableCardLesson";
+import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
 import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";
@@ -15,7 +15,7 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
   const lesson = await createLessonTools(isPlayNotPoint);
   const { params, createTools } = lesson;
   const cards = new ReviewIterator(params.vocabularyList, ReviewStrategy.FORWARD);
-  const screen = new ObservableCardLesson(
+  const screen = new ObservableSpacedRepetitionLessonScreen(
     "lesson",
     ScreenName.SPACED_REPETITION_LESSON_SCREEN,
     params,
@@ -99,8 +99,11 @@ test("a grade that is changed, or a term that is edited, still counts from the l
     shouldShowAnswer: true,
     vocabulary: { vocabularyTerm: "an apple" },
   });
+  expect(screen.score).toBe(100);
   grade(GOOD);
   expect(await getLevels()).toEqual([2, 3, 0]);
+  // The new grade's points in place of the old one's.
+  expect(screen.score).toBe(50);
 });
 
 test("a term that was put away is passed without a grade, and a lesson for fun moves no level", async () => {

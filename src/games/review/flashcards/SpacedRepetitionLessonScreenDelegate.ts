@@ -1,10 +1,11 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { Feedback } from "@/core/enums/Feedback";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { SpacedRepetitionSettings } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
-import type { ObservableCardLesson } from "../card/ObservableCardLesson";
+import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import type { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
 
 /** The learner turns each card, and says how well its term was known. */
@@ -12,7 +13,7 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   private readonly points: Partial<Record<Feedback, number>>;
 
   constructor(
-    screen: ObservableCardLesson,
+    screen: ObservableSpacedRepetitionLessonScreen,
     tools: CardLessonTools,
     private readonly settings: SpacedRepetitionSettings,
     private readonly feedbackBarDelegate: ReviewFeedbackBarDelegate,
@@ -29,7 +30,8 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
 
   prepareCard(): void {
     const { vocabulary } = this.screen.reviewState;
-    if (this.settings.autoplayAudioBefore && !this.isTermHidden) this.readTerm();
+    if (this.settings.autoplayAudioBefore && !this.isTermHidden && this.tools.speaker.readsAloud())
+      this.readTerm();
     this.feedbackBarDelegate.calculateNextReviewData(vocabulary, this.settings.feedbackButtons);
     this.tools.learningTimerDelegate.startTimer();
   }
@@ -38,10 +40,8 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
     const { screen } = this;
     const { shouldRunFadeOutAnimation, vocabulary } = screen.reviewState;
     if (shouldRunFadeOutAnimation || screen.shouldShowResult.get()) return;
-    const earned = this.points[grade] ?? 0;
-    runInAction(() => {
-      screen.score += screen.isPlayNotPoint ? Math.min(earned, 1) : earned;
-    });
+    soundEffects.playTab();
+    this.keepPoints(vocabulary.vocabularyId, this.points[grade] ?? 0);
     this.keepAnswer(vocabulary.vocabularyId, grade);
     this.nextItem();
   };
@@ -61,6 +61,6 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
   };
 
   protected override onTurned(): void {
-    if (this.settings.autoplayAudio) this.readTerm();
+    if (this.settings.autoplayAudio && this.tools.speaker.readsAloud()) this.readTerm();
   }
 }

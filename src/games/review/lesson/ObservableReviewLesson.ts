@@ -6,6 +6,7 @@ import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableFeedbackListState } from "../../framework/models/ObservableFeedbackListState";
+import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
 import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 
@@ -14,6 +15,9 @@ export class ObservableReviewLesson extends ObservableScreen {
   /** By id, as they were before the lesson: grades are counted from there, however often they change. */
   readonly vocabularyList: ObservableMap<string, SavedTerm>;
   readonly feedbackListState = new ObservableFeedbackListState(observable.map());
+  readonly reviewFeedbackBarState = new ObservableReviewFeedbackBarState(
+    observable.array([], { deep: false }),
+  );
   readonly saveState = observable.box(ActivityState.INACTIVE);
   readonly speakState = observable.box(ActivityState.INACTIVE);
   readonly shouldShowResult = observable.box(false);

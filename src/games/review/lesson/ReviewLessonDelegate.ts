@@ -1,14 +1,18 @@
 import { runInAction } from "mobx";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { Feedback } from "@/core/enums/Feedback";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
+import { POINT_PER_GAME } from "@/gamification/learning/getAllowedPoint";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { GradeSaver } from "../../framework/play/GradeSaver";
+import { showReviewFeedback } from "../../framework/play/showReviewFeedback";
 import { startOver } from "../../framework/play/startOver";
+import { getGameUnits } from "../../framework/timer/getGameUnits";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonRules } from "./ReviewLessonRules";
 import type { ReviewLessonTools } from "./ReviewLessonTools";
@@ -21,12 +25,17 @@ const unheard: SaveCallbacks = { onSaving() {}, onSaveSucceeded() {}, onSaveFail
  */
 export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson = ObservableReviewLesson> {
   private isCounted = false;
+  private readonly gradeSaver: GradeSaver;
+  /** By term. */
+  private readonly earned = new Map<string, number>();
 
   constructor(
     protected readonly screen: Screen,
     protected readonly tools: ReviewLessonTools,
     protected readonly rules: ReviewLessonRules,
-  ) {}
+  ) {
+    this.gradeSaver = new GradeSaver(screen, tools.countsDelegate);
+  }
 
   readonly endLesson = (): void => {
     if (this.isCounted) return;
@@ -34,6 +43,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
     tools.playGameEnd();
     runInAction(() => screen.shouldShowResult.set(true));
     this.countLesson();
+    if (!rules.names.finish) return;
     RemoteLogger.logEvent("kest_game_finish", {
       where: "review",
       game: rules.names.finish,
@@ -43,43 +53,16 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   };
 
   /** The grades can be saved again when that has failed; the points are counted once. */
-  readonly saveGrades = (): void => {
-    const { screen, tools } = this;
-    const follow = (state: ActivityState) => () => runInAction(() => screen.saveState.set(state));
-    const callbacks = {
-      onSaving: follow(ActivityState.ACTIVE),
-      onSaveSucceeded: follow(ActivityState.INACTIVE),
-      onSaveFailed: follow(ActivityState.ERROR),
-    };
-    if (this.isOnlyPractice) {
-      tools.fetchVocabularyDelegate.saveResultNotPoint(screen.vocabularyList, callbacks);
-      return;
-    }
-    tools.saveResultDelegate.save(true, {
-      ...callbacks,
-      onSaveSucceeded: () => {
-        callbacks.onSaveSucceeded();
-        this.refreshDueAndNewCounts();
-      },
-    });
-  };
+  readonly saveGrades = (): Promise<void> => this.gradeSaver.saveGrades();
 
-  readonly showReviewFeedback = (): void => {
-    const { screen, rules } = this;
-    this.tools.navigatorDelegate.push(ScreenName.REVIEW_FEEDBACK_SCREEN, {
-      title: rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
-      lessonType: rules.lessonType,
-      vocabularyList: screen.vocabularyList,
+  readonly showReviewFeedback = (): void =>
+    showReviewFeedback(this.tools.navigatorDelegate, this.screen, this.gradeSaver, {
+      title: this.rules.isOnlyPractice ? strings.WordsReviewed_title : undefined,
+      lessonType: this.rules.lessonType,
       isReview: this.isOnlyPractice,
-      originalFeedbackList: screen.feedbackListState.feedbackList,
-      onSaveSucceeded: (feedbackList: Map<string, Feedback>) => {
-        runInAction(() => screen.feedbackListState.feedbackList.replace(feedbackList));
-        this.refreshDueAndNewCounts();
-      },
       playNext: () => this.restartGame(),
       quit: this.quit,
     });
-  };
 
   /** Another lesson, by way of the daily goal when that has just been reached. */
   readonly restartGame = (priority?: ReviewPriority): void => {
@@ -116,6 +99,16 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
     this.tools.saveResultDelegate.save(false, unheard, new Map([[vocabularyId, grade]]));
   }
 
+  /** A term counts once: its points take the place of those it has earned before. */
+  protected keepPoints(vocabularyId: string, points: number): void {
+    const { screen, earned } = this;
+    const counted = screen.isPlayNotPoint ? Math.min(points, 1) : points;
+    runInAction(() => {
+      screen.score += counted - (earned.get(vocabularyId) ?? 0);
+    });
+    earned.set(vocabularyId, counted);
+  }
+
   /** No level moves, whatever the grades. */
   get isOnlyPractice(): boolean {
     return this.rules.isOnlyPractice || this.screen.isPlayNotPoint;
@@ -128,7 +121,7 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   private countLesson(): void {
     if (this.isCounted) return;
     this.isCounted = true;
-    const { learningTimerDelegate } = this.tools;
+    const { learningTimerDelegate, fetchVocabularyDelegate, saveResultDelegate } = this.tools;
     const { score, vocabularyList } = this.screen;
     learningTimerDelegate.stopTimer(true);
     learningTimerDelegate.checkMatchPoint(
@@ -137,20 +130,17 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
       this.pointsPerAnswer,
       0,
       this.rules.names.points,
-      "review",
+      this.rules.names.place ?? "review",
     );
+    // The best grades of a card bring more than a game's question, and the day takes no points without their games.
+    const units = Math.max(getGameUnits(vocabularyList.size), Math.ceil(score / POINT_PER_GAME));
     learningTimerDelegate
-      .updateLearningPoint(score)
+      .updateLearningPoint(score, KeyLearningType.numGames, units)
       .catch((failure) => reportFailure(failure, "points of a review"));
-    this.saveGrades();
-  }
-
-  private refreshDueAndNewCounts(): void {
-    const { screen } = this;
-    this.tools.countsDelegate.refreshDueAndNewCounts(screen.selectedCategoryNames, (due, newCount) =>
-      runInAction(() => {
-        screen.counts = { due, new: newCount };
-      }),
-    );
+    const save = (callbacks: SaveCallbacks) =>
+      this.isOnlyPractice
+        ? fetchVocabularyDelegate.saveResultNotPoint(vocabularyList, callbacks)
+        : saveResultDelegate.save(true, callbacks);
+    this.gradeSaver.keep([save], !this.isOnlyPractice);
   }
 }

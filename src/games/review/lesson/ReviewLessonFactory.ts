@@ -1,9 +1,13 @@
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import { GameFactory } from "../../framework/play/GameFactory";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { skillTable } from "../../framework/play/skillTable";
+import { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
+import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
+import { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 import type { ReviewLessonTools } from "./ReviewLessonTools";
@@ -16,7 +20,7 @@ export class ReviewLessonFactory extends GameFactory<ReviewLessonParams> {
     settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
   ): ReviewLessonTools {
     const { eventBus, observer } = this;
-    const { rootStore, createSpeakDelegate, passedProps } = this.props;
+    const { rootStore, passedProps } = this.props;
     const { setStore, userStore, categoryStore, learningInfoStore } = rootStore;
     const { SaveResultDelegate, CountsDelegate } = skillTable[skill];
     const dialogDelegate = this.createGameDialogDelegate();
@@ -41,9 +45,23 @@ export class ReviewLessonFactory extends GameFactory<ReviewLessonParams> {
         new AutoArchiveSettingsDelegate(userStore),
       ),
       countsDelegate: new CountsDelegate(eventBus, setStore, settingsDelegate),
-      speaker: new GameSpeaker(createSpeakDelegate?.(eventBus), setStore, screen.speakState),
-      playGameEnd: this.createSound("playGoodReward"),
+      speaker: this.createSpeaker(screen.speakState),
+      playGameEnd: soundEffects.playGameEndWind,
       startLesson: passedProps.startLesson,
     };
+  }
+
+  protected createFeedbackBarDelegate(
+    screen: ObservableReviewLesson,
+    maxLevel: number,
+    scheduler: SkillScheduler,
+    settingsDelegate: { getCurrentSettings(): { initialInterval: number } },
+  ): ReviewFeedbackBarDelegate {
+    const archiveDelegate = new AutoArchiveSettingsDelegate(this.props.rootStore.userStore);
+    return new ReviewFeedbackBarDelegate(
+      screen.reviewFeedbackBarState,
+      new ReviewFeedbackDataDelegate(maxLevel, scheduler, settingsDelegate, archiveDelegate),
+      new ReviewFeedbackButtonDelegate(),
+    );
   }
 }

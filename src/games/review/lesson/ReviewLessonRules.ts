@@ -6,6 +6,6 @@ export interface ReviewLessonRules {
   isOnlyPractice: boolean;
   /** The most that one answer can earn. */
   pointsPerAnswer: number;
-  /** What analytics call the lesson when it finishes, and when its points are checked. */
-  names: { finish: string; points: string };
+  /** What analytics call the lesson when it finishes, if they hear of that, and it and its place when its points are checked. */
+  names: { finish?: string; points: string; place?: string };
 }

@@ -73,7 +73,7 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
           <DefaultText style={styles.text}>{text}</DefaultText>
           {delegate.isOnlyPractice ? (
             <DefaultText style={styles.text}>{gameViewStrings.noPoints}</DefaultText>
-          ) : (
+          ) : saveState.get() === ActivityState.ERROR ? null : (
             <DueAndNewCounts
               theme={Theme.DARK}
               screenLayout={screenLayout}

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { RepeatStatus } from "@/core/enums/RepeatStatus";
+import { wait } from "@/core/utils/wait";
 import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
 import type { FlashcardListeningSettings } from "../../framework/settings/FlashcardListeningSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
@@ -169,6 +170,6 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
   private readonly sayExample: Step = (done) => this.tools.exampleSpeaker.speakText(this.example, done);
 
   private rest(): Promise<void> {
-    return new Promise((resolve) => setTimeout(resolve, Math.max(this.settings.breakTime * 1000, SHORTEST)));
+    return wait(Math.max(this.settings.breakTime * 1000, SHORTEST));
   }
 }

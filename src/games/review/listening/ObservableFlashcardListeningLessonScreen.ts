@@ -1,6 +1,6 @@
-import { ObservableCardLesson } from "../card/ObservableCardLesson";
+import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ObservableControlState } from "./ObservableControlState";
 
-export class ObservableFlashcardListeningLessonScreen extends ObservableCardLesson {
+export class ObservableFlashcardListeningLessonScreen extends ObservableSpacedRepetitionLessonScreen {
   readonly controlState = new ObservableControlState();
 }

@@ -1,4 +1,4 @@
-import { type IObservableArray, observable, observableRef } from "mobx";
+import { action, type IObservableArray, observable, observableRef } from "mobx";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
@@ -19,5 +19,11 @@ export class ObservableReviewStartScreen extends ObservableScreen {
   ) {
     super(componentId, screenName);
     this.selectedCategoryNames = selectedCategoryNames && observable.array([...selectedCategoryNames]);
+  }
+
+  /** Playing for fun was chosen for a word book with nothing due: the next one may have due terms. */
+  @action setCategories(names: readonly string[] | undefined): void {
+    this.selectedCategoryNames = names && observable.array([...names]);
+    this.isPlayNotPoint = false;
   }
 }

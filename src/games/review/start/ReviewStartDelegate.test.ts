@@ -12,7 +12,7 @@ async function openStart(books: string[]) {
   const { fetchVocabularyDelegate } = createTools({ feedbackListState: {} } as never);
   const screen = new ObservableReviewStartScreen(books, "start", ScreenName.SPACED_REPETITION_SCREEN);
   const lessons: ReviewLessonParams[] = [];
-  const showDialog = jest.spyOn(fetchVocabularyDelegate, "showNotEnoughTermsDialog").mockReturnValue();
+  const showDialog = jest.spyOn(fetchVocabularyDelegate, "showNotEnoughTermsDialog").mockResolvedValue();
   const delegate = new ReviewStartDelegate(
     screen,
     {
@@ -66,4 +66,8 @@ test("when nothing is due, the learner can play on for fun or with another word 
   await whenIdle();
   expect(screen.isPlayNotPoint).toBe(true);
   expect(lessons[1]).toMatchObject({ isPlayNotPoint: true, vocabularyList: { length: 2 } });
+
+  chooseBook?.(["Fruit"]);
+  await whenIdle();
+  expect(lessons[2]).toMatchObject({ isPlayNotPoint: false, selectedCategoryNames: ["Fruit"] });
 });

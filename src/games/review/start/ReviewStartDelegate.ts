@@ -1,15 +1,16 @@
-import { observable, runInAction } from "mobx";
+import { runInAction } from "mobx";
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
-import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
+import { offerOtherWays } from "../../framework/play/offerOtherWays";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { saveLatestGame } from "../../framework/play/saveLatestGame";
+import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
 import { skillTable } from "../../framework/play/skillTable";
 import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind } from "./ReviewKind";
@@ -57,7 +58,8 @@ export class ReviewStartDelegate {
     );
   };
 
-  readonly selectCategory = (): void => chooseWordBook(this.tools.navigatorDelegate, this.screen);
+  readonly selectCategory = (): void =>
+    chooseWordBook(this.tools.navigatorDelegate, this.screen, (names) => this.screen.setCategories(names));
 
   readonly back = (): void => this.tools.navigatorDelegate.dismissScreen();
 
@@ -67,7 +69,7 @@ export class ReviewStartDelegate {
     const vocabularyList = terms.filter((term) => canAsk(term));
     const { selectedCategoryNames, isPlayNotPoint } = this.screen;
     if (vocabularyList.length === 0) {
-      this.showEmpty();
+      showCantPlayDialog(this.tools.requestDialogs);
       return;
     }
     this.tools.navigatorDelegate.push(this.kind.lessonScreen, {
@@ -84,37 +86,15 @@ export class ReviewStartDelegate {
     else this.tools.requestDialogs.showFailure(failure);
   };
 
-  private showEmpty(): void {
-    this.tools.requestDialogs.showEnd((dialogDelegate) =>
-      dialogDelegate.show({
-        title: strings.cantPlayGame,
-        message: strings.notEnoughWordsToPlay,
-        showCloseButton: true,
-        closeOnTouchOutside: true,
-      }),
-    );
-  }
-
   private offerOtherWays(): void {
-    const { screen, tools, kind } = this;
-    const { fetchVocabularyDelegate, navigatorDelegate, onPlayOtherGame } = tools;
-    const names = screen.selectedCategoryNames?.slice();
-    fetchVocabularyDelegate.showNotEnoughTermsDialog(
-      kind.skill,
-      names,
-      () => this.startWith({ isPlayNotPoint: true }),
-      (screenName, categoryNames) => {
-        navigatorDelegate.dismissScreen();
-        onPlayOtherGame?.(screenName, categoryNames);
-      },
-      (categoryNames) =>
-        this.startWith({ selectedCategoryNames: categoryNames && observable.array([...categoryNames]) }),
-    );
-  }
-
-  /** Starts again when the dialog has gone. */
-  private startWith(change: Partial<ObservableReviewStartScreen>): void {
-    runInAction(() => Object.assign(this.screen, change));
-    this.tools.requestDialogs.dismiss(() => this.startLesson());
+    const { screen } = this;
+    offerOtherWays(this.tools, this.kind.skill, screen.selectedCategoryNames?.slice(), {
+      playForFun: () =>
+        runInAction(() => {
+          screen.isPlayNotPoint = true;
+        }),
+      setCategories: (names) => screen.setCategories(names),
+      start: () => this.startLesson(),
+    });
   }
 }

@@ -77,6 +77,9 @@ export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind
             selectedCategoryNames={observableScreen.selectedCategoryNames}
             selectCategory={screenDelegate.selectCategory}
             back={screenDelegate.back}
+            modeName={strings.classicTraining}
+            isClassic
+            ids={{ help: "FAQ_BTN" }}
             playNow={() => screenDelegate.startLesson()}
             onFAQ={open(kind.faqScreen)}
             onBtn2={open(kind.settingsScreen)}

@@ -52,7 +52,7 @@ export async function createLessonTools(isPlayNotPoint = false) {
       countsDelegate: new CountsDelegate(bus, setStore, {
         getCurrentSettings: () => ({ initialInterval: 4 }),
       }),
-      speaker: new GameSpeaker(undefined, {} as never),
+      speaker: new GameSpeaker(undefined, { existingCurrentSet: { learningLanguageCode: "en" } }),
       playGameEnd: () => {},
       startLesson: params.startLesson,
     } as unknown as ReviewLessonTools;

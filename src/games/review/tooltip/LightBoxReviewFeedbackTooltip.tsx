@@ -20,7 +20,7 @@ export const LightBoxReviewFeedbackTooltip = observer(function LightBoxReviewFee
 });
 
 const styles = StyleSheet.create({
-  // Above the grade buttons.
-  container: { justifyContent: "flex-end", paddingHorizontal: 16, paddingBottom: 144 },
+  // Above the grade buttons and their title.
+  container: { justifyContent: "flex-end", paddingHorizontal: 16, paddingBottom: 180 },
   inner: { width: "100%", maxWidth: 640, alignSelf: "center" },
 });

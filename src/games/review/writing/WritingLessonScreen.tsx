@@ -1,8 +1,5 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { get } from "@/core/config/remoteSettings";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -12,6 +9,7 @@ import { StageButton } from "../../framework/views/StageButton";
 import { TimeBar } from "../../framework/views/TimeBar";
 import { QuizStage } from "../../quiz/QuizStage";
 import { WritingForm } from "../../quiz/writing/WritingForm";
+import { ReviewFeedbackBar } from "../card/ReviewFeedbackBar";
 import { ReviewResultView } from "../lesson/ReviewResultView";
 import { reviewStrings } from "../reviewStrings";
 import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
@@ -28,13 +26,9 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
   const { screen, delegate } = props;
   const { writingFormState: formState, writingResult } = screen;
   const { currentQuestionIndex, numOfQuestions, isOver } = formState;
-  const takeTimeLeft = useCallback(
-    (time: number) =>
-      runInAction(() => {
-        formState.remainingTime = time;
-      }),
-    [formState],
-  );
+  const { vocabularyId } = formState.currentQuestion.testingVocabulary;
+  const goesOnByItself = isOver && delegate.autoplayAudio;
+
   if (screen.shouldShowResult.get()) {
     const { length } = writingResult.vocabularyIdsWithNoHintsUsed;
     const text = formatString(reviewStrings.written, length, numOfQuestions);
@@ -42,10 +36,17 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
   }
   return (
     <QuizStage screen={screen} progress={[currentQuestionIndex, numOfQuestions]} quit={delegate.quit}>
-      {get("isCountdownTime") ? (
-        <TimeBar commandList={formState.timerCommandList} onTimeLeft={takeTimeLeft} />
+      {delegate.hasCountdown ? <TimeBar state={formState} /> : null}
+      <WritingForm key={vocabularyId} {...props} />
+      {delegate.isSettled && !delegate.isOnlyPractice ? (
+        <ReviewFeedbackBar
+          theme={Theme.DARK}
+          reviewFeedbackBarState={screen.reviewFeedbackBarState}
+          selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+          highestLevel={delegate.highestLevel}
+          setFeedback={delegate.setFeedback}
+        />
       ) : null}
-      <WritingForm key={formState.currentQuestion.testingVocabulary.vocabularyId} {...props} />
       <View style={styles.ways}>
         <StageButton
           testID="PREVIOUS_BTN"
@@ -55,7 +56,7 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
           disabled={currentQuestionIndex === 0}
           onPress={delegate.previousQuestion}
         />
-        {isOver && !delegate.autoplayAudio ? (
+        {delegate.isSettled && !goesOnByItself ? (
           <Button
             testID="NEXT_BTN"
             theme={Theme.DARK}

@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { Feedback } from "@/core/enums/Feedback";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { whenIdle } from "@/core/testing/whenIdle";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
@@ -9,29 +10,65 @@ import { createLessonTools } from "../testing/createLessonTools";
 import { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
 import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
 
-test("hints and mistakes lower the grade, and only who has tried in vain has forgotten a word", async () => {
-  const { params, createTools, getTerm, getLessons, points } = await createLessonTools();
+async function startLesson() {
+  const lesson = await createLessonTools();
+  const { params, createTools } = lesson;
   const questions = new WritingQuestionIterator(formatQuizTerms(params.vocabularyList));
   const formState = new ObservableWritingFormState(questions.current(), 3, false);
   const screen = new ObservableWritingLessonScreen("lesson", params, formState, true);
   const tools = createTools(screen, TypeSkillGame.WRITING);
   const formDelegate = new WritingFormDelegate(tools.observer, formState, screen.writingResult);
   const timerDelegate = { stopAndResetTimer: () => {}, startTimer: () => {}, stopTimer: () => {} };
+  const feedbackBarDelegate = { calculateNextReviewData: () => {} };
   const delegate = new WritingLessonScreenDelegate(
     screen,
-    { ...tools, questions, formDelegate, timerDelegate } as never,
+    { ...tools, questions, formDelegate, timerDelegate, feedbackBarDelegate } as never,
     false,
+    3,
   );
-  const goOn = () => {
-    delegate.nextQuestion();
-    delegate.nextQuestion();
+  /** Touches the button twice. */
+  const move = (press: () => void) => () => {
+    press();
+    press();
     runInAction(() => {
       formState.shouldRunFadeOutAnimation = false;
     });
   };
+  const [goOn, goBack] = [move(delegate.nextQuestion), move(delegate.previousQuestion)];
   const getId = () => formState.currentQuestion.testingVocabulary.vocabularyId;
   const { feedbackList } = screen.feedbackListState;
+  return { ...lesson, screen, delegate, formDelegate, feedbackList, goOn, goBack, getId };
+}
 
+test("going back undoes no skip and no hint, and earns nothing twice", async () => {
+  const { screen, delegate, formDelegate, feedbackList, goOn, goBack, getId } = await startLesson();
+  const write = () => delegate.setAnswer(true, getId());
+  const skipped = getId();
+  delegate.skip();
+  goOn();
+  const hinted = getId();
+  formDelegate.showHint();
+  for (const _ of [1, 2]) {
+    goBack();
+    write();
+    goOn();
+    write();
+  }
+  expect(screen.score).toBe(50);
+  expect([...feedbackList.keys()]).toEqual([hinted]);
+  expect(screen.writingResult).toMatchObject({
+    skippedVocabularyIds: [skipped],
+    vocabularyIdsWithHintsUsed: [hinted],
+    vocabularyIdsWithNoHintsUsed: [],
+  });
+
+  delegate.setFeedback(Feedback.POOR);
+  expect(feedbackList.get(hinted)).toBe(Feedback.POOR);
+});
+
+test("hints and mistakes lower the grade, and only who has tried in vain has forgotten a word", async () => {
+  const { params, getTerm, getLessons, points, ...lesson } = await startLesson();
+  const { screen, delegate, formDelegate, feedbackList, goOn, getId } = lesson;
   const first = getId();
   formDelegate.showHint();
   delegate.setAnswer(false, "x");

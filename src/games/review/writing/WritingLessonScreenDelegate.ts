@@ -2,11 +2,13 @@ import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { calculatePointAnswer } from "../../framework/points/calculatePointAnswer";
 import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
 import type { TimerDelegate } from "../../framework/skills/TimerDelegate";
 import type { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
 import type { WritingQuestion, WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
+import type { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
 import { ReviewLessonDelegate } from "../lesson/ReviewLessonDelegate";
 import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
 import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScreen";
@@ -15,6 +17,7 @@ export interface WritingLessonTools extends ReviewLessonTools {
   questions: WritingQuestionIterator;
   formDelegate: WritingFormDelegate;
   timerDelegate: TimerDelegate;
+  feedbackBarDelegate: ReviewFeedbackBarDelegate;
 }
 
 /** How long an answer stays in view at least, when the lesson goes on by itself. */
@@ -23,8 +26,9 @@ const SHORTEST = 600;
 /** The learner types one term after the other. Time, hints and mistakes decide on the grade. */
 export class WritingLessonScreenDelegate extends ReviewLessonDelegate<ObservableWritingLessonScreen> {
   readonly formDelegate: WritingFormDelegate;
-  /** Wrong answers to the current question. */
-  private mistakes = 0;
+  /** By term: leaving a question and coming back wipes out neither. */
+  private readonly mistakes = new Map<string, number>();
+  private readonly hints = new Map<string, number>();
   private isClosed = false;
 
   constructor(
@@ -32,37 +36,63 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     protected override readonly tools: WritingLessonTools,
     /** The answer is read aloud, and the lesson goes on by itself. */
     readonly autoplayAudio: boolean,
+    private readonly feedbackButtons: number,
   ) {
     super(screen, tools, {
       lessonType: "writing",
       isOnlyPractice: false,
       pointsPerAnswer: config.writing.scorePerWordFirst,
-      names: { finish: "writing", points: "writing" },
+      names: { points: "writing", place: "review_video" },
     });
     this.formDelegate = tools.formDelegate;
   }
 
+  get hasCountdown(): boolean {
+    return this.tools.timerDelegate.hasCountdown();
+  }
+
+  /** The term was written or shown, now or before the learner went back. Writing it again changes nothing. */
+  get isSettled(): boolean {
+    return this.screen.writingResult.has(this.term.vocabularyId);
+  }
+
+  /** A term whose answer was shown does not rise in this lesson. */
+  get highestLevel(): number | undefined {
+    const { vocabularyId } = this.term;
+    if (!this.screen.writingResult.skippedVocabularyIds.includes(vocabularyId)) return undefined;
+    return this.screen.vocabularyList.get(vocabularyId)?.writing?.level ?? 0;
+  }
+
+  /** The learner's own grade, in place of the computed one. */
+  readonly setFeedback = (grade: Feedback): void => {
+    if (!this.isSettled) return;
+    soundEffects.playTab();
+    this.keepAnswer(this.term.vocabularyId, grade);
+  };
+
+  readonly speak = (): void => this.tools.speaker.speakTerm(this.term);
+
   readonly startQuestion = (): void => {
     const { timerDelegate, learningTimerDelegate } = this.tools;
-    this.mistakes = 0;
+    this.calculateNextReviewData();
     timerDelegate.stopAndResetTimer(config.writing.timePerQuestion);
-    timerDelegate.startTimer({ onTimeUp: this.skip });
+    if (!this.isSettled) timerDelegate.startTimer({ onTimeUp: this.skip });
     learningTimerDelegate.startTimer();
   };
 
   readonly setAnswer = (isCorrect: boolean, text: string): void => {
     const { writingFormState: formState } = this.screen;
     if (formState.isOver) return;
-    const isBeginning = this.term.vocabularyTerm.toLowerCase().startsWith(text.trim().toLowerCase());
-    runInAction(() => {
-      formState.verdict = isCorrect ? "correct" : isBeginning ? "partial" : "incorrect";
-    });
+    formState.judge(isCorrect, text);
     if (!isCorrect) {
-      this.mistakes++;
+      const { vocabularyId } = this.term;
+      this.mistakes.set(vocabularyId, (this.mistakes.get(vocabularyId) ?? 0) + 1);
       return;
     }
-    this.formDelegate.recordWhetherHintUsed();
-    this.reward();
+    if (!this.isSettled) {
+      this.formDelegate.recordWhetherHintUsed();
+      this.reward();
+    }
     this.endQuestion();
   };
 
@@ -73,8 +103,10 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     runInAction(() => {
       formState.verdict = "shown";
     });
-    this.formDelegate.skip();
-    if (this.penalties > 0) this.keepAnswer(this.term.vocabularyId, Feedback.POOR);
+    if (!this.isSettled) {
+      this.formDelegate.skip();
+      if (this.penalties > 0) this.keepAnswer(this.term.vocabularyId, Feedback.POOR);
+    }
     this.endQuestion();
   };
 
@@ -99,20 +131,26 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   private get penalties(): number {
-    return this.mistakes + this.screen.writingFormState.numOfHintsUsedForCurrentQuestion;
+    const mistakes = this.mistakes.get(this.term.vocabularyId) ?? 0;
+    return mistakes + this.screen.writingFormState.numOfHintsUsedForCurrentQuestion;
   }
 
   private reward(): void {
-    const { screen, penalties } = this;
+    const { vocabularyId } = this.term;
     const { scorePerWordFirst } = config.writing;
-    const points = this.calculatePoints(0);
-    runInAction(() => {
-      screen.score += screen.isPlayNotPoint ? Math.min(points, 1) : points;
-    });
+    this.keepPoints(vocabularyId, this.calculatePoints(0));
     this.keepAnswer(
-      this.term.vocabularyId,
-      convertPointToStatus(this.calculatePoints(penalties), scorePerWordFirst),
+      vocabularyId,
+      convertPointToStatus(this.calculatePoints(this.penalties), scorePerWordFirst),
     );
+  }
+
+  private calculateNextReviewData(): void {
+    const { vocabularyList, feedbackListState } = this.screen;
+    const { vocabularyId } = this.term;
+    const term = vocabularyList.get(vocabularyId);
+    const given = feedbackListState.feedbackList.get(vocabularyId);
+    if (term) this.tools.feedbackBarDelegate.calculateNextReviewData(term, this.feedbackButtons, given);
   }
 
   private calculatePoints(penalties: number): number {
@@ -135,6 +173,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     const { timerDelegate, speaker } = this.tools;
     const { currentQuestion } = this.screen.writingFormState;
     timerDelegate.stopTimer();
+    this.calculateNextReviewData();
     if (!this.autoplayAudio) return;
     speaker.speakAnswer(this.term, SHORTEST, () => {
       const isCurrent = this.screen.writingFormState.currentQuestion === currentQuestion;
@@ -148,7 +187,12 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   }
 
   private ask(question: WritingQuestion, step: 1 | -1): void {
-    this.screen.writingFormState.setUpNextQuestion(question, step);
+    const { writingFormState: formState } = this.screen;
+    this.hints.set(this.term.vocabularyId, formState.numOfHintsUsedForCurrentQuestion);
+    runInAction(() => {
+      formState.setUpNextQuestion(question, step);
+      formState.numOfHintsUsedForCurrentQuestion = this.hints.get(this.term.vocabularyId) ?? 0;
+    });
     this.startQuestion();
   }
 }

@@ -1,7 +1,8 @@
+import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
 import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
 import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
-import { TimerDelegate } from "../../framework/skills/TimerDelegate";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
 import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";
@@ -26,9 +27,16 @@ export class WritingLessonScreenFactory extends ReviewLessonFactory {
         ...this.createTools(screen, TypeSkillGame.WRITING, commonSettingsDelegate),
         questions,
         formDelegate: new WritingFormDelegate(observer, screen.writingFormState, screen.writingResult),
-        timerDelegate: new TimerDelegate(observer, screen),
+        timerDelegate: this.createTimerDelegate(screen),
+        feedbackBarDelegate: this.createFeedbackBarDelegate(
+          screen,
+          config.writing.maxLevel,
+          new WritingScheduler(),
+          commonSettingsDelegate,
+        ),
       },
       settings.autoplayAudio,
+      settings.feedbackButtons,
     );
   }
 }

@@ -33,6 +33,12 @@ export function createGameSections(
           getChoiceId: reviewSettingIds.SELECT_LIMIT,
         },
         { field: "autoplayAudio", testID: "AUTOPLAY_AUDIO_BTN", text: gameSettingStrings.readAloud },
+        {
+          field: "autoplayVideo",
+          testID: "AUTOPLAY_VIDEO_BTN",
+          text: gameSettingStrings.showClips,
+          description: gameSettingStrings.showClipsDesc,
+        },
       ],
     },
     {

@@ -1,9 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import {
-  type FeatureSettings,
-  FeatureSettingsDelegate,
-} from "../../framework/settings/FeatureSettingsDelegate";
+import type { FeatureSettings } from "@/state/set/getFeatureSettings";
+import { FeatureSettingsDelegate } from "../../framework/settings/FeatureSettingsDelegate";
 import { gameTable } from "../../gameTable";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
@@ -28,6 +26,7 @@ export const FeatureManagementScreenContainer = defineSettingsScreen({
   name: ScreenName.FEATURE_MANAGEMENT_SCREEN,
   topBarId: "FEATURE_MANAGEMENT_TOP_BAR",
   getTitle: () => gameSettingStrings.chooseGames,
+  hasSaveButton: true,
   createKeeper: (eventBus, { setStore }) =>
     createRecordKeeper(
       eventBus,

@@ -14,6 +14,7 @@ interface RowTexts {
 interface ChoiceRow<Value> {
   choices: Choices<Value>;
   getChoiceId(value: Value): string;
+  menuTitle?: string;
   /** Opens something else than the menu. */
   onPress?(): void;
 }

@@ -44,7 +44,7 @@ export function SettingsForm<Settings extends object>(props: Props<Settings>) {
 }
 
 const Row = observer(function Row({ row, theme, screen, delegate }: Look<AnySettings> & { row: AnyRow }) {
-  const { field, testID, text, description, below, choices, getChoiceId, onPress } = row;
+  const { field, testID, text, description, below, choices, getChoiceId, menuTitle, onPress } = row;
   const stored = screen.settings[field];
   // Where nothing was ever chosen, the first counts.
   const value = stored === "" && choices ? choices[0]?.[0] : stored;
@@ -57,7 +57,7 @@ const Row = observer(function Row({ row, theme, screen, delegate }: Look<AnySett
           {...shared}
           rightText={choices.find(([choice]) => choice === value)?.[1] ?? String(value)}
           showArrow
-          onPress={onPress ?? (() => delegate.showMenu(choices, value, getChoiceId, change))}
+          onPress={onPress ?? (() => delegate.showMenu(choices, value, getChoiceId, change, menuTitle))}
         />
       ) : (
         <SwitchRow {...shared} value={value === true} onChange={change} />

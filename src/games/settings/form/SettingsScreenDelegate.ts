@@ -2,7 +2,6 @@ import { runInAction, toJS } from "mobx";
 import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
@@ -22,7 +21,7 @@ export class SettingsScreenDelegate<Settings extends object> {
     private readonly onSaved?: (settings: Settings) => void,
   ) {}
 
-  /** Closes the screen once all is stored. After a failure it stays, with what was chosen. */
+  /** Closes the screen once all is stored. After a failure the learner may stay, with what was chosen, or leave. */
   readonly save = (): void => {
     if (this.isSaving) return;
     this.isSaving = true;
@@ -40,7 +39,7 @@ export class SettingsScreenDelegate<Settings extends object> {
       },
       onSaveFailed: (failure) => {
         this.isSaving = false;
-        this.requestDialogs.showFailure(failure, strings.SAVE_FAILED);
+        this.requestDialogs.showNotSaved(failure, () => this.navigatorDelegate.dismissScreen());
       },
     });
   };
@@ -56,6 +55,7 @@ export class SettingsScreenDelegate<Settings extends object> {
     selected: Value,
     getChoiceId: (value: Value) => string,
     onSelect: (value: Value) => void,
+    title = delegateStrings.select,
   ): void {
     const items = choices.map(([value, text]) => {
       const onPress = () => {
@@ -65,13 +65,13 @@ export class SettingsScreenDelegate<Settings extends object> {
       return [String(value), { testID: getChoiceId(value), text, onPress }] as const;
     });
     this.navigatorDelegate.showSelectionMenu(
-      { title: delegateStrings.select, items: new Map(items), selectedIds: [String(selected)] },
+      { title, items: new Map(items), selectedIds: [String(selected)] },
       LessonScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
   }
 
   /** How long a term waits at each level, if level 1 waits that many hours. */
-  readonly showIntervals = (initialInterval: number): void =>
+  readonly showIntervalsLightBox = (initialInterval: number): void =>
     this.navigatorDelegate.showLightBox(
       ScreenName.INTERVALS_SCREEN,
       // New terms do not wait, and at the last level nothing comes back.

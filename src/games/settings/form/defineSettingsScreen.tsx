@@ -6,10 +6,12 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createNightStyles } from "../../framework/play/createNightStyles";
@@ -24,6 +26,8 @@ interface SettingsScreen<Settings extends object, Name> {
   getTitle(): string;
   /** Dark in both themes, like the games. */
   isNight?: boolean;
+  /** Beside the back button, which saves as well. */
+  hasSaveButton?: boolean;
   createKeeper(eventBus: EventBus, rootStore: RootStores): SettingsKeeper<Settings>;
   view(screen: OpenSettings<NoInfer<Settings>, ParamsOf<Name>>): ReactNode;
   /** The screen has closed, and its settings are stored. */
@@ -54,7 +58,13 @@ export function defineSettingsScreen<Settings extends object, Name extends Scree
       );
     },
     topBar: ({ screenDelegate }) =>
-      new ObservableTitleTopBar(getTitle(), createBackButton(screenDelegate.save)),
+      new ObservableTitleTopBar(
+        getTitle(),
+        createBackButton(screenDelegate.save),
+        definition.hasSaveButton
+          ? new ObservableTopBarButton("SAVE_BTN", strings.Save, null, screenDelegate.save)
+          : null,
+      ),
     onBack: ({ screenDelegate }) => {
       screenDelegate.save();
       return true;

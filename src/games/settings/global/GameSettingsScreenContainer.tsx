@@ -34,6 +34,7 @@ export const GameSettingsScreenContainer = defineSettingsScreen({
               testID: "SHOW_GAME_SETTINGS_SELECTION_MENU_BTN",
               text: gameSettingStrings.gameMode,
               description: gameSettingStrings.gameModeDesc,
+              menuTitle: gameSettingStrings.gameModeMenu,
               choices: config.gameMode.map((mode) => [mode, mode]),
               getChoiceId: (mode) => `SELECT_LEVEL_BTN_BY_VALUE_${mode}`,
             },

@@ -1,26 +1,15 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import {
-  type MixGameSettings,
-  MixGameSettingsDelegate,
-} from "../../framework/settings/MixGameSettingsDelegate";
+import { MixGameSettingsDelegate } from "../../framework/settings/MixGameSettingsDelegate";
 import { createGameSections } from "../common/createGameSections";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
-import type { SettingRow } from "../form/SettingRow";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";
 import { MixedGamesRow } from "./MixedGamesRow";
 
 /** Each word is asked in several ways: five make a play long enough. */
 const limits = [2, 3, 4, 5];
-
-const createClipsRow = (): SettingRow<MixGameSettings> => ({
-  field: "autoplayVideo",
-  testID: "AUTOPLAY_VIDEO_BTN",
-  text: gameSettingStrings.showClips,
-  description: gameSettingStrings.showClipsDesc,
-});
 
 /** The current set's settings for the mixed game. */
 export const MixGameSettingsScreenContainer = defineSettingsScreen({
@@ -38,10 +27,7 @@ export const MixGameSettingsScreenContainer = defineSettingsScreen({
     <SettingsForm
       {...open}
       testID="FLASHCARD_LISTENING_SETTINGS_SCREEN"
-      sections={[
-        { rows: [createClipsRow()], children: <MixedGamesRow {...open} /> },
-        ...createGameSections(open, limits),
-      ]}
+      sections={[{ rows: [], children: <MixedGamesRow {...open} /> }, ...createGameSections(open, limits)]}
     />
   ),
 });

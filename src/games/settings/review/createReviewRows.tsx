@@ -27,11 +27,15 @@ const { DUE_TERMS_FIRST, NEW_TERMS_FIRST, NO_PRIORITY } = ReviewPriority;
 
 /** The rows for what reviews of all kinds have in common. */
 export function createReviewRows(
-  { theme, screen, delegate }: Screen<ReviewSettings> & { delegate: { showIntervals(hours: number): void } },
+  {
+    theme,
+    screen,
+    delegate,
+  }: Screen<ReviewSettings> & { delegate: { showIntervalsLightBox(hours: number): void } },
   ids = reviewSettingIds,
 ) {
   const { initialInterval, reviewPriority, feedbackButtons } = screen.settings;
-  const link = { link: strings.Press_here, onPress: () => delegate.showIntervals(initialInterval) };
+  const link = { link: strings.Press_here, onPress: () => delegate.showIntervalsLightBox(initialInterval) };
   const interval: SettingRow<{ initialInterval: number }> = {
     field: "initialInterval",
     testID: ids.INITIAL_INTERVAL_BTN,

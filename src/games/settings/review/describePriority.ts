@@ -6,7 +6,11 @@ import type { NotePart } from "../form/SettingNote";
 export function describePriority(priority: ReviewPriority): NotePart[] {
   switch (priority) {
     case ReviewPriority.DUE_TERMS_FIRST:
-      return [{ bold: `${strings.Due_terms_first}: ` }, strings.review_priority_desc_DUE_TERMS_FIRST];
+      return [
+        { bold: `${strings.Due_terms_first}: ` },
+        `${strings.review_priority_desc_DUE_TERMS_FIRST} `,
+        strings.review_priority_desc_NEW_TERMS_FIRST_Tip,
+      ];
     case ReviewPriority.NEW_TERMS_FIRST:
       return [
         { bold: `${strings.New_terms_first}: ` },

@@ -1,20 +1,21 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { LOW_SCREEN } from "../../framework/speakingConstants";
 import { ExampleText } from "../../framework/views/ExampleText";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import type { ObservableSpeakQuestion } from "../ObservableSpeakQuestion";
 import type { SpeakGameDelegate } from "../SpeakGameDelegate";
-import type { SpeakQuestion } from "../SpeakQuestion";
 import { speakStrings } from "../speakStrings";
 import { SpokenWords } from "./SpokenWords";
 
 interface Props {
   theme: Theme;
-  question: SpeakQuestion;
+  question: ObservableSpeakQuestion;
   speakGameDelegate: SpeakGameDelegate;
   onListen(): void;
 }
@@ -26,18 +27,26 @@ export const SpeakCard = observer(function SpeakCard(props: Props) {
   const { surface, secondaryText } = getPalette(theme);
   const { vocabularyTerm, transcript, meaning } = question;
   const isKnown = Object.keys(pronunsMap).length > 0;
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  // The result needs the room, and the learner knows by now what to say.
+  const isBrief = isLow && result !== undefined;
   return (
-    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
-      <DefaultText kind="label" style={{ color: secondaryText }}>
-        {speakStrings.sayIt}
-      </DefaultText>
+    <View
+      testID="QUESTION"
+      style={[styles.card, isLow ? styles.low : undefined, { backgroundColor: surface }]}
+    >
+      {isBrief ? null : (
+        <DefaultText kind="label" style={{ color: secondaryText }}>
+          {speakStrings.sayIt}
+        </DefaultText>
+      )}
       <SpokenWords
         theme={theme}
         text={vocabularyTerm}
         words={result?.words}
         pronunciations={showPronun ? pronunsMap : undefined}
       />
-      {transcript ? (
+      {isBrief ? null : transcript ? (
         <ExampleText
           text={transcript}
           word={vocabularyTerm}
@@ -80,6 +89,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.lessonCard,
     padding: 20,
   },
+  low: { minHeight: 0, gap: 6, padding: 12 },
   centred: { textAlign: "center" },
   buttons: { flexDirection: "row", gap: 12 },
 });

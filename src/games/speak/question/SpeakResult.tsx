@@ -1,79 +1,66 @@
-import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
-import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
-import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LOW_SCREEN } from "../../framework/speakingConstants";
+import type { PronunciationMap } from "../../framework/texts/getPronunFromMap";
+import { StageButton } from "../../framework/views/StageButton";
 import { stage } from "../../framework/views/stage";
-import { PlayAgainButton } from "../recorder/PlayAgainButton";
+import { CompareButton } from "../recorder/CompareButton";
 import { ScoreCircle } from "../recorder/ScoreCircle";
-import type { SpeakGameDelegate } from "../SpeakGameDelegate";
+import type { SpokenResult } from "../SpeakingQuestion";
 import { speakStrings } from "../speakStrings";
+import type { SpeechEngine } from "../speech/SpeechEngine";
 import { getSpeakEmoji } from "./getSpeakEmoji";
+import { HeardWords } from "./HeardWords";
 
 interface Props {
-  speakGameDelegate: SpeakGameDelegate;
-  isLocked: boolean;
-  onNext(): void;
+  result: SpokenResult;
+  engine: SpeechEngine;
+  /** Shown above the words that were heard. */
+  pronunciations?: PronunciationMap;
+  /** Below a video, where room is short. */
+  isCompact?: boolean;
 }
 
-/** How the last try went, and the choice between another one and the next question. */
-export const SpeakResult = observer(function SpeakResult({ speakGameDelegate, isLocked, onNext }: Props) {
-  const { result, engine, tryQuestionAgain } = speakGameDelegate;
-  if (!result) return null;
-  const { score, note } = result;
+/** How a try went. */
+export function SpeakResult({ result, engine, pronunciations, isCompact }: Props) {
+  const { score, gameTitle, textFromSpeech, note } = result;
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  const heard = textFromSpeech ? <HeardWords text={textFromSpeech} pronunciations={pronunciations} /> : null;
   const emoji = getSpeakEmoji(note?.icon ?? "");
   return (
-    <View style={styles.box}>
+    <View aria-live="polite" style={styles.box}>
       <View style={styles.score}>
-        <ScoreCircle theme={Theme.DARK} percent={score} size={96} />
-        {emoji ? <Picture source={emoji} width={72} /> : null}
-      </View>
-      <View aria-live="polite" style={styles.texts}>
-        {note ? (
-          <DefaultText kind="heading" style={styles.note}>
-            {note.text}
+        <ScoreCircle theme={Theme.DARK} percent={score} size={isCompact ? 64 : isLow ? 76 : 96} />
+        <View style={styles.texts}>
+          <DefaultText testID="SPEAK_TITLE" kind="heading" style={styles.title}>
+            {gameTitle}
           </DefaultText>
+          {note ? <DefaultText style={styles.note}>{note.text}</DefaultText> : null}
+        </View>
+        {emoji ? <Picture source={emoji} width={isLow ? 44 : 64} /> : null}
+        {isCompact && engine.hasRecording ? (
+          <StageButton
+            testID="PLAY_MINE_BTN"
+            icon="headphones"
+            label={speakStrings.playMine}
+            isRound
+            onPress={engine.playAgain}
+          />
         ) : null}
-        <DefaultText testID="HEARD_TEXT" style={styles.heard}>
-          {formatString(speakStrings.youSaid, engine.text)}
-        </DefaultText>
       </View>
-      <PlayAgainButton theme={Theme.DARK} engine={engine} />
-      <View style={styles.buttons}>
-        <Button
-          testID="TRY_AGAIN_BTN"
-          theme={Theme.DARK}
-          kind="tinted"
-          size={ButtonSize.X_LARGE}
-          style={styles.button}
-          disabled={isLocked}
-          text={strings.tryAgain}
-          onPress={tryQuestionAgain}
-        />
-        <Button
-          testID="NEXT_BTN"
-          theme={Theme.DARK}
-          size={ButtonSize.X_LARGE}
-          style={styles.button}
-          disabled={isLocked}
-          text={strings.Next}
-          onPress={onNext}
-        />
-      </View>
+      {isCompact ? <ScrollView style={styles.heard}>{heard}</ScrollView> : heard}
+      {isCompact ? null : <CompareButton theme={Theme.DARK} engine={engine} />}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
-  box: { alignItems: "center", gap: 12 },
-  score: { flexDirection: "row", alignItems: "center", gap: 16 },
-  texts: { alignItems: "center", gap: 4 },
-  note: { color: stage.text, textAlign: "center" },
-  heard: { color: stage.secondaryText, textAlign: "center" },
-  buttons: { flexDirection: "row", gap: 12, alignSelf: "stretch" },
-  button: { flex: 1 },
+  box: { alignItems: "center", gap: 8 },
+  score: { maxWidth: "100%", flexDirection: "row", alignItems: "center", gap: 12 },
+  texts: { flexShrink: 1, gap: 2 },
+  heard: { flexGrow: 0, maxHeight: 48, alignSelf: "stretch" },
+  title: { color: stage.text },
+  note: { color: stage.secondaryText },
 });

@@ -1,18 +1,21 @@
 import { observer } from "mobx-react-lite";
 import { Theme } from "@/core/enums/Theme";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import type { TermClipDelegate } from "../../framework/term-clips/TermClipDelegate";
 import { QuestionHalves } from "../../framework/views/QuestionHalves";
 import { SkipBtn } from "../../framework/views/SkipBtn";
+import type { ObservableSpeakQuestion } from "../ObservableSpeakQuestion";
 import { SpeechVisualizer } from "../recorder/SpeechVisualizer";
 import type { SpeakGameDelegate } from "../SpeakGameDelegate";
-import type { SpeakQuestion } from "../SpeakQuestion";
+import { SpeakButtons } from "./SpeakButtons";
 import { SpeakCard } from "./SpeakCard";
 import { SpeakResult } from "./SpeakResult";
 
 interface Props {
   theme: Theme;
   layout: Layout;
-  question: SpeakQuestion;
+  clips?: TermClipDelegate;
+  question: ObservableSpeakQuestion;
   speakGameDelegate: SpeakGameDelegate;
   /** The question has its answer. */
   isLocked: boolean;
@@ -25,9 +28,11 @@ interface Props {
 /** One term to say, on the night of a game. */
 export const SpeakScreen = observer(function SpeakScreen(props: Props) {
   const { theme, layout, question, speakGameDelegate, isLocked, onListen, onNext, onSkip } = props;
+  const { result, engine, showPronun, pronunsMap, tryQuestionAgain } = speakGameDelegate;
   return (
     <QuestionHalves
       layout={layout}
+      clips={props.clips}
       question={
         <SpeakCard
           theme={theme}
@@ -36,12 +41,15 @@ export const SpeakScreen = observer(function SpeakScreen(props: Props) {
           onListen={onListen}
         />
       }
+      footer={
+        result ? <SpeakButtons isLocked={isLocked} onTryAgain={tryQuestionAgain} onNext={onNext} /> : null
+      }
       answer={
-        speakGameDelegate.result ? (
-          <SpeakResult speakGameDelegate={speakGameDelegate} isLocked={isLocked} onNext={onNext} />
+        result ? (
+          <SpeakResult result={result} engine={engine} pronunciations={showPronun ? pronunsMap : undefined} />
         ) : (
           <>
-            <SpeechVisualizer theme={Theme.DARK} engine={speakGameDelegate.engine} disabled={isLocked} />
+            <SpeechVisualizer theme={Theme.DARK} engine={engine} disabled={isLocked} />
             <SkipBtn skip={isLocked ? undefined : onSkip} />
           </>
         )

@@ -1,14 +1,17 @@
-import { type GestureResponderEvent, StyleSheet, View } from "react-native";
+import { type GestureResponderEvent, StyleSheet, Text, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { getPronunFromMap, type PronunciationMap } from "../../framework/texts/getPronunFromMap";
 import type { SpokenWord } from "../speech/SpokenWord";
+import { standardWordToArr } from "../speech/transcript";
 
 interface Props {
   theme: Theme;
   text: string;
+  /** By default as large as the length of the text allows. */
+  kind?: "heading" | "display";
   /** How each word was said, once it was. */
   words: readonly SpokenWord[] | undefined;
   /** Shown above the words. */
@@ -18,7 +21,7 @@ interface Props {
 }
 
 /** The text to say. After a try its colours tell which words were understood. */
-export function SpokenWords({ theme, text, words, pronunciations, onWord }: Props) {
+export function SpokenWords({ theme, text, kind, words, pronunciations, onWord }: Props) {
   const palette = getPalette(theme);
   const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
   const getColor = (point: number | undefined) => {
@@ -30,18 +33,23 @@ export function SpokenWords({ theme, text, words, pronunciations, onWord }: Prop
     <View accessible={!onWord} aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
       {shown.map(({ oriValue, point }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
-        <View key={index} style={styles.word}>
+        <View key={index} style={[styles.word, /\S-$/.test(oriValue) ? styles.joined : undefined]}>
           {pronunciations ? (
             <DefaultText style={{ color: palette.secondaryText }}>
               {getPronunFromMap(oriValue, pronunciations)}
             </DefaultText>
           ) : null}
           <DefaultText
-            kind={text.length > 40 ? "heading" : "display"}
-            style={{ color: getColor(point) }}
+            kind={kind ?? (text.length > 40 ? "heading" : "display")}
+            style={{ color: palette.text }}
             onPress={onWord && ((event) => onWord(oriValue, event))}
           >
-            {oriValue}
+            {standardWordToArr(oriValue, oriValue).map(({ word, isCorrect }, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a word keep their order
+              <Text key={place} style={isCorrect === undefined ? undefined : { color: getColor(point) }}>
+                {word}
+              </Text>
+            ))}
           </DefaultText>
         </View>
       ))}
@@ -51,5 +59,6 @@ export function SpokenWords({ theme, text, words, pronunciations, onWord }: Prop
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 8 },
+  joined: { marginRight: -8 },
   word: { alignItems: "center", justifyContent: "flex-end" },
 });

@@ -1,7 +1,10 @@
+import { useEffect, useState } from "react";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { useFill } from "@/ui-framework/controls/useFill";
+import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { speakStrings } from "../speakStrings";
 import { getScoreBand } from "../speech/getScoreBand";
@@ -13,25 +16,36 @@ interface Props {
   size: number;
 }
 
-/** How long a full score takes to count up. */
-const FULL = 2000;
+/** Milliseconds before the score counts up, and for each of its points. */
+const PAUSE = 250;
+const PER_POINT = 20;
 
-/** The score of what was said, counting up. */
-export const ScoreCircle = ({ theme, percent, size }: Props) => (
-  <CircularProgress
-    theme={theme}
-    size={size}
-    strokeWidth={size / 14}
-    strokeCap={percent > 0 ? "round" : "butt"}
-    fillValue={percent}
-    bgColor={getScoreBand(percent)?.color ?? config.styles.warningSmooth}
-    bgProcess={theme === Theme.DARK ? config.styles.dark.threeBg : undefined}
-    isAnimation
-    duration={(FULL * percent) / 100}
-    label={speakStrings.scoreOf}
-  >
-    <DefaultText testID="SPEAK_SCORE" kind="title" style={{ color: getPalette(theme).text }}>
-      {`${Math.round(percent)}%`}
-    </DefaultText>
-  </CircularProgress>
-);
+/** The score of what was said: the number counts up as the ring fills. */
+export function ScoreCircle({ theme, percent, size }: Props) {
+  const [hasBegun, setHasBegun] = useState(reducesMotion);
+  useEffect(() => {
+    const timer = setTimeout(setHasBegun, PAUSE, true);
+    return () => clearTimeout(timer);
+  }, []);
+  const { value } = useFill(hasBegun ? percent : 0, PER_POINT * percent);
+  return (
+    <CircularProgress
+      theme={theme}
+      size={size}
+      strokeWidth={size / 14}
+      strokeCap={percent > 0 ? "round" : "butt"}
+      fillValue={value}
+      bgColor={getScoreBand(percent)?.color ?? config.styles.warningSmooth}
+      bgProcess={theme === Theme.DARK ? config.styles.dark.threeBg : undefined}
+      label={speakStrings.scoreOf}
+    >
+      <DefaultText
+        testID="SPEAK_SCORE"
+        kind={size < 90 ? "listTitle" : "title"}
+        style={{ color: getPalette(theme).text }}
+      >
+        {`${Math.round(value)}%`}
+      </DefaultText>
+    </CircularProgress>
+  );
+}

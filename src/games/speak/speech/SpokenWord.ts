@@ -12,7 +12,7 @@ export interface SpokenWord {
   isSelected: boolean;
 }
 
-export const createSpokenWords = (words: readonly { value: string; point: number }[]): SpokenWord[] =>
+export const mapToOldData = (words: readonly { value: string; point: number }[]): SpokenWord[] =>
   words.map(({ value: word, point }, index) => {
     const value = index < words.length - 1 ? `${word} ` : word;
     return {

@@ -1,12 +1,19 @@
 import { diffChars } from "diff";
 import { removeSpecialCharactersForSpeak } from "@/core/text/removeSpecialCharacters";
 import { getPronunFromMap, type PronunciationMap } from "../../framework/texts/getPronunFromMap";
-import { createSpokenWords, type SpokenWord } from "./SpokenWord";
+import { mapToOldData, type SpokenWord } from "./SpokenWord";
+import { splitTranscript } from "./transcript";
 
 /** Less alike than this, and another word was heard. */
 const ALIKE = 0.5;
 
 const clean = (text: string) => removeSpecialCharactersForSpeak(text, true);
+
+/** Each with the hyphen that follows it, so that the text still reads as it was written. */
+function getWords(text: string): string[] {
+  const gaps = text.match(/[\s-]+/g) ?? [];
+  return splitTranscript(text).flatMap((word, index) => (word ? word + (gaps[index] ?? "").trimEnd() : []));
+}
 
 /** The share of the letters that two words have in common, in order. */
 function getLikeness(first: string, second: string): number {
@@ -26,11 +33,11 @@ export function compareText(
   heard: string,
   pronunciations: PronunciationMap = {},
 ): SpokenWord[] {
-  const words = expected.split(/\s+/).filter(Boolean);
-  const heardWords = heard.split(/\s+/).filter(clean);
+  const words = getWords(expected);
+  const heardWords = splitTranscript(heard).filter(clean);
   // Recognisers write some words together or apart, and some languages have no blanks.
   if (clean(expected) !== "" && clean(expected) === clean(heard))
-    return createSpokenWords(words.map((value) => ({ value, point: 1 })));
+    return mapToOldData(words.map((value) => ({ value, point: 1 })));
   const sound = (word: string) => clean(getPronunFromMap(clean(word), pronunciations));
   const judge = (word: string, other: string) => {
     const [first, second] = [clean(word), clean(other)];
@@ -38,9 +45,7 @@ export function compareText(
   };
   const points = align(words, heardWords, judge);
   // A dash between words has nothing to say.
-  return createSpokenWords(
-    words.map((value, index) => ({ value, point: clean(value) ? points[index]! : 1 })),
-  );
+  return mapToOldData(words.map((value, index) => ({ value, point: clean(value) ? points[index]! : 1 })));
 }
 
 /** Pairs the words in order so that they are as alike as possible in all, and gives the likeness of each. */

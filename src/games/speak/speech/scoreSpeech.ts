@@ -1,8 +1,10 @@
+import type { Assessment } from "@/platform/speechService";
 import { convertNumberToStr, hasNumberInStr } from "@/ui-framework/utils/convertNumberToStr";
 import type { PronunciationMap } from "../../framework/texts/getPronunFromMap";
-import { calculateScoreByWord } from "./calculateScoreByWord";
 import { compareText } from "./compareText";
-import type { SpokenWord } from "./SpokenWord";
+import { mapPronResult } from "./mapPronResult";
+import { FREE_MODE_POINT_PER_QUESTION, getTitleFromScore, handleScoreRate } from "./SpeakingScoreRating";
+import { mapToOldData, type SpokenWord } from "./SpokenWord";
 import { unifySpellings } from "./unifySpellings";
 
 export interface SpeechScore {
@@ -10,6 +12,15 @@ export interface SpeechScore {
   score: number;
   /** The expected text, word by word. */
   words: SpokenWord[];
+  gameTitle: string;
+  /** What was understood. Absent where the sounds were judged, and not the words. */
+  textFromSpeech?: string;
+}
+
+/** How well a text was pronounced, by the recogniser's own judgement. */
+export function scoreAssessment(expected: string, assessment: Assessment): SpeechScore {
+  const { totalPoint, data } = mapPronResult(expected, assessment);
+  return { score: totalPoint, words: mapToOldData(data), gameTitle: getTitleFromScore(totalPoint) };
 }
 
 /** How much of a text was understood. A recogniser's spelling is never the learner's fault. */
@@ -22,10 +33,11 @@ export function scoreSpeech(expected: string, heard: string, pronunciations?: Pr
   const unified = unifySpellings(expected, heard);
   if (unified !== heard) retry(expected, unified);
   if (hasNumberInStr(expected + unified)) retry(convertNumberToStr(expected), convertNumberToStr(unified));
-  return best;
+  return { ...best, textFromSpeech: heard };
 }
 
 function compare(expected: string, heard: string, pronunciations?: PronunciationMap): SpeechScore {
   const words = compareText(expected, heard, pronunciations);
-  return { score: Math.round(calculateScoreByWord(words, 100)), words };
+  const { scoreRate, gameTitle } = handleScoreRate(words, FREE_MODE_POINT_PER_QUESTION);
+  return { score: scoreRate, words, gameTitle };
 }

@@ -1,5 +1,5 @@
 /** Spellings of the same words. A recogniser picks one, whichever the text has. */
-const EQUAL: readonly (readonly [string, string])[] = [
+const mapTextSpeak: readonly (readonly [string, string])[] = [
   ["okay", "ok"],
   ["mister", "mr."],
   ["mister", "mr"],
@@ -27,7 +27,7 @@ const find = (spelling: string) =>
 
 /** What was heard, in the spelling of the expected text. */
 export function unifySpellings(expected: string, heard: string): string {
-  const pairs = EQUAL.flatMap(([first, second]) => [[first, second] as const, [second, first] as const]);
+  const pairs = mapTextSpeak.flatMap(([first, second]) => [[first, second] as const, [second, first] as const]);
   return pairs.reduce((text, [written, recognised]) => {
     if (!find(written).test(expected) || find(recognised).test(expected)) return text;
     return text.replace(find(recognised), ` ${written} `).replace(/\s+/g, " ").trim();

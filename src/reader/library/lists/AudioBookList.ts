@@ -1,11 +1,15 @@
 import { observable, observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { on } from "@/core/events/on";
 import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { fetchClip } from "@/games/clips/cut/fetchClip";
 import { sound } from "@/platform/sound";
+import { convertVocabularyToCutClip } from "@/state/video/convertVocabularyToCutClip";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
@@ -15,7 +19,10 @@ import { libraryListStrings } from "../libraryListStrings";
 import { findVideos } from "./findVideos";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 
-const getGroup = (id: string) => (id.startsWith("ql_") ? 0 : id.startsWith("chat_") ? 2 : 1);
+const ROLE_PLAYS = 1;
+/** The role play of a whole video has no clip to name it. */
+const getKey = ({ videoId, id }: AudioBookRow) => id || `video_${videoId}`;
+const getGroup = (id: string) => (id.startsWith("ql_") ? 0 : id.startsWith("chat_") ? 2 : ROLE_PLAYS);
 
 /** What the learner recorded in role plays, lessons and chats. Opening one plays it. */
 export class AudioBookList implements LibraryList {
@@ -27,6 +34,9 @@ export class AudioBookList implements LibraryList {
   constructor(private readonly screen: ShelfScreen) {
     const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     this.dialogDelegate = screen.screenFactory.createDialogDelegate(styles);
+    screen.eventBus.subscribe(
+      on(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE_SUCCEEDED, () => screen.onChanged({ isNew: true })),
+    );
   }
 
   get items(): readonly LibraryEntry[] | null {
@@ -63,7 +73,8 @@ export class AudioBookList implements LibraryList {
   };
 
   private toEntry(book: AudioBookRow): LibraryEntry {
-    const { id, categoryName, categoryImage, pathAudioArr = [] } = book;
+    const { categoryName, categoryImage, pathAudioArr = [] } = book;
+    const id = getKey(book);
     return {
       key: id,
       title: categoryName ?? "",
@@ -73,17 +84,46 @@ export class AudioBookList implements LibraryList {
           : formatString(libraryListStrings.lines, pathAudioArr.length),
       image: categoryImage || Images.RECORDING,
       open: () => (id === this.playingId ? this.close() : void this.play(book)),
+      edit:
+        getGroup(id) === ROLE_PLAYS
+          ? { text: libraryListStrings.recordAgain, run: () => void this.goToModifyAudioBook(book) }
+          : undefined,
       remove: { question: libraryListStrings.deleteRecording, run: () => this.delete(book) },
     };
   }
 
+  private async goToModifyAudioBook(book: AudioBookRow): Promise<void> {
+    const { videoId, id, categoryName: title = "", categoryImage: image = "" } = book;
+    const { eventBus, navigatorDelegate, props } = this.screen;
+    this.close();
+    try {
+      const term = id
+        ? (await eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id })).vocabulary
+        : undefined;
+      if (id && !term) {
+        showSnackBar({ text: libraryListStrings.clipIsGone });
+        return;
+      }
+      const cut = term && convertVocabularyToCutClip(term);
+      const clip = await fetchClip(eventBus, props.rootStore, { videoId, title, image }, cut);
+      navigatorDelegate.push(ScreenName.ROLE_PLAY_VIDEO_GAME_SCREEN, {
+        ...clip,
+        startGame() {},
+        isModify: true,
+      });
+    } catch (caught) {
+      this.dialogDelegate.showFailedDialog(toFailure(caught));
+    }
+  }
+
   /** Chats also hold messages that nobody recorded. */
-  private async play({ id, pathAudioArr = [] }: AudioBookRow): Promise<void> {
+  private async play(book: AudioBookRow): Promise<void> {
+    const { pathAudioArr = [] } = book;
     this.close();
     this.playing = new AbortController();
     const { signal } = this.playing;
     runInAction(() => {
-      this.playingId = id;
+      this.playingId = getKey(book);
     });
     try {
       for (const { path } of pathAudioArr)
@@ -94,14 +134,15 @@ export class AudioBookList implements LibraryList {
     if (!signal.aborted) this.close();
   }
 
-  private delete({ id, videoId }: AudioBookRow): void {
-    if (id === this.playingId) this.close();
+  private delete(book: AudioBookRow): void {
+    const { id, videoId } = book;
+    if (getKey(book) === this.playingId) this.close();
     this.screen.eventBus
       .request(ActionType.DELETE_AUDIO__BY_VIDEO_ID_FETCH, { id: videoId, cutClipId: id })
       .then(
         () =>
           runInAction(() => {
-            this.books = this.books?.filter((book) => book.id !== id) ?? null;
+            this.books = this.books?.filter((other) => getKey(other) !== getKey(book)) ?? null;
           }),
         (caught) => this.dialogDelegate.showFailedDialog(toFailure(caught)),
       );

@@ -5,6 +5,7 @@ import { on } from "@/core/events/on";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
+import { showUploadPDF } from "@/state/documents/showUploadPDF";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { DOCUMENTS } from "../../pdf/documentFolder";
 import { libraryListStrings } from "../libraryListStrings";
@@ -28,11 +29,7 @@ export class DocumentList implements LibraryList {
     );
   };
 
-  /** What reads documents is loaded when the first one comes. */
-  readonly findFirst = async (): Promise<void> => {
-    const { openImportDialog } = await import("../../pdf/import/openImportDialog");
-    await openImportDialog(this.screen.navigatorDelegate);
-  };
+  readonly findFirst = (): Promise<void> => showUploadPDF(this.screen.navigatorDelegate);
 
   private readonly toEntry = (name: string): LibraryEntry => ({
     key: name,

@@ -1,16 +1,16 @@
 import { computed } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { SetStatus } from "@/core/enums/SetStatus";
-import { SetType } from "@/core/enums/SetType";
+import { on } from "@/core/events/on";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddPlayListDelegate } from "@/video/browsing/lists/AddPlayListDelegate";
+import { PlayListDelegate } from "@/video/playlists/PlayListDelegate";
 import { BookNameDelegate } from "@/wordbook/bank/menus/BookNameDelegate";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
@@ -22,38 +22,48 @@ import type { LibraryEntry, LibraryList } from "./LibraryList";
 export class PlayListList implements LibraryList {
   private readonly dialogDelegate: DialogDelegate;
   private readonly nameDelegate: BookNameDelegate;
+  private readonly playListDelegate: PlayListDelegate;
+  private readonly addPlayListDelegate: AddPlayListDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
     const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     this.dialogDelegate = screen.screenFactory.createDialogDelegate(styles);
     this.nameDelegate = new BookNameDelegate(this.dialogDelegate, screen.themeStore);
+    const { setStore, userStore } = screen.props.rootStore;
+    this.playListDelegate = new PlayListDelegate(screen.eventBus, setStore);
+    this.addPlayListDelegate = new AddPlayListDelegate(screen.eventBus, userStore);
+    const changes = [
+      ActionType.VIDEO__ADD_SUCCEEDED,
+      ActionType.VIDEO__EDIT_SUCCEEDED,
+      ActionType.VIDEO__EDIT_MULTIPLE_SUCCEEDED,
+    ];
+    screen.eventBus.subscribe(on(changes, () => screen.onChanged()));
   }
 
   @computed get items(): readonly LibraryEntry[] {
-    return [...this.screen.props.rootStore.setStore.sets.values()]
-      .filter(({ setType, setStatus }) => setType === SetType.PLAY_LIST && setStatus === SetStatus.ACTIVE)
-      .sort((first, second) => getTime(second) - getTime(first))
-      .map(this.toEntry);
+    return this.playListDelegate.playLists.map(this.toEntry);
   }
 
-  /** They are there already, with the learner's other sets. */
-  readonly load = (): void => {};
+  /** The lists are there already, with the learner's other sets; their videos give the pictures. */
+  readonly load = (): void => this.playListDelegate.loadVideosForPlayLists();
 
   readonly findFirst = (): void => findVideos(this.screen);
 
   readonly add = (): void =>
     this.nameDelegate.ask(strings.New_playlist, "", (name) =>
-      new AddPlayListDelegate(this.screen.eventBus, this.screen.props.rootStore.userStore).saveAdd(name, {
-        onSaveSucceeded: () => {},
-        onSaveFailed: this.onFailed,
-      }),
+      this.addPlayListDelegate.saveAdd(name, { onSaveFailed: this.onFailed }),
     );
+
+  private getPicture(setId: string): string | undefined {
+    const [first] = this.playListDelegate.getVideos(setId)?.values() ?? [];
+    return first && readVideoFacts(first.vocabularyText).image;
+  }
 
   private readonly toEntry = ({ setId, setName, createdAt }: ObservableSet): LibraryEntry => ({
     key: setId,
     title: setName,
     note: createdAt && formatDate(createdAt),
-    image: Images.PLAY_LIST,
+    image: this.getPicture(setId) || Images.PLAY_LIST_THUMBNAIL,
     open: () =>
       this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
         playListId: setId,
@@ -62,21 +72,15 @@ export class PlayListList implements LibraryList {
     edit: {
       text: libraryListStrings.rename,
       run: () =>
-        this.nameDelegate.ask(strings.editPlayList, setName, (name) => this.edit({ setId, setName: name })),
+        this.nameDelegate.ask(strings.editPlayList, setName, (name) =>
+          this.addPlayListDelegate.updateNamePlayList(setId, name, { onFailed: this.onFailed }),
+        ),
     },
     remove: {
       question: strings.Delete_playlist_confim,
-      run: () => this.edit({ setId, setStatus: SetStatus.DELETED }),
+      run: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),
     },
   });
 
-  private edit(set: { setId: string; setName?: string; setStatus?: SetStatus }): void {
-    this.screen.eventBus
-      .request(ActionType.SET__EDIT, { set })
-      .catch((caught) => this.onFailed(toFailure(caught)));
-  }
-
   private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);
 }
-
-const getTime = ({ createdAt }: ObservableSet) => createdAt?.getTime() ?? 0;

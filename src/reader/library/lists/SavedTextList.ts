@@ -1,8 +1,10 @@
 import { observableRef, runInAction } from "mobx";
+import type { Failure } from "@/core/actions/Failure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
@@ -38,6 +40,11 @@ export class SavedTextList implements LibraryList {
   readonly findFirst = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
 
+  private readonly showFailure = (failure: Failure): void =>
+    this.screen.screenFactory
+      .createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES)
+      .showSaveFailedDialog(failure);
+
   private readonly toEntry = (saved: SavedText): LibraryEntry => {
     const { navigatorDelegate } = this.screen;
     return {
@@ -52,7 +59,7 @@ export class SavedTextList implements LibraryList {
       },
       remove: {
         question: strings.Delete_clip_board_confim,
-        run: () => void this.texts.deleteSavedClipboard(saved.id),
+        run: () => void this.texts.deleteSavedClipboard(saved.id, { onSaveFailed: this.showFailure }),
       },
     };
   };

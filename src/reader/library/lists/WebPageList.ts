@@ -1,4 +1,7 @@
+import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { on } from "@/core/events/on";
+import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { Images } from "@/core/theme/Images";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { libraryListStrings } from "../libraryListStrings";
@@ -6,9 +9,18 @@ import type { WebArticle } from "../WebArticleDelegate";
 import type { WebBookmark } from "../WebBookmarkDelegate";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
 
+const PAGE_LISTS: readonly string[] = [SetExtraDataName.SET_WEB_BOOK_MARK, SetExtraDataName.SET_WEB_ARTICLE];
+
 /** Pages of the web. With its article, one can be read without the page. */
 export abstract class WebPageList implements LibraryList {
-  constructor(protected readonly screen: ShelfScreen) {}
+  constructor(protected readonly screen: ShelfScreen) {
+    screen.eventBus.subscribe(
+      on(ActionType.SET__EDIT_SUCCEEDED, ({ set }) => {
+        if (set.extraData.some(({ dataName }) => PAGE_LISTS.includes(dataName)))
+          screen.onChanged({ isNew: true });
+      }),
+    );
+  }
 
   abstract readonly items: readonly LibraryEntry[];
 

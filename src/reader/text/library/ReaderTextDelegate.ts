@@ -3,6 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { clipboard } from "@/platform/clipboard";
+import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
@@ -167,12 +168,13 @@ export class ReaderTextDelegate {
     if (clipBoardTextHistory[0]?.text === text) return;
     const entry = { text, createdDate: new Date() };
     this.parts.clipboardHistoryDelegate.saveAdd(entry);
+    this.remember({ ...createSavedText(this.model.source), id: getEarlierTextId(entry) });
     runInAction(() => {
       this.model.clipBoardTextHistory = [entry, ...clipBoardTextHistory];
     });
   }
 
-  /** Only what the library has can be opened again from there. */
+  /** Only what the library or the list of earlier texts has can be opened again from the reading history. */
   private remember({ id, title, image }: SavedText): void {
     const now = new Date();
     this.parts.historyReaderDelegate.saveAdd({

@@ -10,12 +10,12 @@ import { getPopupColors } from "@/dictionary/popup/getPopupColors";
 import { SheetLayer } from "@/dictionary/views/SheetLayer";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
-import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
+import { ItemSwitchTitle } from "./ItemSwitchTitle";
 import { FONT_SIZES, type ReaderSettingsDelegate } from "./ReaderSettingsDelegate";
 
 interface Props {
@@ -72,7 +72,7 @@ export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props)
 });
 
 const DisplayRows = observer(function DisplayRows({ theme, observableScreen, settingsDelegate }: Props) {
-  const { popupColor, screenLayout, layout } = observableScreen;
+  const { popupColor, layout } = observableScreen;
   const { text, outline, accent } = getPalette(theme);
   const colorNames = {
     color_1: textReaderStrings.paper,
@@ -116,21 +116,19 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
           />
         ))}
       </Choices>
-      <SwitchRow
+      <ItemSwitchTitle
         testID="DARK_THEME"
         theme={theme}
-        screenLayout={screenLayout}
-        leftText={textReaderStrings.darkTheme}
+        name={textReaderStrings.darkTheme}
         value={theme === Theme.DARK}
-        onChange={settingsDelegate.changeDarkTheme}
+        next={settingsDelegate.changeDarkTheme}
       />
-      <SwitchRow
+      <ItemSwitchTitle
         testID="SCROLLING_MODE"
         theme={theme}
-        screenLayout={screenLayout}
-        leftText={strings.scrollingMode}
+        name={strings.scrollingMode}
         value={layout.scrollingMode}
-        onChange={settingsDelegate.toggleScrollingMode}
+        next={settingsDelegate.toggleScrollingMode}
       />
     </>
   );
@@ -141,19 +139,19 @@ const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsD
   const look = { theme, screenLayout };
   return (
     <>
-      <SwitchRow
-        {...look}
+      <ItemSwitchTitle
+        theme={theme}
         testID="SHOW_ENGLISH_MEANING"
-        leftText={strings.ShowEnglishMeaning}
+        name={strings.ShowEnglishMeaning}
         value={nativeDef}
-        onChange={settingsDelegate.toogleNativeDef}
+        next={settingsDelegate.toogleNativeDef}
       />
-      <SwitchRow
-        {...look}
+      <ItemSwitchTitle
+        theme={theme}
         testID="AUTO_PRONUNCIATION"
-        leftText={strings.AutoPronunciation}
+        name={strings.AutoPronunciation}
         value={autoPronunciation}
-        onChange={settingsDelegate.toogleAutoPronunciation}
+        next={settingsDelegate.toogleAutoPronunciation}
       />
       <SectionRow
         {...look}

@@ -2,7 +2,7 @@ import { networkError } from "@/core/request/networkError";
 import { sound } from "@/platform/sound";
 import { speech } from "@/platform/speech";
 import { buildWebSpeechUrl } from "@/state/speech/buildWebSpeechUrl";
-import { getCachedSound } from "@/state/speech/getCachedSound";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { NativeTtsEngine } from "./NativeTtsEngine";
 import type { SpeakEngine } from "./SpeakEngine";
 import type { SpokenChunk } from "./SpokenChunk";
@@ -33,7 +33,7 @@ export class OnlineTtsEngine implements SpeakEngine {
     const { lang, rate, isConnected } = options;
     if (await this.hasVoice(lang)) return this.native.speak(chunk, options, signal, onWord);
     if (isConnected === false) throw networkError();
-    const source = await getCachedSound(buildWebSpeechUrl(chunk.sentence, lang));
+    const source = await cacheAudioFile(buildWebSpeechUrl(chunk.sentence, lang));
     if (signal.aborted) return;
     let stopFollowing: (() => void) | undefined;
     const onStart = () => {
@@ -45,7 +45,7 @@ export class OnlineTtsEngine implements SpeakEngine {
   prepare: SpeakEngine["prepare"] = async ({ sentence }, { lang, isConnected }) => {
     if (isConnected === false || (await this.hasVoice(lang))) return;
     // Whoever speaks it asks again, and reports what fails.
-    await getCachedSound(buildWebSpeechUrl(sentence, lang)).catch(() => {});
+    await cacheAudioFile(buildWebSpeechUrl(sentence, lang)).catch(() => {});
   };
 
   /** Some browsers take a second to say that they have none: too long before every sentence. */

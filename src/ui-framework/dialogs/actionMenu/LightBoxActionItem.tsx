@@ -23,6 +23,7 @@ const GAME_ICONS: Readonly<Record<string, IconPicture["icon"] | undefined>> = {
   Writing: "edit-3",
   Rearrange: "shuffle",
   Atom: "aperture",
+  Matching: "link",
   Multi: "check-square",
   reflexGameName: "zap",
 };

@@ -1,8 +1,11 @@
+import Feather from "@expo/vector-icons/Feather";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { corners, elevation } from "@/core/theme/measures";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import { CloseButton } from "../frame/CloseButton";
 import type { MenuBodyProps } from "../frame/MenuFrame";
 import type { ActionMenuRecord } from "../records/ActionMenuRecord";
@@ -16,6 +19,9 @@ interface Props extends MenuBodyProps {
 export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: Props) {
   const { testID, title, items, styles: listStyle } = actionMenu;
   const styles = lightBoxActionMenuResponsiveStyles.compile(screenLayout, theme);
+  const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
+  const [contentHeight, setContentHeight] = useState(0);
+  const [isAtEnd, setAtEnd] = useState(false);
   return (
     <View testID={testID} role="menu" aria-label={title} style={styles.action_menu_container}>
       <View style={styles.title_container}>
@@ -23,7 +29,15 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
           {title}
         </DefaultText>
       </View>
-      <ScrollView style={[styles.list_container, listStyle]} alwaysBounceVertical={false}>
+      <ScrollView
+        style={[styles.list_container, listStyle]}
+        alwaysBounceVertical={false}
+        persistentScrollbar
+        scrollEventThrottle={32}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_, measured) => setContentHeight(measured)}
+        onScroll={({ nativeEvent }) => setAtEnd(nativeEvent.contentOffset.y + height >= contentHeight - 8)}
+      >
         {items.map((item, index) => (
           <LightBoxActionItem
             key={item.text}
@@ -34,6 +48,17 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
           />
         ))}
       </ScrollView>
+      {/* A long menu may end cleanly between two rows, and would seem whole. */}
+      {contentHeight > height + 1 && !isAtEnd ? (
+        <View
+          testID="MORE_ACTIONS_SIGN"
+          aria-hidden
+          pointerEvents="none"
+          style={[styles.more, { backgroundColor: getPalette(theme).quiet }]}
+        >
+          <Feather name="chevrons-down" size={18} color={getPalette(theme).secondaryText} />
+        </View>
+      ) : null}
       <CloseButton testID="CLOSE_ACTION_MENU_BTN" theme={theme} onPress={close} />
     </View>
   );
@@ -59,6 +84,7 @@ const lightBoxActionMenuResponsiveStyles = defineStyleSheet({
       paddingRight: scale(40),
     },
     title_text: { fontSize: scale(16), lineHeight: scale(24), fontWeight: "600", textAlign: "left" },
+    more: { position: "absolute", right: scale(12), bottom: scale(12), borderRadius: 16, padding: 6 },
     list_container: { flexGrow: 0, flexShrink: 1 },
   }),
   lightStyles: () => ({

@@ -9,6 +9,8 @@ import { LightBoxTouchableBackground } from "./LightBoxTouchableBackground";
 import type { LightBoxViewProps } from "./LightBoxViewProps";
 
 interface Props extends LightBoxViewProps {
+  /** The test id of the whole, with its background. */
+  screenID?: string;
   /** Lays the body out on the background. */
   containerStyle?: (theme: Theme, screenLayout: Layout) => StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
@@ -28,7 +30,12 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
   // A keyboard left open would cover the answer.
   useEffect(() => Keyboard.dismiss(), []);
   return (
-    <Screen observableScreen={observableScreen} useSafeAreaView={false} style={styles.screen}>
+    <Screen
+      testID={props.screenID}
+      observableScreen={observableScreen}
+      useSafeAreaView={false}
+      style={styles.screen}
+    >
       <LightBoxTouchableBackground
         theme={theme}
         screenLayout={screenLayout}

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { getImageFavorite } from "@/core/tables/favorite";
 import { getImage } from "@/core/theme/getImage";
@@ -12,25 +11,29 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
-import { PictureTile } from "../items/PictureTile";
+import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
+import { CategoryAllScreenDelegate } from "./CategoryAllScreenDelegate";
 import "./CategoryAllParams";
 import { catsSortByAlphaName } from "./catsSortByAlphaName";
 import { getNameCat } from "./getNameCat";
 
 export const CategoryAllScreenContainer = defineScreen({
   name: ScreenName.CATEGORY_ALL_SCREEN,
-  styles: createVideoListStyles(ScreenName.CATEGORY_ALL_SCREEN),
-  topBar: ({ navigatorDelegate }) =>
+  styles: createVideoListStyles(ScreenName.CATEGORY_ALL_SCREEN, "CATEGORY_ALL_TOP_BAR"),
+  delegate: ({ passedProps, navigatorDelegate }) =>
+    new CategoryAllScreenDelegate(passedProps, navigatorDelegate),
+  topBar: ({ passedProps, screenDelegate }) =>
     new ObservableTitleTopBar(
-      browsingStrings.allTopics,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
+      passedProps.isEdit ? browsingStrings.favoriteTopics : browsingStrings.allTopics,
+      createBackButton(screenDelegate.back),
     ),
-  view: ({ passedProps, themeStore, observableScreen, navigatorDelegate }) => {
+  onUnmount: ({ screenDelegate }) => screenDelegate.handBack(),
+  view: ({ passedProps, themeStore, observableScreen, screenDelegate }) => {
     const { theme } = themeStore;
     const { width } = observableScreen.screenLayout;
     const [columns, margin] = width >= 768 ? [4, 32] : [2, 16];
     const tileWidth = (width - 2 * margin - (columns - 1) * GAP) / columns;
-    const { categories, isNewsTopic } = passedProps;
+    const { categories, isEdit } = passedProps;
     return (
       <Screen
         testID="CATEGORY_ALL_SCREEN"
@@ -38,21 +41,16 @@ export const CategoryAllScreenContainer = defineScreen({
         style={{ backgroundColor: getPalette(theme).page }}
       >
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          {(isNewsTopic ? categories : catsSortByAlphaName(categories)).map((category) => (
-            <PictureTile
+          {catsSortByAlphaName(categories).map((category) => (
+            <ItemCatInHomePage
               key={category.id}
               testID={`CATEGORY_${category.id}`}
               title={getNameCat(category)}
               image={getPicture(category)}
               width={tileWidth}
+              isChecked={isEdit ? screenDelegate.favorite.has(category.id) : undefined}
               onPress={() =>
-                isNewsTopic
-                  ? navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic: category })
-                  : navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
-                      type: GoVideoListType.CATEOGRY_ID,
-                      genre: category.id,
-                      displayName: getNameCat(category),
-                    })
+                isEdit ? screenDelegate.toggle(category) : screenDelegate.seeAllCategory(category)
               }
             />
           ))}

@@ -1,10 +1,13 @@
-import { action } from "mobx";
+import { action, runInAction } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { constants } from "@/core/tables/constants";
+import { levels } from "@/core/tables/levels";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { VideoApi } from "../../catalogue/VideoApi";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { GoVideoListParams } from "./GoVideoListParams";
 import type { ObservableGoVideoListScreen } from "./ObservableGoVideoListScreen";
@@ -17,12 +20,48 @@ export class GoVideoListScreenDelegate {
     private readonly observer: Observer,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly goVideoDelegate: GoVideoDelegate,
+    private readonly watchedDelegate: GoVideoDelegate,
   ) {}
 
   readonly start = (): void => {
     this.observer.reaction(() => this.model.filter.options, this.reload);
+    this.observer.reaction(
+      () => this.model.isFilterOpen && this.model.filter.duration,
+      (isWanted) => isWanted && void this.getTotalKestAtc(),
+    );
+    this.observer.reaction(
+      () => this.needsMore,
+      (needsMore) => needsMore && void this.model.videoList.fetchMore(),
+    );
     this.reload();
   };
+
+  /** A video may have been watched meanwhile. */
+  readonly onAppear = (): void => this.watchedDelegate.loadIsWatchedData();
+
+  /** The viewing status has left too little of the pages for the list to be scrolled to its end. */
+  private get needsMore(): boolean {
+    const { filter, videoList, shownVideos } = this.model;
+    const canFetch =
+      videoList.items !== null && !videoList.noMore && videoList.fetchState === ActivityState.INACTIVE;
+    return (
+      canFetch && filter.statuses.length > 0 && (shownVideos?.length ?? 0) < constants.NUMBER_GET_FIRST_ITEM
+    );
+  }
+
+  /** Without the counts, the levels can be chosen all the same. */
+  private async getTotalKestAtc(): Promise<void> {
+    const { filter } = this.model;
+    const { duration, options } = filter;
+    const totals = await VideoApi.countByLevel(
+      { ...options, categories: [this.params.genre] },
+      levels.map(({ id }) => id),
+    ).catch(() => undefined);
+    if (duration !== filter.duration) return;
+    runInAction(() => {
+      this.model.totals = totals;
+    });
+  }
 
   private readonly reload = (): void => {
     this.goVideoDelegate.reset();

@@ -5,6 +5,8 @@ import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 export interface CourseDetailParams {
   /** What is known of the collection; its id at least. */
   courseMiniDetail: ObservableGoCourse | CourseMiniDetail;
+  /** Where the way back leads. */
+  nameBack?: string;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {

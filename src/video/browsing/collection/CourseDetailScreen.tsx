@@ -1,23 +1,30 @@
-import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { useMemo, useState } from "react";
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import type { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
-import type { VideoRecord } from "@/state/video/VideoRecord";
+import { link } from "@/core/media/link";
+import { formatString } from "@/core/strings/formatString";
+import { getPageMargin } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ShelfRow } from "@/wordbook/library/ShelfRow";
 import { browsingStrings } from "../browsingStrings";
-import { CoverCard } from "../items/CoverCard";
-import { countVideos } from "../items/countVideos";
-import { WatchableRow } from "../items/WatchableRow";
+import { CoverText } from "../items/CoverText";
+import { FilmFullWidth } from "../items/FilmFullWidth";
+import { CourseDetailBar } from "./CourseDetailBar";
 import type { CourseDetailParams } from "./CourseDetailParams";
 import type { CourseDetailScreenDelegate } from "./CourseDetailScreenDelegate";
+import { describeCollection } from "./describeCollection";
+import { followScroll } from "./followScroll";
 import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
 
 type Props = OpenScreen<
@@ -27,128 +34,126 @@ type Props = OpenScreen<
   CourseDetailScreenDelegate
 >;
 
-/** A collection: what it is about, and its videos in order. */
-export function CourseDetailScreen({
-  themeStore,
-  observableScreen,
-  screenDelegate,
-  navigatorDelegate,
-}: Props) {
+/** A collection: what it is about, and its videos unit by unit. */
+export function CourseDetailScreen(screen: Props) {
+  const { passedProps, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
   const { theme } = themeStore;
-  const { clips, fetchState, screenLayout, isFavorited, watchedVideos } = observableScreen;
-  const { page } = getPalette(theme);
-  const isWide = screenLayout.width >= 768;
-  const about = <About theme={theme} model={observableScreen} onPlay={screenDelegate.gotoPlay} />;
+  const { course, unit, clips, viewing, fetchState, screenLayout, isFavorited } = observableScreen;
+  const { page, secondaryText } = getPalette(theme);
+  const margin = getPageMargin(screenLayout.width);
+  const height = Math.min(HEADER, Math.round(screenLayout.height * HEADER_SHARE));
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isPastHeader, setPastHeader] = useState(false);
+  const motion = useMemo(
+    () => (reducesMotion() ? undefined : followScroll(offset, height)),
+    [offset, height],
+  );
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: Platform.OS !== "web",
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          setPastHeader(nativeEvent.contentOffset.y > height),
+      }),
+    [offset, height],
+  );
+  const units = course.units ?? [];
+  const body = { backgroundColor: page, paddingHorizontal: margin };
+  const header = (
+    <View>
+      <View style={[styles.cover, { height }]}>
+        <CoverText {...describeCollection(course, viewing)} margin={margin} />
+      </View>
+      <View style={[styles.about, body]}>
+        {course.description ? (
+          <DefaultText style={{ color: secondaryText }}>{course.description}</DefaultText>
+        ) : null}
+        <Button
+          testID="ACTION_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          icon="play"
+          text={browsingStrings.startCollection}
+          disabled={clips.length === 0}
+          onPress={screenDelegate.gotoDetailByStatus}
+        />
+        {units.length > 1 ? (
+          <ShelfRow testID="UNIT_LIST" margin={margin}>
+            {units.map((each, index) => (
+              <Chip
+                key={each.unitID}
+                testID={`UNIT_${index + 1}`}
+                theme={theme}
+                text={formatString(browsingStrings.unitNumber, index + 1)}
+                isSelected={each === unit}
+                onPress={() => screenDelegate.onSetUnit(each)}
+              />
+            ))}
+          </ShelfRow>
+        ) : null}
+      </View>
+    </View>
+  );
   return (
     <Screen
       testID="COURSE_DETAIL_SCREEN"
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
-      <View style={styles.bar}>
-        <IconButton
-          testID="BACK_BTN"
-          theme={theme}
-          icon="chevron-left"
-          label={strings.Back}
-          onPress={() => navigatorDelegate.dismissScreen()}
-        />
-        <View style={styles.tools}>
-          <IconButton
-            testID="FAVORITE_BTN"
-            theme={theme}
-            icon="heart"
-            kind={isFavorited ? "tinted" : "plain"}
-            label={isFavorited ? browsingStrings.notFavorite : browsingStrings.favorite}
-            onPress={screenDelegate.favoriteDelegate.toggleAddFavourite}
-          />
-          <IconButton
-            testID="SHARE_BTN"
-            theme={theme}
-            icon="share-2"
-            label={browsingStrings.share}
-            onPress={screenDelegate.share}
-          />
-        </View>
-      </View>
-      <View style={isWide ? styles.columns : styles.column}>
-        {isWide ? <View style={styles.about}>{about}</View> : null}
-        <FlatList
+      <View style={styles.stage}>
+        <Animated.View testID="COURSE_PICTURE" style={[styles.picture, { height }, motion?.transformBg]}>
+          <Picture source={{ uri: link(course.backdrop) }} fit="cover" style={StyleSheet.absoluteFill} />
+        </Animated.View>
+        <Animated.FlatList
           testID="VIDEO_LIST"
-          data={clips}
+          data={unit?.dialogs ?? []}
           keyExtractor={({ _id }) => _id}
-          style={styles.column}
-          contentContainerStyle={styles.content}
-          ListHeaderComponent={isWide ? undefined : about}
+          contentContainerStyle={styles.grow}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          ListHeaderComponent={header}
           renderItem={({ item }) => (
-            <WatchableRow
-              theme={theme}
-              video={item}
-              viewing={watchedVideos.videoInfoList}
-              onPress={screenDelegate.gotoPlay}
-            />
+            <View style={body}>
+              <FilmFullWidth theme={theme} video={item} viewing={viewing} onPress={screenDelegate.gotoPlay} />
+            </View>
           )}
           ListEmptyComponent={
-            <StateView
-              theme={theme}
-              state={fetchState}
-              emptyText={browsingStrings.noVideosHere}
-              onAction={screenDelegate.initData}
-            />
+            <View style={[styles.grow, body]}>
+              <StateView
+                theme={theme}
+                state={fetchState}
+                emptyText={browsingStrings.noVideosHere}
+                onAction={screenDelegate.initData}
+              />
+            </View>
           }
+          ListFooterComponent={<View style={[styles.end, body]} />}
+        />
+        <CourseDetailBar
+          theme={theme}
+          nameBack={passedProps.nameBack}
+          isFavorited={isFavorited}
+          motion={motion}
+          isPastHeader={isPastHeader}
+          onBack={() => navigatorDelegate.dismissScreen()}
+          onPlay={screenDelegate.gotoDetailByStatus}
+          onFavorite={screenDelegate.favoriteDelegate.toggleAddFavourite}
+          onShare={screenDelegate.share}
         />
       </View>
     </Screen>
   );
 }
 
-interface AboutProps {
-  theme: Theme;
-  model: ObservableCourseDetailScreen;
-  onPlay(clip: VideoRecord): void;
-}
-
-const About = observer(function About({ theme, model, onPlay }: AboutProps) {
-  const { course, clips, nextClip, watchedCount } = model;
-  const { secondaryText } = getPalette(theme);
-  return (
-    <View style={styles.facts}>
-      <CoverCard
-        image={course.backdrop}
-        title={course.title}
-        difficulty={course.difficulty}
-        note={
-          watchedCount > 0
-            ? `${watchedCount} / ${clips.length} ${strings.chaptersWatched}`
-            : countVideos(clips.length || (course.dialogCount ?? 0))
-        }
-        percent={clips.length > 0 ? (watchedCount / clips.length) * 100 : 0}
-        style={styles.cover}
-        onPress={() => nextClip && onPlay(nextClip)}
-      />
-      {course.description ? (
-        <DefaultText style={{ color: secondaryText }}>{course.description}</DefaultText>
-      ) : null}
-      <Button
-        testID="ACTION_BTN"
-        theme={theme}
-        size={ButtonSize.LARGE}
-        icon="play"
-        text={watchedCount > 0 ? browsingStrings.goOnWatching : browsingStrings.startCollection}
-        disabled={!nextClip}
-        onPress={() => nextClip && onPlay(nextClip)}
-      />
-    </View>
-  );
-});
+const HEADER = 302;
+/** A lying phone keeps room for what follows. */
+const HEADER_SHARE = 0.48;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", justifyContent: "space-between", padding: 4 },
-  tools: { flexDirection: "row" },
-  columns: { flex: 1, flexDirection: "row", paddingHorizontal: 16 },
-  column: { flex: 1 },
-  about: { width: "40%", paddingHorizontal: 16 },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 32 },
-  facts: { gap: 16, paddingBottom: 16 },
-  cover: { width: "100%", aspectRatio: 16 / 9 },
+  stage: { flex: 1, overflow: "hidden" },
+  picture: { position: "absolute", top: 0, left: 0, right: 0, backgroundColor: config.styles.grayDarkest },
+  cover: { justifyContent: "flex-end" },
+  about: { gap: 16, paddingTop: 16, paddingBottom: 8 },
+  grow: { flexGrow: 1 },
+  end: { height: 32 },
 });

@@ -1,6 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { AddVideoDelegate } from "@/dictionary/videos/AddVideoDelegate";
 import { CourseDelegate } from "@/state/links/CourseDelegate";
+import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
@@ -21,19 +22,21 @@ export const CourseDetailScreenContainer = defineScreen({
   }),
   model: ({ componentId, passedProps }) =>
     new ObservableCourseDetailScreen(componentId, toCollection(passedProps.courseMiniDetail)),
-  delegate: ({ props, eventBus, navigatorDelegate, observableScreen }) => {
+  delegate: ({ props, eventBus, screenFactory, navigatorDelegate, observableScreen }) => {
     const { setStore, userStore } = props.rootStore;
     return new CourseDetailScreenDelegate(
       observableScreen,
+      setStore,
       navigatorDelegate,
       new CourseDelegate(eventBus),
-      new GoVideoDelegate(eventBus, setStore, observableScreen.watchedVideos),
+      new GoVideoDelegate(eventBus, setStore, new ObservableGoVideoListState()),
       new FavoriteCollectionDelegate(
         eventBus,
         observableScreen,
         setStore,
         new AddVideoDelegate(eventBus),
         new AddPlayListDelegate(eventBus, userStore),
+        screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       ),
     );
   },

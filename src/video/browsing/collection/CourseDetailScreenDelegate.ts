@@ -1,42 +1,60 @@
-import { runInAction } from "mobx";
+import { action, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseDelegate } from "@/state/links/CourseDelegate";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import { convertVocabularyToVideoSearch } from "@/state/video/convertVocabularyToVideoSearch";
+import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openShare } from "@/ui-framework/utils/openShare";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { FavoriteCollectionDelegate } from "./FavoriteCollectionDelegate";
-import { getCollectionLink } from "./getCollectionLink";
-import type { ObservableCourseDetailScreen } from "./ObservableCourseDetailScreen";
+import { generateShareCourseUrl } from "./generateShareCourseUrl";
+import type { ObservableCourseDetailScreen, Unit } from "./ObservableCourseDetailScreen";
 import { toCollection } from "./toCollection";
 
 /** Shows a collection of videos, with what the learner has seen of it. */
 export class CourseDetailScreenDelegate {
   constructor(
     private readonly model: ObservableCourseDetailScreen,
+    private readonly setStore: Pick<ObservableSetStore, "watched">,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly courseDelegate: CourseDelegate,
-    private readonly watchedDelegate: GoVideoDelegate,
+    private readonly goVideoDelegate: Pick<GoVideoDelegate, "getVideosByIdsBySetId">,
     readonly favoriteDelegate: FavoriteCollectionDelegate,
   ) {}
 
   readonly initData = (): void => {
+    const { course } = this.model;
+    // Most openers know the units already, which then need no network.
+    this.take(course);
+    if (!course.courseID) return;
+    this.favoriteDelegate.loadFavourites();
+    if (course.units) return;
     this.setState(ActivityState.ACTIVE);
-    this.courseDelegate.fetchCoursesDetail(this.model.course.courseID, {
-      onSuccess: (course) =>
-        runInAction(() => {
-          this.model.course = toCollection(course);
-          this.model.fetchState = ActivityState.INACTIVE;
-        }),
+    this.courseDelegate.fetchCoursesDetail(course.courseID, {
+      onSuccess: (detail) => this.take(toCollection(detail)),
       onFailed: () => this.setState(ActivityState.ERROR),
     });
-    this.favoriteDelegate.load();
   };
 
-  /** A video may have been watched meanwhile. */
-  readonly onAppear = (): void => this.watchedDelegate.loadIsWatchedData();
+  /** The page of a video leads on to those of other units, so any of them may have been watched meanwhile. */
+  readonly onAppear = (): void => this.getVideo(this.model.clips);
+
+  readonly onSetUnit = action((unit: Unit): void => {
+    this.model.unit = unit;
+    this.getVideo(unit.dialogs);
+  });
+
+  /** Starts the collection. */
+  readonly gotoDetailByStatus = (): void => {
+    const [first] = this.model.clips;
+    if (first) this.gotoPlay(first);
+  };
 
   readonly gotoPlay = (clip: VideoRecord): void => {
     const { course, clips } = this.model;
@@ -50,8 +68,33 @@ export class CourseDetailScreenDelegate {
 
   readonly share = (): void => {
     const { course } = this.model;
-    void openShare({ title: course.title, url: getCollectionLink(course) });
+    void openShare({ title: course.title, url: generateShareCourseUrl(course) });
   };
+
+  @action private take(course: ObservableGoCourse): void {
+    const { model } = this;
+    model.course = course;
+    model.unit = course.units?.[0];
+    model.fetchState = ActivityState.INACTIVE;
+    this.getVideo(model.clips);
+  }
+
+  /** Where the list cannot be read, the marks stay as they are. */
+  private getVideo(clips: readonly VideoRecord[]): void {
+    const { watched } = this.setStore;
+    if (!watched || clips.length === 0) return;
+    const ids = clips.map(({ _id }) => _id);
+    this.goVideoDelegate.getVideosByIdsBySetId(ids, watched.setId).then(
+      (terms) => this.setViewing(ids, terms),
+      (failure) => reportFailure(failure, "watched videos"),
+    );
+  }
+
+  @action private setViewing(ids: readonly string[], terms: readonly SavedTerm[]): void {
+    const { viewing } = this.model;
+    for (const id of ids) viewing.delete(id);
+    for (const video of terms.map(convertVocabularyToVideoSearch)) viewing.set(video.videoId, video);
+  }
 
   private setState(fetchState: ActivityState): void {
     runInAction(() => {

@@ -1,50 +1,61 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
-import { dataTopics } from "@/state/news/dataTopics";
 import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import { SHELF_LIMIT } from "@/wordbook/library/shelfLimit";
+import { recommendStrings } from "../../recommend/recommendStrings";
 import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
+import { Film } from "../items/Film";
+import { ItemCatInHomePage } from "../items/ItemCatInHomePage";
 import { ItemVideoHorizontal } from "../items/ItemVideoHorizontal";
-import { PictureTile } from "../items/PictureTile";
 import { Shelf } from "../items/Shelf";
+import type { TopicBlock } from "./arrangeNews";
 import { describeNews } from "./describeNews";
-import type { ExploreFeedProps } from "./ExploreFeed";
-import { ReadingTools } from "./ReadingTools";
-import { SiteItem } from "./SiteItem";
+import type { ExploreScreenProps } from "./ExploreScreen";
+import { getReadingHistory } from "./getReadingHistory";
+import { ItemHome } from "./ItemHome";
+import { ItemReader } from "./ItemReader";
+import { ItemRecently } from "./ItemRecently";
+import { LatestNews } from "./LatestNews";
+import { VideosHorizontal } from "./VideosHorizontal";
 import { WordStoreCard } from "./WordStoreCard";
 
-/** How many articles stand above the other ways to read, with a large picture. */
-export const FIRST_NEWS = 2;
+/** Of sites, and of what was read. */
+const MOST = 10;
 
-const SITES = 10;
+interface Props extends ExploreScreenProps {
+  columns: number;
+  blocks: readonly TopicBlock[];
+  /** Articles follow below. */
+  hasMore: boolean;
+}
 
-export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedProps) {
-  const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
-  const { newsListState, suggestListState, videoRecommendState } = feed;
-  const { savedFavoriteSite, readerHistory } = rootStore.setStore.currentSet ?? {};
-  const sites = savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
-  const pages = (readerHistory ?? []).filter(({ isClipboard }) => !isClipboard).reverse();
-  const videos = [...(videoRecommendState.videoList?.values() ?? [])];
-  const latest = newsListState.newsListArray;
+/** All that stands above the long list of articles. */
+export const ExploreHeader = observer(function ExploreHeader(props: Props) {
+  const { theme, margin, columns, blocks, hasMore, rootStore, feed, screenDelegate } = props;
+  const { latestListState, suggestListState, videoRecommendState, videoListState } = feed;
+  const { currentSet } = rootStore.setStore;
+  const sites = currentSet?.savedFavoriteSite ?? baseConstants.favoriteSiteDefault;
+  const history = getReadingHistory(currentSet).slice(0, MOST);
+  const shelf = { theme, margin };
+  const column = { width: columns > 1 ? "49%" : "100%" } as const;
   const cover = (news: ObservableNews) => (
     <CoverCard
-      key={news._id}
       testID={`NEWS_${news._id}`}
       image={news.urlToImage}
       title={news.title}
       difficulty={0}
       note={describeNews(news)}
-      style={[styles.cover, screenLayout.width >= 768 ? styles.half : undefined]}
+      style={styles.cover}
       onPress={() => screenDelegate.goToReaderSearch(news)}
     />
   );
   return (
     <View>
-      <ReadingTools
+      <ItemHome
         theme={theme}
         tools={[
           {
@@ -59,34 +70,31 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
             text: strings.Clipboard,
             onPress: screenDelegate.navigateToClipboard,
           },
-          {
-            testID: "SCAN_BTN",
-            icon: "camera",
-            text: browsingStrings.scan,
-            onPress: screenDelegate.navigateToScan,
-          },
+          { testID: "PDF_BTN", icon: "file-text", text: browsingStrings.pdf, onPress: props.onClickPDF },
+          { testID: "SCAN_BTN", icon: "camera", text: browsingStrings.scan, onPress: props.onClickScan },
         ]}
       />
-      {latest.length > 0 ? (
-        <View style={styles.section}>
-          <SectionHeader theme={theme} title={strings.Latest_news} />
-          <View style={styles.covers}>{latest.slice(0, FIRST_NEWS).map(cover)}</View>
-        </View>
-      ) : null}
-      {suggestListState.newsListArray.length > 0 ? (
-        <View style={styles.section}>
-          <SectionHeader theme={theme} title={browsingStrings.recommendedNews} />
-          <View style={styles.covers}>{suggestListState.newsListArray.map(cover)}</View>
-        </View>
+      {history.length > 0 ? (
+        <Shelf {...shelf} testID="READING_HISTORY" title={browsingStrings.yourHistory}>
+          {history.map((entry) => (
+            <ItemRecently
+              key={entry.id}
+              theme={theme}
+              entry={entry}
+              onPress={screenDelegate.openHistoryEntry}
+            />
+          ))}
+        </Shelf>
       ) : null}
       <Shelf
-        theme={theme}
-        margin={margin}
+        {...shelf}
+        testID="TOPIC_LIST"
         title={browsingStrings.popularTopics}
-        onAction={screenDelegate.goToTopics}
+        actionText={browsingStrings.chooseTopics}
+        onAction={screenDelegate.chooseTopics}
       >
-        {dataTopics.map((topic) => (
-          <PictureTile
+        {screenDelegate.sortedTopics.map((topic) => (
+          <ItemCatInHomePage
             key={topic.id}
             testID={`TOPIC_${topic.alias}`}
             title={topic.title}
@@ -95,26 +103,44 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
           />
         ))}
       </Shelf>
-      {pages.length > 0 ? (
-        <Shelf theme={theme} margin={margin} title={browsingStrings.yourHistory}>
-          {pages.slice(0, SITES).map((page) => (
-            <PictureTile
-              key={page.id}
-              title={page.title ?? page.url ?? ""}
-              image={{ uri: link(page.image) }}
-              onPress={() => screenDelegate.goToSearchFavoriteSite(page)}
-            />
-          ))}
-        </Shelf>
-      ) : null}
-      <Shelf
+      <LatestNews
         theme={theme}
-        margin={margin}
-        title={strings.suggestedWeb}
-        onAction={screenDelegate.navigateToFavoriteSiteScreen}
-      >
-        {sites.slice(0, SITES).map((site) => (
-          <SiteItem
+        columns={columns}
+        list={latestListState}
+        isOffline={rootStore.networkStore.isConnected === false}
+        onPress={screenDelegate.goToReaderSearch}
+        onRetry={screenDelegate.refresh}
+      />
+      {suggestListState.newsListArray.length > 0 ? (
+        <View style={styles.section}>
+          <SectionHeader theme={theme} title={browsingStrings.recommendedNews} />
+          <View style={[styles.columns, styles.covers]}>
+            {suggestListState.newsListArray.map((news) => (
+              <View key={news._id} style={column}>
+                {cover(news)}
+              </View>
+            ))}
+          </View>
+        </View>
+      ) : null}
+      <View style={styles.columns}>
+        {blocks.map(({ topic, news }) => (
+          <View key={topic.id} testID={`TOPIC_NEWS_${topic.alias}`} style={[styles.section, column]}>
+            <SectionHeader theme={theme} title={topic.title} onAction={screenDelegate.goToTopics} />
+            {cover(news)}
+          </View>
+        ))}
+      </View>
+      <Shelf {...shelf} testID="SITE_LIST" title={strings.suggestedWeb} onAction={screenDelegate.goToTopics}>
+        <ItemReader
+          testID="ADD_FAVORITE_SITE_BTN"
+          theme={theme}
+          icon="plus"
+          title={strings.add}
+          onPress={screenDelegate.navigateToFavoriteSiteScreen}
+        />
+        {sites.slice(0, MOST).map((site) => (
+          <ItemReader
             key={site.url}
             theme={theme}
             title={site.title}
@@ -123,34 +149,59 @@ export const ExploreHeader = observer(function ExploreHeader(props: ExploreFeedP
           />
         ))}
       </Shelf>
-      {videos.length > 0 ? (
-        <Shelf
-          theme={theme}
-          margin={margin}
-          title={strings.YouTube_videos}
-          onAction={screenDelegate.navigateToVideoRecommendScreen}
-        >
-          {videos.map((video) => (
-            <ItemVideoHorizontal
-              key={video.videoId}
-              theme={theme}
-              image={video.image}
-              title={video.title}
-              timestamp={video.timestamp}
-              onClick={() => screenDelegate.recommendDelegate.navigateToVideoInfoScreen(video)}
-            />
-          ))}
-        </Shelf>
-      ) : null}
+      <VideosHorizontal
+        {...shelf}
+        testID="RECOMMENDED_LIST"
+        title={strings.YouTube_videos}
+        state={videoRecommendState.searchState.get()}
+        empty={{ text: recommendStrings.noneRecommended, onAction: screenDelegate.recommendVideos }}
+        onRetry={screenDelegate.recommendVideos}
+        onPressSeeAll={screenDelegate.navigateToVideoRecommendScreen}
+      >
+        {[...(videoRecommendState.videoList?.values() ?? [])].map((video) => (
+          <ItemVideoHorizontal
+            key={video.videoId}
+            theme={theme}
+            image={video.image}
+            title={video.title}
+            duration={video.timestamp}
+            onClick={() => screenDelegate.recommendDelegate.navigateToVideoInfoScreen(video)}
+          />
+        ))}
+      </VideosHorizontal>
+      <VideosHorizontal
+        {...shelf}
+        testID="RECENT_LIST"
+        title={strings.VideoMyRecenlty}
+        state={videoListState.fetchState}
+        isLocal
+        empty={{
+          text: browsingStrings.noneWatched,
+          actionText: browsingStrings.findVideo,
+          onAction: screenDelegate.navigateToVideoRecommendScreen,
+        }}
+        onRetry={videoListState.retry}
+        onPressSeeAll={screenDelegate.navigateToVideoRecentlyScreen}
+      >
+        {(videoListState.items ?? []).slice(0, SHELF_LIMIT).map((video) => (
+          <Film
+            key={video._id}
+            theme={theme}
+            video={video}
+            viewing={videoListState.videoInfoList}
+            onPress={screenDelegate.navigateToVideoInfoScreen}
+          />
+        ))}
+      </VideosHorizontal>
       <WordStoreCard theme={theme} onPress={screenDelegate.goToLibraryScreen} />
-      {latest.length > FIRST_NEWS ? <SectionHeader theme={theme} title={browsingStrings.moreToRead} /> : null}
+      {hasMore ? <SectionHeader theme={theme} title={browsingStrings.moreToRead} /> : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   section: { gap: 12, paddingBottom: 24 },
-  covers: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  columns: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  covers: { rowGap: 12 },
   cover: { width: "100%", aspectRatio: 16 / 9 },
-  half: { width: "49%" },
 });

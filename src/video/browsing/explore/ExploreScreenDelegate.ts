@@ -1,27 +1,36 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import { strings } from "@/core/strings/strings";
 import type { ObservableNews } from "@/state/content/ObservableNews";
 import { dataTopics, type NewsTopic } from "@/state/news/dataTopics";
 import { FavoriteTopicReaderDelegate } from "@/state/news/FavoriteTopicReaderDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
+import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { modalStyles } from "@/ui-framework/styles/modalStyles";
 import { VideoRecommendDelegate } from "../lists/VideoRecommendDelegate";
+import type { HistoryEntry } from "./getReadingHistory";
 import type { ObservableExploreFeed } from "./ObservableExploreFeed";
 import { openNews } from "./openNews";
+import { sortTopics } from "./sortTopics";
 
 const PAGE = 20;
+const LATEST = 10;
 const SUGGESTED = 3;
+
+const getCategories = () => dataTopics.map((topic) => ({ ...topic, display_name: topic.title }));
 
 /** Fills the reading feed, and opens what the learner reads. */
 export class ExploreScreenDelegate {
   readonly recommendDelegate: VideoRecommendDelegate;
   private readonly news: FavoriteTopicReaderDelegate;
+  private readonly latest: FavoriteTopicReaderDelegate;
   private readonly suggested: FavoriteTopicReaderDelegate;
 
   constructor(
@@ -37,6 +46,7 @@ export class ExploreScreenDelegate {
       navigatorDelegate,
     );
     this.news = new FavoriteTopicReaderDelegate(model.newsListState);
+    this.latest = new FavoriteTopicReaderDelegate(model.latestListState);
     this.suggested = new FavoriteTopicReaderDelegate(model.suggestListState);
   }
 
@@ -50,15 +60,24 @@ export class ExploreScreenDelegate {
   };
 
   readonly refresh = (): void => {
-    this.getAllLatestNew();
-    this.recommendDelegate.recommendVideos(undefined, this.stores.setStore.currentSet?.learningLanguageCode);
+    const [first] = dataTopics;
+    if (first) void this.latest.fetchFavoriteTopic([first.alias], LATEST);
     const suggested = get("suggestReader");
     if (suggested.length > 0) void this.suggested.fetchFavoriteTopic(suggested, SUGGESTED);
+    this.getAllLatestNew();
+    this.recommendVideos();
   };
+
+  readonly recommendVideos = (): void =>
+    this.recommendDelegate.recommendVideos(undefined, this.stores.setStore.currentSet?.learningLanguageCode);
+
+  get sortedTopics(): readonly NewsTopic[] {
+    return sortTopics(dataTopics, this.topics);
+  }
 
   readonly navigateToFilterScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.MATERIAL_FILTER_SCREEN, {
-      categories: dataTopics.map(({ id, title }) => ({ id, display_name: title })),
+      categories: getCategories(),
       selectedCategories: [...this.topics],
       selectedLevels: [...this.levels],
       onBack: this.onBackFilterScreen,
@@ -82,24 +101,44 @@ export class ExploreScreenDelegate {
 
   readonly goToTopics = (): void =>
     this.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
-      categories: dataTopics.map((topic) => ({ ...topic, display_name: topic.title })),
+      categories: getCategories(),
       isNewsTopic: true,
     });
 
-  readonly navigateToTranslateScreen = (): void =>
-    this.navigatorDelegate.showLightBox(
-      ScreenName.TRANSLATE_SCREEN,
-      {},
-      modalStyles.getLightBoxScreenStyles(),
-    );
+  readonly chooseTopics = (): void => {
+    const favorite = this.topics;
+    this.navigatorDelegate.push(ScreenName.CATEGORY_ALL_SCREEN, {
+      categories: getCategories(),
+      isNewsTopic: true,
+      isEdit: true,
+      favorite,
+      onBack: (chosen) => {
+        if (chosen.join() !== favorite.join()) this.onBackFilterScreen(chosen, this.levels);
+      },
+    });
+  };
+
+  readonly openHistoryEntry = ({ source, ...page }: HistoryEntry): void => {
+    if (source) this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, source);
+    else this.goToSearchFavoriteSite(page);
+  };
+
+  readonly navigateToVideoInfoScreen = (video: ObservableGoVideo): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, {
+      video: convertToObservableVideoDetail(video),
+    });
+
+  readonly navigateToVideoRecentlyScreen = (): void =>
+    this.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
+      type: GoVideoListType.WATCHED,
+      name: strings.VideoMyRecenlty,
+    });
 
   readonly navigateToTransReaderScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.TRANS_READER_SCREEN, {});
 
   readonly navigateToClipboard = (): void =>
     this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
-
-  readonly navigateToScan = (): void => this.navigatorDelegate.push(ScreenName.SCAN_READER_SCREEN);
 
   readonly navigateToFavoriteSiteScreen = (): void =>
     this.navigatorDelegate.push(ScreenName.FAVORITE_SITE_SCREEN);

@@ -15,6 +15,8 @@ export class ObservableVideoFilter {
   @observableRef accessor categories: readonly string[] = [];
   /** The id of a row of `durList`; the first one is for any length. */
   @observable accessor duration: number = durList[0].id;
+  /** Codes of `statusList`. The catalogue knows nothing of them: they sift what it has answered. */
+  @observableRef accessor statuses: readonly number[] = [];
 
   /** As the catalogue is asked. */
   @computed get options(): VideoQuery {
@@ -26,7 +28,8 @@ export class ObservableVideoFilter {
   }
 
   get isEmpty(): boolean {
-    return this.difficulties.length === 0 && this.categories.length === 0 && this.duration === durList[0].id;
+    const { difficulties, categories, statuses, duration } = this;
+    return difficulties.length + categories.length + statuses.length === 0 && duration === durList[0].id;
   }
 
   @action toggleLevel(id: number): void {
@@ -41,9 +44,7 @@ export class ObservableVideoFilter {
     this.duration = id;
   }
 
-  @action clear(): void {
-    this.difficulties = [];
-    this.categories = [];
-    this.duration = durList[0].id;
+  @action toggleStatus(status: number): void {
+    this.statuses = toggle(this.statuses, status);
   }
 }

@@ -4,7 +4,7 @@ import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { CoverCard } from "../items/CoverCard";
 import { describeVideo } from "../items/describeVideo";
-import { WatchableRow } from "../items/WatchableRow";
+import { FilmFullWidth } from "../items/FilmFullWidth";
 import type { FeedEntry } from "./ObservableHomeFeed";
 
 interface Props {
@@ -30,7 +30,7 @@ export function ClipRow({ theme, entries, columns, viewing, openPopup }: Props) 
         <View key={video._id} style={{ width: `${100 / columns}%` }}>
           <View style={styles.clip}>
             {_id === "clip" ? (
-              <WatchableRow theme={theme} video={video} viewing={viewing} onPress={openPopup} />
+              <FilmFullWidth theme={theme} video={video} viewing={viewing} onPress={openPopup} />
             ) : (
               <CoverCard
                 image={video.backdrop}

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
@@ -12,8 +13,8 @@ import type { HomeFeedProps } from "./HomeFeed";
 import type { FeedEntry } from "./ObservableHomeFeed";
 import { YoutubeCat } from "./YoutubeCat";
 
-/** How many collections stand at the top; the others come further down. */
-const FIRST_COLLECTIONS = 6;
+/** On a slow connection: every video of a shelf loads its picture, also those that are out of sight. */
+const LIGHT_SHELF = 3;
 
 const toList = (videos: ReadonlyMap<string, ObservableGoVideo> | null) => [...(videos?.values() ?? [])];
 
@@ -29,6 +30,8 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
   const { highLightVideos, watchedVideos, recentlyAddedVideos, videoByCategory } = feed;
   const films = { theme, margin, viewing: watchedVideos.videoInfoList, openPopup: screenDelegate.openVideo };
   const { featureCourseList } = rootStore.categoryStore;
+  const shorten = (videos: ObservableGoVideo[]) =>
+    screenDelegate.isLight ? videos.slice(0, LIGHT_SHELF) : videos;
   const [entry] = entries;
   switch (entry?._id) {
     case "highLight":
@@ -37,24 +40,23 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           theme={theme}
           width={screenLayout.width}
           margin={margin}
-          highLights={highLightVideos.videoList && toList(highLightVideos.videoList)}
+          highLights={highLightVideos.videoList && shorten(toList(highLightVideos.videoList))}
           isMoving={isAppeared}
           openPopup={screenDelegate.openVideo}
         />
       );
     case "youtubeConnect":
-      return <YoutubeCat theme={theme} openPopup={screenDelegate.searchYoutube} />;
+      return <YoutubeCat theme={theme} openPopup={screenDelegate.gotoYoutubeConnect} />;
     case "courseInHome1":
     case "courseInHome2":
       return (
         <CourseInHome
           theme={theme}
           margin={margin}
-          courseList={
-            entry._id === "courseInHome1"
-              ? featureCourseList.slice(0, FIRST_COLLECTIONS)
-              : featureCourseList.slice(FIRST_COLLECTIONS)
-          }
+          testID={entry._id === "courseInHome1" ? "COLLECTION_LIST" : "MORE_COLLECTION_LIST"}
+          courseList={featureCourseList}
+          isLoading={screenDelegate.courses.fetchState.get() === ActivityState.ACTIVE}
+          isRandom={entry._id === "courseInHome2"}
           viewing={watchedVideos.videoInfoList}
           seeAllCourse={screenDelegate.openCollections}
           navigateToDetail={screenDelegate.openCollection}
@@ -66,7 +68,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           {...films}
           testID="WATCHED_LIST"
           displayName={strings.RecentlyWatched}
-          list={toList(watchedVideos.videoList)}
+          list={shorten(toList(watchedVideos.videoList))}
           seeAll={() => screenDelegate.openList(GoVideoListType.WATCHED, strings.RecentlyWatched)}
         />
       );
@@ -76,7 +78,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           {...films}
           testID="NEW_LIST"
           displayName={browsingStrings.recentlyAdded}
-          list={toList(recentlyAddedVideos.videoList)}
+          list={shorten(toList(recentlyAddedVideos.videoList))}
           seeAll={() => screenDelegate.openList(GoVideoListType.RECENTLY, browsingStrings.recentlyAdded)}
         />
       );
@@ -86,7 +88,7 @@ export const FeedRow = observer(function FeedRow({ entries, columns, ...props }:
           {...films}
           testID={`CATEGORY_${entry.video.id}`}
           displayName={getNameCat(entry.video)}
-          list={entry.video.list.flatMap(({ _id }) => videoByCategory.clipsCaches?.get(_id) ?? [])}
+          list={shorten(entry.video.list.flatMap(({ _id }) => videoByCategory.clipsCaches?.get(_id) ?? []))}
           seeAll={() => screenDelegate.openCategory(entry.video)}
         />
       );

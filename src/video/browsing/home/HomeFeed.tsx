@@ -23,6 +23,9 @@ export interface HomeFeedProps {
   screenDelegate: HomeScreenDelegate;
 }
 
+/** A row loads its pictures when it is drawn. */
+const LITTLE_AHEAD = { initialNumToRender: 4, windowSize: 2 };
+
 /** Everything to watch, in one column. */
 export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   const { theme, screenLayout, margin, rootStore, feed, screenDelegate } = props;
@@ -47,6 +50,7 @@ export const HomeFeed = observer(function HomeFeed(props: HomeFeedProps) {
   return (
     <FlatList
       testID="VIDEO_LIST"
+      {...(screenDelegate.isLight && LITTLE_AHEAD)}
       data={toRows(listVideoScroll, columns)}
       keyExtractor={([entry], index) => `${entry?._id}_${index}`}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}

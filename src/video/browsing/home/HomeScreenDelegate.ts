@@ -1,11 +1,9 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
-import { on } from "@/core/events/on";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
@@ -17,6 +15,7 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { browsingStrings } from "../browsingStrings";
 import { getNameCat } from "../categories/getNameCat";
 import { GoCategoryDelegate } from "../lists/GoCategoryDelegate";
 import { GoCourseDelegate } from "../lists/GoCourseDelegate";
@@ -28,7 +27,12 @@ import { showSavedHighLights } from "./showSavedHighLights";
 
 type Stores = Pick<
   RootStores,
-  "setStore" | "userStore" | "categoryStore" | "onboardingSettingStore" | "globalVarStore"
+  | "setStore"
+  | "userStore"
+  | "categoryStore"
+  | "onboardingSettingStore"
+  | "globalVarStore"
+  | "settingLocalStore"
 >;
 
 const RANDOM_CLIPS = 4;
@@ -64,30 +68,41 @@ export class HomeScreenDelegate {
     runInAction(() => {
       this.model.screenAppearedTimes = 1;
     });
-    this.eventBus.subscribe(
-      on(
-        [ActionType.VIDEO__ADD_SUCCEEDED, ActionType.VIDEO__EDIT_SUCCEEDED, ActionType.SYNC__SYNC_COMPLETED],
-        this.loadWatched,
-      ),
-    );
     // Topics are also chosen among the settings, and on other devices.
     this.observer.reaction(() => [...this.topics, "", ...this.levels].join(), this.loadRows);
-    showSavedHighLights(this.model.highLightVideos, this.stores.globalVarStore);
-    this.refresh();
-    if (this.stores.onboardingSettingStore.onboardingSetting?.typeLearning === "type1")
+    if (!this.model.highLightVideos.videoList)
+      showSavedHighLights(this.model.highLightVideos, this.stores.globalVarStore);
+    this.load();
+    const { typeLearning } = this.stores.onboardingSettingStore.onboardingSetting ?? {};
+    if (typeLearning === "type1" || typeLearning === "type2")
       this.observer.when(() => Boolean(this.model.highLightVideos.videoList?.size), this.offerFirstVideos);
     // Whoever has not said yet what they like is asked, once.
     else if (this.topics.length === 0)
       this.navigatorDelegate.push(ScreenName.FAVORITE_TOPIC_SCREEN, { isSelectTopic: true });
   };
 
-  /** The parts come side by side: one that fails does not cost the learner the others. */
+  /** The learner has asked for less to be loaded. */
+  get isLight(): boolean {
+    return this.stores.settingLocalStore.data.optimizeLoadVideo === true;
+  }
+
+  /** Fills the top of the feed before the learner comes to it. */
+  readonly preload = (): void => {
+    if (this.model.screenAppearedTimes > 0 || this.isLight) return;
+    this.getVideoHighLightOnly();
+    this.categories.getAllCategory();
+  };
+
   readonly refresh = (): void => {
-    this.highLights.fetch(GoVideoListType.HIGH_LIGHT);
-    this.recentlyAdded.fetch(GoVideoListType.RECENTLY);
-    void this.courses.fetchFeature();
-    this.loadWatched();
-    this.loadRows();
+    this.load();
+    this.loadWatchAndFavoriteVideo();
+  };
+
+  readonly loadWatchAndFavoriteVideo = (): void => {
+    const startedAt = Date.now();
+    this.watched.loadIsWatchedData(() =>
+      RemoteLogger.logEvent("kest_video_recent_watch_load", { duration: (Date.now() - startedAt) / 1000 }),
+    );
   };
 
   readonly navigateToFilterScreen = (): void =>
@@ -110,7 +125,7 @@ export class HomeScreenDelegate {
       categories: this.stores.categoryStore.categoryList,
     });
 
-  readonly searchYoutube = (): void => {
+  readonly gotoYoutubeConnect = (): void => {
     RemoteLogger.logEvent("kest_video_choose_youtube_connect");
     this.navigatorDelegate.push(ScreenName.VIDEO_SEARCH_SETTING_SCREEN);
   };
@@ -146,7 +161,10 @@ export class HomeScreenDelegate {
   };
 
   readonly openCollection = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+      courseMiniDetail,
+      nameBack: browsingStrings.watch,
+    });
 
   readonly openCollections = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
@@ -172,7 +190,17 @@ export class HomeScreenDelegate {
     return (levels ?? []) as number[];
   }
 
-  private readonly loadWatched = (): void => this.watched.loadIsWatchedData();
+  /** The parts come side by side: one that fails does not cost the learner the others. */
+  private load(): void {
+    this.getVideoHighLightOnly();
+    this.recentlyAdded.fetch(GoVideoListType.RECENTLY);
+    this.loadRows();
+  }
+
+  private getVideoHighLightOnly(): void {
+    this.highLights.fetch(GoVideoListType.HIGH_LIGHT);
+    void this.courses.fetchFeature();
+  }
 
   private readonly loadRows = (): void => {
     const { videoByCategory } = this.model;

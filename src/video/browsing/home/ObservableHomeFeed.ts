@@ -1,5 +1,4 @@
 import { computed, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { ObservableGoVideoByCategory } from "@/state/content/ObservableGoVideoByCategory";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { ObservableGoVideoListState } from "@/state/video/ObservableGoVideoListState";
@@ -27,15 +26,14 @@ export class ObservableHomeFeed {
 
   /** The rows from top to bottom. */
   @computed get listVideoScroll(): FeedEntry[] {
-    const { fetchState, videoList, videoListArray, clipArray } = this.videoByCategory;
+    const { videoList, videoListArray, clipArray } = this.videoByCategory;
     const base: FeedEntry[] = [
       { _id: "highLight" },
       { _id: "youtubeConnect" },
       { _id: "courseInHome1" },
       { _id: "recentlyWatched" },
     ];
-    if (!videoList || fetchState.get() === ActivityState.ERROR)
-      return [...base, { _id: "videoRecentlyAdded" }];
+    if (!videoList) return [...base, { _id: "videoRecentlyAdded" }];
     const random = (index: number): FeedEntry => ({ _id: "videoList", video: this.randomClips[index] });
     return [
       ...base,

@@ -1,11 +1,9 @@
 import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
-import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
-import { SHELF_LIMIT } from "@/wordbook/library/ShelfRow";
-import { getViewStatus } from "../lists/getViewStatus";
-import { ItemVideoHorizontal } from "./ItemVideoHorizontal";
+import { SHELF_LIMIT } from "@/wordbook/library/shelfLimit";
+import { Film } from "./Film";
 import { Shelf } from "./Shelf";
 
 interface Props {
@@ -27,16 +25,7 @@ export const FilmsCategory = observer(function FilmsCategory(props: Props) {
   return (
     <Shelf testID={testID} theme={theme} margin={margin} title={displayName} onAction={seeAll}>
       {list.slice(0, SHELF_LIMIT).map((video) => (
-        <ItemVideoHorizontal
-          key={video._id}
-          testID={`VIDEO_${video._id}`}
-          theme={theme}
-          image={video.image}
-          title={video.title}
-          timestamp={video.duration > 0 ? formatTimeFromDuration(video.duration) : ""}
-          viewStatus={getViewStatus(viewing, video._id)}
-          onClick={() => openPopup(video)}
-        />
+        <Film key={video._id} theme={theme} video={video} viewing={viewing} onPress={openPopup} />
       ))}
     </Shelf>
   );

@@ -1,47 +1,27 @@
-import { StyleSheet, View } from "react-native";
-import { baseConstants } from "@/core/config/baseConstants";
-import { config } from "@/core/config/config";
-import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
-import { fade } from "@/core/theme/changeColor";
+import { type DimensionValue, StyleSheet } from "react-native";
 import { corners } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { getViewStatus } from "../lists/getViewStatus";
-import { ViewStatus } from "./ViewStatus";
+import { VideoPicture, type VideoPictureProps } from "../../views/VideoPicture";
 
-interface Props {
+interface Props extends VideoPictureProps {
   testID?: string;
-  theme: Theme;
-  width?: number;
-  image: string;
-  /** As a clock shows it. */
-  timestamp: string;
+  width?: DimensionValue;
   title: string;
-  viewStatus?: ReturnType<typeof getViewStatus>;
   onClick(): void;
 }
 
 /** A video beside others. */
-export function ItemVideoHorizontal(props: Props) {
-  const { testID, theme, width = 140, image, timestamp, title, viewStatus = 0, onClick } = props;
-  const { text, tint } = getPalette(theme);
+export function ItemVideoHorizontal({ testID, width = 140, title, onClick, ...picture }: Props) {
   return (
     <Touchable testID={testID} aria-label={title} shrinks style={[styles.card, { width }]} onPress={onClick}>
-      <View style={[styles.frame, { backgroundColor: tint }]}>
-        <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
-        {timestamp ? (
-          <View style={styles.time}>
-            <DefaultText kind="small" style={styles.timeText}>
-              {timestamp}
-            </DefaultText>
-          </View>
-        ) : null}
-        {viewStatus > 0 ? <ViewStatus isFinish={viewStatus === baseConstants.viewStatus.finish} /> : null}
-      </View>
-      <DefaultText kind="name" numberOfLines={2} style={[styles.title, { color: text }]}>
+      <VideoPicture {...picture} style={styles.picture} />
+      <DefaultText
+        kind="name"
+        numberOfLines={2}
+        style={[styles.title, { color: getPalette(picture.theme).text }]}
+      >
         {title}
       </DefaultText>
     </Touchable>
@@ -50,15 +30,6 @@ export function ItemVideoHorizontal(props: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 6, borderRadius: corners.thumbnail },
-  frame: { width: "100%", aspectRatio: 16 / 9, borderRadius: corners.thumbnail, overflow: "hidden" },
-  time: {
-    position: "absolute",
-    right: 6,
-    bottom: 6,
-    paddingHorizontal: 6,
-    borderRadius: corners.thumbnail,
-    backgroundColor: fade(config.styles.grayDarkest, 0.3),
-  },
-  timeText: { color: config.styles.white, fontWeight: "600" },
+  picture: { width: "100%", borderRadius: corners.thumbnail },
   title: { fontSize: 15, lineHeight: 20 },
 });

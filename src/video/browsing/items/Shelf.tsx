@@ -9,18 +9,20 @@ interface Props {
   theme: Theme;
   margin: number;
   title: string;
-  /** Shows all of it. */
+  /** "See all" when not given. */
+  actionText?: string;
   onAction?(): void;
   children: ReactNode;
 }
 
 /** Things side by side under their title. */
-export function Shelf({ testID, theme, margin, title, onAction, children }: Props) {
+export function Shelf({ testID, theme, margin, title, actionText, onAction, children }: Props) {
   return (
     <View style={styles.shelf}>
       <SectionHeader
         theme={theme}
         title={title}
+        actionText={actionText}
         actionTestID={testID && `${testID}_ALL_BTN`}
         onAction={onAction}
       />

@@ -1,12 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
+import { baseConstants } from "@/core/config/baseConstants";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import type { getViewStatus } from "../lists/getViewStatus";
 
 const { white, successGreen } = config.styles;
 
 /** Marks the picture of a video that the learner has watched, or begun to watch. */
-export function ViewStatus({ isFinish }: { isFinish: boolean }) {
+export function ViewStatus({ status }: { status: ReturnType<typeof getViewStatus> }) {
+  if (status === 0) return null;
+  const isFinish = status === baseConstants.viewStatus.finish;
   return (
     <View
       role="img"

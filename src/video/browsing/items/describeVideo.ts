@@ -1,11 +1,12 @@
 import { formatString } from "@/core/strings/formatString";
+import { getNameLevel } from "@/core/tables/getNameLevel";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { browsingStrings } from "../browsingStrings";
 
 /** For whom a video is, and how long it takes. */
-export const describeVideo = ({ difficultyDescription, duration }: ObservableGoVideo): string =>
+export const describeVideo = ({ difficulty, duration }: ObservableGoVideo): string =>
   [
-    difficultyDescription,
+    getNameLevel(difficulty),
     duration > 0 && formatString(browsingStrings.minutes, Math.max(Math.round(duration / 60), 1)),
   ]
     .filter(Boolean)

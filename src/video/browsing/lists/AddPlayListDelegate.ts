@@ -1,58 +1,100 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import type { EventBus } from "@/core/events/EventBus";
+import { assertExists } from "@/core/utils/assertExists";
 import { SetBuilder } from "@/database/builders/SetBuilder";
+import type { SetChange } from "@/database/models/SetModel";
 import { random } from "@/platform/random";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 
-interface Callbacks {
-  onSaveSucceeded(set: { setId: string }): void;
+interface SaveCallbacks {
+  onSaveSucceeded?(set: { setId: string }): void;
   onSaveFailed?(failure: Failure): void;
 }
 
-/** Makes the lists in which learners keep videos and collections. */
+interface EditCallbacks {
+  onSucceeded?(): void;
+  onFailed?(failure: Failure): void;
+}
+
+/** Makes, renames and deletes the lists in which learners keep videos and collections. */
 export class AddPlayListDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly userStore: Pick<ObservableUserStore, "existingCurrentUser">,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
-  saveAdd(setName: string, callbacks: Callbacks): void {
-    this.add(random.uuid(), setName, SetType.PLAY_LIST, callbacks);
+  saveAdd(setName: string, callbacks: SaveCallbacks): void {
+    report(this.add(random.uuid(), setName, SetType.PLAY_LIST), callbacks);
+  }
+
+  /** The list of watched videos. */
+  createWatchedAdd(callbacks: SaveCallbacks = {}): void {
+    report(this.addOnly(SetType.WATCHED_LIST, "Watched Video"), callbacks);
   }
 
   /** The list of kept videos. */
-  createFavoriteAdd(callbacks: Callbacks): void {
-    this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video", callbacks);
+  createFavoriteAdd(callbacks: SaveCallbacks): void {
+    report(this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video"), callbacks);
   }
 
   /** The list of favourite collections. */
-  createFavoriteCourseAdd(callbacks: Callbacks): void {
-    this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course", callbacks);
+  createFavoriteCourseAdd(callbacks: SaveCallbacks): void {
+    report(this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course"), callbacks);
   }
 
-  /** A list of which there is one. Every device of the learner makes the same. */
-  private addOnly(type: SetType, name: string, callbacks: Callbacks): void {
-    this.add(`${this.userStore.existingCurrentUser.userId}_${type}`, name, type, callbacks);
+  updateNamePlayList(setId: string, setName: string, callbacks: EditCallbacks): void {
+    this.edit({ setId, setName }, callbacks);
   }
 
-  private add(
-    setId: string,
-    setName: string,
-    setType: SetType,
-    { onSaveSucceeded, onSaveFailed }: Callbacks,
-  ): void {
-    const set = new SetBuilder().build(this.userStore.existingCurrentUser.userId, {
+  deletePlayList(setId: string, callbacks: EditCallbacks): void {
+    this.edit({ setId, setStatus: SetStatus.DELETED }, callbacks);
+  }
+
+  /** Of a list of which there is one. Every device of the learner makes the same. */
+  getOnlyId(type: SetType): string {
+    return `${this.userStore.currentUser?.userId}_${type}`;
+  }
+
+  private async addOnly(type: SetType, name: string): Promise<string> {
+    const setId = this.getOnlyId(type);
+    try {
+      await this.add(setId, name, type);
+    } catch (caught) {
+      if (toFailure(caught).errorCode !== ErrorCode.SET__ALREADY_EXISTS) throw caught;
+      // A download has brought it meanwhile, and the store may not know yet.
+      await this.eventBus.request(ActionType.SET__FETCH_ALL, {});
+    }
+    return setId;
+  }
+
+  private async add(setId: string, setName: string, setType: SetType): Promise<string> {
+    const { userId } = assertExists(this.userStore.currentUser, "Nobody is signed in.");
+    const set = new SetBuilder().build(userId, {
       setName,
       setType,
       learningLanguageCode: "en",
       translatedToLanguageCode: "en",
     });
-    this.eventBus.request(ActionType.SET__ADD, { set: { ...set, setId } }).then(
-      () => onSaveSucceeded({ setId }),
-      (caught) => onSaveFailed?.(toFailure(caught)),
+    await this.eventBus.request(ActionType.SET__ADD, { set: { ...set, setId } });
+    return setId;
+  }
+
+  private edit(set: SetChange, { onSucceeded, onFailed }: EditCallbacks): void {
+    this.eventBus.request(ActionType.SET__EDIT, { set }).then(
+      () => onSucceeded?.(),
+      (caught) => onFailed?.(toFailure(caught)),
     );
   }
+}
+
+function report(adding: Promise<string>, { onSaveSucceeded, onSaveFailed }: SaveCallbacks): void {
+  adding.then(
+    (setId) => onSaveSucceeded?.({ setId }),
+    (caught) => onSaveFailed?.(toFailure(caught)),
+  );
 }

@@ -1,12 +1,9 @@
 import { observable, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
-import { get } from "@/core/config/remoteSettings";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
-import { createRequest } from "@/core/request/createRequest";
-import { httpClient } from "@/core/request/httpClient";
-import type { Collection } from "../../catalogue/getCollection";
+import { type Collection, findCollections } from "../../catalogue/findCollections";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -24,11 +21,9 @@ export class GoCourseDelegate {
 
   async fetchFeature(): Promise<void> {
     this.setState(ActivityState.ACTIVE);
-    const query = { feature: true, number: MOST };
-    const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
     try {
-      const { data } = await httpClient.request<{ list: Collection[] }>(request);
-      this.eventBus.publish(createAction(ActionType.GO_COURSE__FEATURE_FETCH_SUCCEEDED, { data: data.list }));
+      const { list } = await findCollections({ feature: true, number: MOST });
+      this.eventBus.publish(createAction(ActionType.GO_COURSE__FEATURE_FETCH_SUCCEEDED, { data: list }));
       this.setState(ActivityState.INACTIVE);
     } catch {
       this.setState(ActivityState.ERROR);

@@ -27,7 +27,7 @@ interface CategoryResult extends Omit<VideoPage, "hasNextPage"> {
 
 const toPage = ({ total, lastCursor, hasNextPage, list }: VideoPage): Page<ObservableGoVideo, string> => ({
   items: list.map((video) => convertToObservableGoVideo(video)),
-  noMore: !hasNextPage,
+  noMore: !hasNextPage || list.length === 0,
   cursor: lastCursor,
   totalCount: total,
 });
@@ -69,8 +69,14 @@ export class GoVideoDelegate {
     });
   }
 
-  loadIsWatchedData(): void {
-    this.loadSaved(this.setStore.watched?.setId);
+  /** `done` runs when they are listed. */
+  loadIsWatchedData(done?: () => void): void {
+    this.loadSaved(this.setStore.watched?.setId, done);
+  }
+
+  /** Those of the videos that one of the learner's lists holds. */
+  getVideosByIdsBySetId(ids: readonly string[], setId: string): Promise<readonly SavedTerm[]> {
+    return this.eventBus.request(ActionType.VIDEO__ALL_VOCABULARY_FETCH, { ids, setId });
   }
 
   loadPlayList(setId: string): void {
@@ -103,7 +109,7 @@ export class GoVideoDelegate {
   }
 
   /** A list in which the learner has never kept anything has no set. */
-  private loadSaved(setId: string | undefined): void {
+  private loadSaved(setId: string | undefined, done?: () => void): void {
     const sortType = VocabularySortType.SORT_BY_UPDATE_TIME_DESC;
     void this.state.start(async () => {
       const terms: readonly SavedTerm[] =
@@ -113,10 +119,12 @@ export class GoVideoDelegate {
       return {
         items: terms.map(convertVocabularyToVideoGo),
         noMore: true,
-        onListed: () =>
+        onListed: () => {
           this.state.videoInfoList?.replace(
             terms.map(convertVocabularyToVideoSearch).map((video) => [video.videoId, video]),
-          ),
+          );
+          done?.();
+        },
       };
     });
   }

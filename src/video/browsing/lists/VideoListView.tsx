@@ -7,7 +7,7 @@ import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import { StateView } from "@/ui-framework/controls/StateView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { VideoGrid } from "../../views/VideoGrid";
-import { WatchableRow } from "../items/WatchableRow";
+import { FilmFullWidth } from "../items/FilmFullWidth";
 
 interface Props {
   theme: Theme;
@@ -31,7 +31,7 @@ export const VideoListView = observer(function VideoListView(props: Props) {
       list={state}
       empty={<StateView testID="NO_RESULTS" theme={theme} kind="empty" text={emptyText} />}
       renderItem={(video) => (
-        <WatchableRow theme={theme} video={video} viewing={viewing} onPress={openPopup} />
+        <FilmFullWidth theme={theme} video={video} viewing={viewing} onPress={openPopup} />
       )}
     />
   );

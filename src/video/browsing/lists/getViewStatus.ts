@@ -10,6 +10,5 @@ export function getViewStatus(
 ): 0 | typeof watching | typeof finish {
   const video = watched?.get(id);
   if (!video) return 0;
-  // Who has seen a video to its end starts it anew next time.
-  return video.startTime > 0 && video.startTime < video.seconds ? watching : finish;
+  return video.startTime < video.seconds ? watching : finish;
 }

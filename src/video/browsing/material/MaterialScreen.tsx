@@ -1,12 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import { ScreenName } from "@/core/enums/ScreenName";
+import { get } from "@/core/config/remoteSettings";
 import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { elevation } from "@/core/theme/measures";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { ExploreFeed } from "../explore/ExploreFeed";
+import { ExploreScreen } from "../explore/ExploreScreen";
 import { HomeFeed } from "../home/HomeFeed";
 import type { MaterialParams } from "./MaterialParams";
 import type { MaterialScreenDelegate } from "./MaterialScreenDelegate";
@@ -23,10 +26,12 @@ type Props = OpenScreen<
 
 /** Videos to watch and articles to read. */
 export function MaterialScreen(screen: Props) {
-  const { props, themeStore, observableScreen, screenDelegate, navigatorDelegate } = screen;
+  const { props, themeStore, observableScreen, screenDelegate } = screen;
   const { theme } = themeStore;
   const { rootStore } = props;
   const { screenLayout, tabIndex, isAppeared, home, explore } = observableScreen;
+  // The tab is there from the start, but draws nothing until it is opened.
+  if (home.screenAppearedTimes + explore.screenAppearedTimes === 0) return null;
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const isLeft = tabIndex === MaterialTab.WATCH;
   const shown = isLeft ? screenDelegate.home : screenDelegate.explore;
@@ -44,8 +49,8 @@ export function MaterialScreen(screen: Props) {
         isLeft={isLeft}
         onLeftClick={() => screenDelegate.select(MaterialTab.WATCH)}
         onRightClick={() => screenDelegate.select(MaterialTab.READ)}
-        onClickDictionary={screenDelegate.explore.navigateToTranslateScreen}
-        onClickMyList={() => navigatorDelegate.push(ScreenName.VIDEO_MY_LIST_SCREEN, {})}
+        onClickDictionary={get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined}
+        onClickMyList={screenDelegate.navigateToMyList}
         onClickFilter={shown.navigateToFilterScreen}
         onClickSearch={
           isLeft
@@ -66,11 +71,36 @@ export function MaterialScreen(screen: Props) {
       ) : null}
       {explore.screenAppearedTimes > 0 ? (
         <View style={isLeft ? styles.hidden : styles.shown}>
-          <ExploreFeed {...shared} feed={explore} screenDelegate={screenDelegate.explore} />
+          <ExploreScreen
+            {...shared}
+            feed={explore}
+            screenDelegate={screenDelegate.explore}
+            onClickScan={screenDelegate.onClickScan}
+            onClickPDF={screenDelegate.showUploadPDF}
+          />
+        </View>
+      ) : null}
+      {get("showChatCareSoft") ? (
+        <View style={[styles.chat, { right: margin }]}>
+          <IconButton
+            testID="SUPPORT_CHAT_BTN"
+            theme={theme}
+            kind="tinted"
+            size={CHAT}
+            icon="message-circle"
+            label={strings.chatSupport}
+            onPress={screenDelegate.chatWithUs}
+          />
         </View>
       ) : null}
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: "none" } });
+const CHAT = 52;
+
+const styles = StyleSheet.create({
+  shown: { flex: 1 },
+  hidden: { display: "none" },
+  chat: { position: "absolute", bottom: 16, borderRadius: CHAT / 2, ...elevation.floating },
+});

@@ -3,8 +3,6 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
-import { HomeScreenDelegate } from "../home/HomeScreenDelegate";
 import "./MaterialParams";
 import { MaterialScreen } from "./MaterialScreen";
 import { MaterialScreenDelegate } from "./MaterialScreenDelegate";
@@ -26,17 +24,10 @@ export const MaterialScreenContainer = defineScreen({
       componentId,
       passedProps.screenNameGo === ScreenName.EXPLORE_SCREEN ? MaterialTab.READ : MaterialTab.WATCH,
     ),
-  delegate: ({ props, eventBus, observer, navigatorDelegate, observableScreen }) => {
-    const { rootStore } = props;
-    const { home, explore } = observableScreen;
-    return new MaterialScreenDelegate(
-      observableScreen,
-      rootStore.networkStore,
-      observer,
-      new HomeScreenDelegate(eventBus, observer, home, rootStore, navigatorDelegate),
-      new ExploreScreenDelegate(eventBus, observer, explore, rootStore, navigatorDelegate),
-    );
-  },
+  delegate: ({ props, eventBus, observer, screenFactory, navigatorDelegate, observableScreen }) =>
+    new MaterialScreenDelegate(eventBus, observer, observableScreen, props.rootStore, navigatorDelegate, () =>
+      screenFactory.createRootScreenDelegate().mergeBottomTabsOptions({ currentTabIndex: 1 }),
+    ),
   onMount: ({ screenDelegate }) => screenDelegate.start(),
   onAppear: ({ screenDelegate }) => screenDelegate.onAppear(),
   onDisappear: ({ screenDelegate }) => screenDelegate.onDisappear(),

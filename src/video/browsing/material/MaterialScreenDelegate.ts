@@ -1,30 +1,69 @@
 import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ChatWhere } from "@/core/enums/ChatWhere";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
-import type { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
-import type { HomeScreenDelegate } from "../home/HomeScreenDelegate";
+import type { RootStores } from "@/core/store/RootStores";
+import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
+import { openImportDialog } from "@/state/documents/openImportDialog";
+import { showUploadPDF } from "@/state/documents/showUploadPDF";
+import { toDocument } from "@/state/documents/toDocument";
+import { ChatDelegate } from "@/state/support/ChatDelegate";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { openDictionary } from "@/ui-framework/containers/openDictionary";
+import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
+import { HomeScreenDelegate } from "../home/HomeScreenDelegate";
 import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
+
+declare module "@/core/actions/ActionPayloads" {
+  interface ActionPayloads {
+    /** The address of a document on the device. */
+    [ActionType.UPLOAD_PDF]: { data: string };
+  }
+}
 
 /** Holds the two feeds: each is loaded when it is first shown, and again when the network has been away. */
 export class MaterialScreenDelegate {
+  readonly home: HomeScreenDelegate;
+  readonly explore: ExploreScreenDelegate;
   /** Feeds that have not been loaded since the network was away. */
   private readonly outdated = new Set<MaterialTab>();
+  /** The watched videos may have changed since they were read. The player saves often, so that waits for the tab. */
+  private loadWatchFav = true;
 
   constructor(
-    private readonly model: ObservableMaterialScreen,
-    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
+    private readonly eventBus: EventBus,
     private readonly observer: Observer,
-    readonly home: HomeScreenDelegate,
-    readonly explore: ExploreScreenDelegate,
-  ) {}
+    private readonly model: ObservableMaterialScreen,
+    private readonly stores: RootStores,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    /** Brings this tab to the front. */
+    private readonly show: () => void,
+  ) {
+    this.home = new HomeScreenDelegate(eventBus, observer, model.home, stores, navigatorDelegate);
+    this.explore = new ExploreScreenDelegate(eventBus, observer, model.explore, stores, navigatorDelegate);
+  }
 
   readonly start = (): void => {
-    this.observer.reaction(
-      () => this.networkStore.isConnected,
-      (isConnected) => {
-        if (isConnected === false) this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
-        else this.load();
-      },
+    const { eventBus, home } = this;
+    this.observer.reaction(() => this.stores.networkStore.isConnected, this.onConnectionChange);
+    eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
+    eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
+    eventBus.subscribe(
+      on(
+        [
+          ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED,
+          ActionType.VIDEO__ADD_SUCCEEDED,
+          ActionType.VIDEO__EDIT_SUCCEEDED,
+          ActionType.SYNC__SYNC_COMPLETED,
+        ],
+        () => {
+          this.loadWatchFav = true;
+          this.load();
+        },
+      ),
     );
   };
 
@@ -39,6 +78,34 @@ export class MaterialScreenDelegate {
     this.load();
   };
 
+  readonly navigateToTranslateScreen = (): void => openDictionary(this.navigatorDelegate);
+
+  readonly navigateToMyList = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_MY_LIST_SCREEN, {});
+
+  readonly onClickScan = (): void => this.navigatorDelegate.push(ScreenName.SCAN_READER_SCREEN);
+
+  readonly showUploadPDF = (): void => void showUploadPDF(this.navigatorDelegate);
+
+  readonly chatWithUs = (): void =>
+    new ChatDelegate(this.eventBus, this.navigatorDelegate, this.stores.userStore).chatWithUs(
+      this.model.tabIndex === MaterialTab.WATCH ? ChatWhere.VIDEO : ChatWhere.READER,
+    );
+
+  private receivePdf(address: string): void {
+    const pdf = toDocument(address);
+    if (!pdf) return;
+    // The document opens above this tab, so that is where the learner has to be.
+    this.select(MaterialTab.READ);
+    this.show();
+    openImportDialog(this.navigatorDelegate, pdf);
+  }
+
+  private readonly onConnectionChange = (isConnected: boolean | undefined): void => {
+    if (isConnected === false) this.outdated.add(MaterialTab.WATCH).add(MaterialTab.READ);
+    else if (this.model.isAppeared) new CoinDelegate(this.eventBus).getCoinHistory();
+    this.load();
+  };
+
   private setAppeared(isAppeared: boolean): void {
     runInAction(() => {
       this.model.isAppeared = isAppeared;
@@ -49,8 +116,12 @@ export class MaterialScreenDelegate {
   private load(): void {
     const { isAppeared, tabIndex, home, explore } = this.model;
     if (!isAppeared) return;
+    if (this.loadWatchFav) {
+      this.loadWatchFav = false;
+      this.home.loadWatchAndFavoriteVideo();
+    }
     const [feed, delegate] = tabIndex === MaterialTab.WATCH ? [home, this.home] : [explore, this.explore];
-    const isOutdated = this.networkStore.isConnected !== false && this.outdated.delete(tabIndex);
+    const isOutdated = this.stores.networkStore.isConnected !== false && this.outdated.delete(tabIndex);
     if (feed.screenAppearedTimes === 0) delegate.firstGet();
     else if (isOutdated) delegate.refresh();
   }

@@ -11,7 +11,8 @@ interface Props {
   isLeft: boolean;
   onLeftClick(): void;
   onRightClick(): void;
-  onClickDictionary(): void;
+  /** Left out where the dictionary is not offered. */
+  onClickDictionary?(): void;
   onClickMyList(): void;
   onClickFilter(): void;
   onClickSearch(): void;
@@ -31,7 +32,7 @@ export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) 
         onSelect={(key) => (key === "watch" ? actions.onLeftClick() : actions.onRightClick())}
       />
       <View style={styles.tools}>
-        {isLeft ? (
+        {isLeft && actions.onClickDictionary ? (
           <IconButton
             testID="TRANSLATE_BTN"
             theme={theme}

@@ -12,7 +12,7 @@ export enum MaterialTab {
 
 export class ObservableMaterialScreen extends ObservableScreen {
   readonly home = new ObservableHomeFeed();
-  readonly explore = new ObservableExploreFeed();
+  readonly explore = new ObservableExploreFeed(this.home.watchedVideos);
   @observable accessor isAppeared = false;
   @observable accessor tabIndex: MaterialTab;
 

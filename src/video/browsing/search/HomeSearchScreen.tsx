@@ -8,7 +8,7 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "../browsingStrings";
 import { catsSortByAlphaName } from "../categories/catsSortByAlphaName";
 import { getNameCat } from "../categories/getNameCat";
-import { VideoFilter } from "../filter/VideoFilter";
+import { FilterCategory } from "../filter/FilterCategory";
 import { VideoListView } from "../lists/VideoListView";
 import type { HomeSearchParams } from "./HomeSearchParams";
 import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
@@ -30,7 +30,7 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
   const margin = screenLayout.width >= 768 ? 32 : 16;
   const categories = catsSortByAlphaName(passedProps.categories);
   const filters = (
-    <VideoFilter
+    <FilterCategory
       theme={theme}
       filter={filter}
       categories={categories}
@@ -47,7 +47,7 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
         isFilterOn={isFilterOpen}
         onFilter={isEmpty ? undefined : screenDelegate.toggleFilter}
         onChangeText={screenDelegate.onChangeText}
-        onSearch={screenDelegate.search}
+        onSearch={screenDelegate.restart}
         onCancel={screenDelegate.goBack}
       />
       {isEmpty ? (
@@ -76,7 +76,7 @@ export function HomeSearchScreen({ passedProps, themeStore, observableScreen, sc
                       theme={theme}
                       text={`${getNameCat(categories.find(({ id }) => id === catId))} (${total})`}
                       isSelected={catId === videoList.catId}
-                      onPress={() => screenDelegate.showCategory(catId)}
+                      onPress={() => screenDelegate.searchMovieByEachCategory(catId)}
                     />
                   ))}
                 </View>

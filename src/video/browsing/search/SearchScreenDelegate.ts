@@ -5,6 +5,7 @@ import { constants } from "@/core/tables/constants";
 import { convertToObservableVideoDetail } from "@/state/video/convertToObservableVideoDetail";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { VideoQuery } from "../../catalogue/VideoApi";
 import type { GoVideoDelegate } from "../lists/GoVideoDelegate";
 import type { HomeSearchParams } from "./HomeSearchParams";
 import type { ObservableHomeSearchScreen } from "./ObservableHomeSearchScreen";
@@ -24,7 +25,7 @@ export class SearchScreenDelegate {
   ) {}
 
   readonly start = (): void => {
-    this.observer.reaction(() => this.model.filter.options, this.search);
+    this.observer.reaction(() => this.model.filter.options, this.restart);
   };
 
   readonly stop = (): void => clearTimeout(this.timer);
@@ -34,20 +35,28 @@ export class SearchScreenDelegate {
   readonly onChangeText = action((text: string): void => {
     this.model.text = text;
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.search, TYPING_PAUSE);
+    this.timer = setTimeout(this.restart, TYPING_PAUSE);
   });
 
-  readonly search = (): void => {
+  /** Searches for what is typed and chosen now. */
+  readonly restart = (): void => {
     clearTimeout(this.timer);
-    this.goVideoDelegate.reset();
-    if (!this.model.isEmpty) this.load();
+    if (this.model.isEmpty) this.goVideoDelegate.reset();
+    else if (this.model.filter.categories.length > 0) this.searchMovieByEachCategory();
+    else this.getSearchKestAtc();
   };
 
-  /** Shows the hits of one of the chosen topics. */
-  readonly showCategory = (id: string): void => {
-    this.goVideoDelegate.reset(id);
-    this.load();
+  /** Counts the hits of each chosen topic, and lists those of one: without `catId`, of the one with the most. */
+  readonly searchMovieByEachCategory = (catId?: string): void => {
+    this.goVideoDelegate.reset(catId);
+    this.load(this.model.filter.options);
   };
+
+  /** In the whole catalogue. */
+  private getSearchKestAtc(): void {
+    this.goVideoDelegate.reset();
+    this.load({ ...this.model.filter.options, categories: [] });
+  }
 
   readonly toggleFilter = action((): void => {
     this.model.isFilterOpen = !this.model.isFilterOpen;
@@ -61,11 +70,10 @@ export class SearchScreenDelegate {
       video: convertToObservableVideoDetail(video),
     });
 
-  private load(): void {
-    const { text, filter } = this.model;
+  private load(options: VideoQuery): void {
     this.goVideoDelegate.searchVideo({
-      text: text.trim(),
-      options: filter.options,
+      text: this.model.text.trim(),
+      options,
       number: constants.NUMBER_GET_FIRST_ITEM,
     });
   }

@@ -30,7 +30,7 @@ export const VideoListScreenContainer = defineScreen({
       passedProps.name ?? "VideoList",
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
-  onMount: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
+  onAppear: ({ screenDelegate }) => screenDelegate.loadAllFavouriteData(),
   view: ({ passedProps, themeStore, observableScreen, screenDelegate }) => {
     const { theme } = themeStore;
     const { screenLayout, videoListState, isPlayListLoop, isPlayListShuffle } = observableScreen;

@@ -18,11 +18,12 @@ export class VideoListScreenDelegate {
     private readonly goVideoDelegate: GoVideoDelegate,
   ) {}
 
-  /** Lists of the learner are read anew each time: they change elsewhere. */
+  /** Lists of the learner are read anew each time: they change elsewhere. Those of the catalogue keep their pages. */
   readonly loadAllFavouriteData = (): void => {
     const { playListId, type = GoVideoListType.RECENTLY } = this.params;
+    const isOwn = type === GoVideoListType.WATCHED || type === GoVideoListType.FAVORITE;
     if (playListId) this.goVideoDelegate.loadPlayList(playListId);
-    else this.goVideoDelegate.fetch(type);
+    else if (isOwn || !this.model.videoListState.videoList) this.goVideoDelegate.fetch(type);
   };
 
   readonly openVideo = (video: ObservableGoVideo): void => {
@@ -33,6 +34,7 @@ export class VideoListScreenDelegate {
       ...(this.params.playListId && {
         moreLikeThis: videoInfoList,
         isPlayList: true,
+        playName: this.params.name,
         isPlayListLoop,
         isPlayListShuffle,
       }),

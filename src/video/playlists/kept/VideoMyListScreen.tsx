@@ -8,9 +8,9 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { CollectionCard } from "../../browsing/items/CollectionCard";
+import { ItemCourseInHomePage } from "../../browsing/items/ItemCourseInHomePage";
+import { VideoCard } from "../../views/VideoCard";
 import { VideoGrid } from "../../views/VideoGrid";
-import { VideoRow } from "../../views/VideoRow";
 import type { ObservableVideoMyListScreen } from "./ObservableVideoMyListScreen";
 import type { VideoMyListParams } from "./VideoMyListParams";
 import type { VideoMyListScreenDelegate } from "./VideoMyListScreenDelegate";
@@ -36,14 +36,14 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
     icon: "list",
     onPress: screenDelegate.openPlayLists,
   } as const;
-  const empty = (text: string, actionText: string) => (
+  const empty = (text: string, actionText: string, onAction: () => void) => (
     <StateView
       testID="NO_RESULTS"
       theme={theme}
       kind="empty"
       text={text}
       actionText={actionText}
-      onAction={screenDelegate.backAndWatchMore}
+      onAction={onAction}
     />
   );
   return (
@@ -78,15 +78,16 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
             retry: screenDelegate.loadAllFavouriteData,
           }}
           isLocal
-          empty={empty(strings.haventAddedVideos, strings.goToTheVideo)}
+          empty={empty(strings.haventAddedVideos, strings.goToTheVideo, screenDelegate.backAndWatchMore)}
           renderItem={(video) => (
-            <VideoRow
+            <VideoCard
               testID={`VIDEO_${video.videoId}`}
               theme={theme}
               image={video.image}
               title={video.title}
               duration={video.timestamp}
-              note={video.difficultyDescription || video.author.name}
+              difficulty={video.difficulty}
+              note={video.description || video.author.name}
               onPress={() => screenDelegate.navigateToVideoInfoScreen(video)}
             />
           )}
@@ -102,11 +103,26 @@ export function VideoMyListScreen({ themeStore, observableScreen, screenDelegate
             retry: screenDelegate.loadCollections,
           }}
           isLocal
-          empty={empty(strings.haventAddedCollection, strings.goToTheCollection)}
+          empty={empty(
+            strings.haventAddedCollection,
+            strings.goToTheCollection,
+            screenDelegate.goToVideoCollection,
+          )}
+          footer={
+            <Button
+              testID="FIND_MORE_BTN"
+              theme={theme}
+              kind="tinted"
+              icon="plus"
+              text={strings.AddMoreToWatch}
+              onPress={screenDelegate.goToVideoCollection}
+            />
+          }
           renderItem={(course) => (
-            <CollectionCard
+            <ItemCourseInHomePage
               course={course}
               viewing={watchedVideos.videoInfoList}
+              showsProgress
               style={styles.collection}
               onPress={screenDelegate.navigateCourseDetail}
             />
@@ -121,5 +137,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   // Its text stands at the margin.
   playLists: { marginRight: -16 },
-  collection: { height: 193, marginBottom: 12 },
+  collection: { minHeight: 193, marginBottom: 12 },
 });

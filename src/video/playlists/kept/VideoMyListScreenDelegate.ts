@@ -5,6 +5,7 @@ import { GoVideoListType } from "@/core/enums/GoVideoListType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
 import type { CourseDelegate } from "@/state/links/CourseDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
@@ -68,7 +69,12 @@ export class VideoMyListScreenDelegate {
     this.navigatorDelegate.push(ScreenName.VIDEO_INFO_SCREEN, { video });
 
   readonly navigateCourseDetail = (courseMiniDetail: ObservableGoCourse): void =>
-    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, { courseMiniDetail });
+    this.navigatorDelegate.push(ScreenName.COURSE_DETAIL_SCREEN, {
+      courseMiniDetail,
+      nameBack: strings.VideoMyList,
+    });
+
+  readonly goToVideoCollection = (): void => this.navigatorDelegate.push(ScreenName.COURSE_OLD_SCREEN);
 
   readonly openPlayLists = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_PLAY_LIST_SETTING_SCREEN);
 

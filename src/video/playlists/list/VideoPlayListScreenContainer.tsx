@@ -32,7 +32,6 @@ export const VideoPlayListScreenContainer = defineScreen({
     const { setStore, userStore } = props.rootStore;
     const dialogDelegate = screenFactory.createDialogDelegate(lightBoxStyles);
     return new VideoPlayListScreenDelegate(
-      eventBus,
       navigatorDelegate,
       dialogDelegate,
       new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
@@ -47,8 +46,10 @@ export const VideoPlayListScreenContainer = defineScreen({
     const { theme } = themeStore;
     const { playListDelegate } = screenDelegate;
     const isWide = observableScreen.screenLayout.width >= 768;
+    // Read here: the rows are drawn later, where nothing observes them.
     const rows = playListDelegate.playLists.map((playList) => ({
       playList,
+      text: playList.setName,
       ...describePlayList(playListDelegate.getVideos(playList.setId)),
     }));
     return (
@@ -78,7 +79,6 @@ export const VideoPlayListScreenContainer = defineScreen({
               <PlayListRow
                 testID={`PLAY_LIST_${playList.setId}`}
                 theme={theme}
-                text={playList.setName}
                 {...description}
                 onClick={() => screenDelegate.open(playList)}
                 onClickIcon={() => screenDelegate.showOptions(playList)}

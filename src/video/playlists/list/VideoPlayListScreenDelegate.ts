@@ -1,9 +1,5 @@
-import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
-import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { SetStatus } from "@/core/enums/SetStatus";
-import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
@@ -17,7 +13,6 @@ import type { PlayListDelegate } from "../PlayListDelegate";
 /** Makes, opens, renames and deletes playlists. */
 export class VideoPlayListScreenDelegate {
   constructor(
-    private readonly eventBus: EventBus,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
     private readonly dialogDelegate: DialogDelegate,
     private readonly menuDelegate: Pick<ActionMenuDelegate, "show">,
@@ -48,7 +43,7 @@ export class VideoPlayListScreenDelegate {
           icon: "edit-2",
           onPress: () =>
             this.nameDelegate.ask(strings.editPlayList, setName, (name) =>
-              this.edit({ setId, setName: name }),
+              this.addPlayListDelegate.updateNamePlayList(setId, name, { onFailed: this.onFailed }),
             ),
         },
         {
@@ -67,12 +62,8 @@ export class VideoPlayListScreenDelegate {
       message: strings.Delete_playlist_confim,
       answer: strings.delete,
       isDestructive: true,
-      onConfirm: () => this.edit({ setId, setStatus: SetStatus.DELETED }),
+      onConfirm: () => this.addPlayListDelegate.deletePlayList(setId, { onFailed: this.onFailed }),
     });
-  }
-
-  private edit(set: { setId: string; setName?: string; setStatus?: SetStatus }): void {
-    this.eventBus.request(ActionType.SET__EDIT, { set }).catch((caught) => this.onFailed(toFailure(caught)));
   }
 
   private readonly onFailed = (failure: Failure): void => this.dialogDelegate.showSaveFailedDialog(failure);

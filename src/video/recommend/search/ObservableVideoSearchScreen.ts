@@ -14,6 +14,8 @@ export class ObservableVideoSearchScreen extends ObservableScreen {
   /** What the list below was searched for; empty before the first search. */
   @observable accessor searchedText = "";
   readonly videoList = new PagedList<ObservableVideoSet>(({ videoId }) => videoId);
+  /** The ids of the hits that have subtitles in the language that is learned. */
+  readonly subtitled = observable.set<string>();
 
   constructor(componentId: string) {
     super(componentId, ScreenName.VIDEO_SEARCH_SETTING_SCREEN);

@@ -7,6 +7,7 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { SearchBar } from "../../browsing/search/SearchBar";
+import { linkStrings } from "../../links/linkStrings";
 import { VideoGrid } from "../../views/VideoGrid";
 import { isNarrowing } from "../filter/SubtitleFilter";
 import { HostVideoRow } from "../HostVideoRow";
@@ -19,6 +20,8 @@ type Props = OpenScreen<object, ScreenFactory, ObservableVideoSearchScreen, Vide
 export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate }: Props) {
   const { theme } = themeStore;
   const { screenLayout, searchInput, searchedText, suggestList, videoList } = observableScreen;
+  // Read here: the rows are drawn later, where nothing observes them.
+  const subtitled = new Set(observableScreen.subtitled);
   const margin = screenLayout.width >= 768 ? 32 : 16;
   return (
     <Screen
@@ -50,11 +53,22 @@ export function VideoSearchScreen({ themeStore, observableScreen, screenDelegate
             <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={browsingStrings.noneFound} />
           }
           renderItem={(video) => (
-            <HostVideoRow theme={theme} video={video} onPress={screenDelegate.openVideo} />
+            <HostVideoRow
+              theme={theme}
+              video={video}
+              isSupportLang={subtitled.has(video.videoId)}
+              onPress={screenDelegate.openVideo}
+            />
           )}
         />
       ) : (
-        <StateView theme={theme} kind="empty" text={recommendStrings.searchHint} />
+        <StateView
+          theme={theme}
+          kind="empty"
+          text={recommendStrings.searchHint}
+          actionText={linkStrings.pasteLink}
+          onAction={screenDelegate.pasteLink}
+        />
       )}
     </Screen>
   );

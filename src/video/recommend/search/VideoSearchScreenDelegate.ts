@@ -6,6 +6,8 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { convertToObservableVideosSearch } from "@/state/video/convertToObservableVideosSearch";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { type SubtitleTrack, VideoApi } from "../../catalogue/VideoApi";
+import { findTrack } from "../../subtitles/findTrack";
 import "../../detail/VideoDetailParams";
 import { parseHostVideo } from "../../links/parseHostVideo";
 import type { SubtitleFilter } from "../filter/SubtitleFilter";
@@ -19,6 +21,9 @@ const PATIENCE = 3;
 
 /** Searches the videos of the whole world, or opens the one whose link was pasted. */
 export class VideoSearchScreenDelegate {
+  /** By video: the filter and the badge ask for the same. */
+  private readonly tracks = new Map<string, readonly SubtitleTrack[]>();
+
   constructor(
     private readonly model: ObservableVideoSearchScreen,
     private readonly setStore: Pick<ObservableSetStore, "currentSet">,
@@ -68,9 +73,11 @@ export class VideoSearchScreenDelegate {
   readonly openFilter = (): void =>
     this.navigatorDelegate.push(ScreenName.VIDEO_FILTER_SETTING_SCREEN, {
       ...this.model.filterParams,
-      langTarget: this.setStore.currentSet?.learningLanguageCode ?? "en",
+      langTarget: this.language,
       saveSetting: this.saveFilter,
     });
+
+  readonly pasteLink = (): void => this.navigatorDelegate.push(ScreenName.VIDEO_SUGGEST_SCREEN);
 
   readonly goBack = (): void => this.navigatorDelegate.dismissScreen();
 
@@ -81,19 +88,38 @@ export class VideoSearchScreenDelegate {
     if (this.model.searchedText) this.restart();
   };
 
+  private get language(): string {
+    return this.setStore.currentSet?.learningLanguageCode ?? "en";
+  }
+
+  private readonly getTracks = async (videoId: string): Promise<readonly SubtitleTrack[]> => {
+    const tracks = this.tracks.get(videoId) ?? (await VideoApi.getTracks(videoId));
+    this.tracks.set(videoId, tracks);
+    return tracks;
+  };
+
+  /** The hits don't wait for their badges, and do without them where the server fails. */
+  private async markSubtitled(videoId: string): Promise<void> {
+    const tracks = await this.getTracks(videoId).catch(() => []);
+    if (findTrack(tracks, this.language)) runInAction(() => this.model.subtitled.add(videoId));
+  }
+
   private restart(): void {
     const { videoList, searchedText, filterParams } = this.model;
     videoList.clear();
     void videoList.start<number>(async ({ cursor: first = 1 }) => {
       for (let page = first; ; page++) {
         const hits = await searchHostVideos(searchedText, page);
-        const found = await filterHits(hits, filterParams);
+        const found = await filterHits(hits, filterParams, this.getTracks);
         const noMore = hits.length === 0;
         if (found.length > 0 || noMore || page - first + 1 >= PATIENCE)
           return {
             items: found.map((hit) => convertToObservableVideosSearch(hit)),
             noMore,
             cursor: page + 1,
+            onListed: () => {
+              for (const { videoId } of found) void this.markSubtitled(videoId);
+            },
           };
       }
     });

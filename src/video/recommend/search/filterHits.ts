@@ -1,6 +1,6 @@
 import { SubType } from "@/core/enums/SubType";
 import { constants } from "@/core/tables/constants";
-import { type SubtitleTrack, VideoApi } from "../../catalogue/VideoApi";
+import type { SubtitleTrack } from "../../catalogue/VideoApi";
 import { findTrack } from "../../subtitles/findTrack";
 import { ANY_LANGUAGE, type SubtitleFilter } from "../filter/SubtitleFilter";
 
@@ -11,6 +11,7 @@ const ALL_TYPES = Object.values(SubType).length;
 export async function filterHits<Hit extends { videoId: string; seconds: number }>(
   hits: readonly Hit[],
   { langSub, typeSub, typeDuration }: SubtitleFilter,
+  getTracks: (videoId: string) => Promise<readonly SubtitleTrack[]>,
 ): Promise<readonly Hit[]> {
   const row = constants.durList.find(({ id }) => id === typeDuration);
   const [from = 0, to = Number.POSITIVE_INFINITY]: readonly number[] = row && "arr" in row ? row.arr : [];
@@ -19,6 +20,6 @@ export async function filterHits<Hit extends { videoId: string; seconds: number 
   const isWanted = (track: SubtitleTrack) =>
     (langSub === ANY_LANGUAGE || findTrack([track], langSub) !== undefined) &&
     typeSub.includes(track.auto ? SubType.youtube : SubType.tovi);
-  const tracks = await Promise.all(fitting.map(({ videoId }) => VideoApi.getTracks(videoId)));
+  const tracks = await Promise.all(fitting.map(({ videoId }) => getTracks(videoId)));
   return fitting.filter((_, index) => tracks[index]?.some(isWanted));
 }

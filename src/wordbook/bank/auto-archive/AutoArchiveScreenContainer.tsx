@@ -29,7 +29,7 @@ export const AutoArchiveScreenContainer = defineScreen({
   delegate: ({ eventBus, observableScreen, screenFactory, navigatorDelegate }) =>
     new AutoArchiveScreenDelegate(
       eventBus,
-      observableScreen,
+      observableScreen.autoArchiveSettings,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
     ),
@@ -41,7 +41,8 @@ export const AutoArchiveScreenContainer = defineScreen({
     return true;
   },
   view: ({ themeStore, observableScreen, screenDelegate }) => {
-    const { screenLayout, autoArchiveEnabled } = observableScreen;
+    const { screenLayout, autoArchiveSettings } = observableScreen;
+    const { autoArchiveEnabled } = autoArchiveSettings;
     const common = { theme: themeStore.theme, screenLayout };
     const level = { ...common, disabled: !autoArchiveEnabled, showArrow: true };
     return (
@@ -67,7 +68,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               testID={Ids.SHOW_SELECT_SR_LEVEL_MENU_BTN}
               icon="book-open"
               leftText={bankStrings.flashcards}
-              rightText={`${strings.Level} ${observableScreen.spacedRepetitionLevelThreshold}`}
+              rightText={`${strings.Level} ${autoArchiveSettings.spacedRepetitionLevelThreshold}`}
               onPress={screenDelegate.showLevelMenuForSpacedRepetition}
             />
             <SectionRow
@@ -75,7 +76,7 @@ export const AutoArchiveScreenContainer = defineScreen({
               testID={Ids.SHOW_SELECT_WR_LEVEL_MENU_BTN}
               icon="edit-3"
               leftText={bankStrings.writing}
-              rightText={`${strings.Level} ${observableScreen.writingLevelThreshold}`}
+              rightText={`${strings.Level} ${autoArchiveSettings.writingLevelThreshold}`}
               onPress={screenDelegate.showLevelMenuForWriting}
             />
           </RowCard>

@@ -9,7 +9,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import type { ObservableAutoArchiveScreen } from "./ObservableAutoArchiveScreen";
+import type { ObservableAutoArchiveSettings } from "./ObservableAutoArchiveSettings";
 
 type Threshold = "spacedRepetitionLevelThreshold" | "writingLevelThreshold";
 
@@ -17,14 +17,14 @@ type Threshold = "spacedRepetitionLevelThreshold" | "writingLevelThreshold";
 export class AutoArchiveScreenDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly model: ObservableAutoArchiveScreen,
+    private readonly settings: ObservableAutoArchiveSettings,
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   /** Closes the screen once everything is saved. */
   readonly save = async (): Promise<void> => {
-    const { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold } = this.model;
+    const { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold } = this.settings;
     const autoArchive = { autoArchiveEnabled, spacedRepetitionLevelThreshold, writingLevelThreshold };
     try {
       await saveUserSettings(
@@ -43,7 +43,7 @@ export class AutoArchiveScreenDelegate {
 
   readonly setEnabled = (isEnabled: boolean): void =>
     runInAction(() => {
-      this.model.autoArchiveEnabled = isEnabled;
+      this.settings.autoArchiveEnabled = isEnabled;
     });
 
   readonly showLevelMenuForSpacedRepetition = (): void =>
@@ -57,7 +57,7 @@ export class AutoArchiveScreenDelegate {
     this.navigatorDelegate.showSelectionMenu(
       {
         title: delegateStrings.select,
-        selectedIds: [this.model[threshold]],
+        selectedIds: [this.settings[threshold]],
         items: new Map(
           levels.map((level) => [
             level,
@@ -66,7 +66,7 @@ export class AutoArchiveScreenDelegate {
               text: `${strings.Level} ${level}`,
               onPress: () => {
                 runInAction(() => {
-                  this.model[threshold] = level;
+                  this.settings[threshold] = level;
                 });
                 this.navigatorDelegate.dismissLightBox();
               },

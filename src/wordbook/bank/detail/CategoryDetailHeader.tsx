@@ -6,7 +6,7 @@ import { Chip } from "@/ui-framework/controls/Chip";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { bankStrings } from "../bankStrings";
-import { vocabularyFilters } from "../terms/vocabularyFilters";
+import { statusFilters, toStatus } from "../terms/vocabularyFilters";
 import type { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
 import { CategoryDetailScreenIds as Ids } from "./CategoryDetailScreenIds";
 import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
@@ -21,6 +21,10 @@ interface Props {
 export const CategoryDetailHeader = observer(function CategoryDetailHeader(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const { textSearch, selectedVocabularyFilter } = observableScreen;
+  // What was chosen in the menu of all filters comes first, where it is seen.
+  const filters = toStatus(selectedVocabularyFilter)
+    ? statusFilters
+    : [selectedVocabularyFilter, ...statusFilters];
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -39,6 +43,13 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
           style={styles.field}
         />
         <IconButton
+          testID={Ids.SHOW_VOCABULARY_FILTER_MENU_BTN}
+          theme={theme}
+          icon="filter"
+          label={bankStrings.filter}
+          onPress={screenDelegate.showVocabularyFilterMenu}
+        />
+        <IconButton
           testID={Ids.SHOW_VOCABULARY_SORT_MENU_BTN}
           theme={theme}
           icon="sliders"
@@ -47,7 +58,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
         />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {vocabularyFilters.map((filter) => (
+        {filters.map((filter) => (
           <Chip
             key={filter}
             testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${filter}`}

@@ -8,8 +8,8 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
-import { RefreshNotice } from "../lists/RefreshNotice";
-import { TermBulkBar } from "../terms/TermBulkBar";
+import { SyncingNotice } from "../lists/SyncingNotice";
+import { VocabularyBulkActionBar } from "../terms/VocabularyBulkActionBar";
 import type { VocabularyBulkActionMenuDelegate } from "../terms/VocabularyBulkActionMenuDelegate";
 import { VocabularyList } from "../terms/VocabularyList";
 import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
@@ -63,10 +63,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
         />
         {isSelecting ? null : (
           <>
-            <RefreshNotice
-              shouldShowRefreshNotice={vocabularyListState.shouldShowRefreshNotice}
-              refresh={screen.refresh}
-            />
+            <SyncingNotice notices={vocabularyListState} refresh={screen.refresh} />
             {isClipbank ? null : (
               <View style={styles.add}>
                 <IconButton
@@ -83,7 +80,7 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           </>
         )}
       </View>
-      <TermBulkBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+      <VocabularyBulkActionBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
     </Screen>
   );
 });

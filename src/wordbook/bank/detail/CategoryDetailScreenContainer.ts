@@ -38,6 +38,7 @@ export const CategoryDetailScreenContainer = defineScreen({
   delegate: ({ eventBus, props, screenFactory, observableScreen, navigatorDelegate }) => {
     const { selection, bulkMenu, termMenu } = screenFactory.createTermDelegates(
       observableScreen.vocabularyListState,
+      observableScreen.isClipbank,
     );
     const screen = new CategoryDetailScreenDelegate(
       eventBus,
@@ -45,6 +46,7 @@ export const CategoryDetailScreenContainer = defineScreen({
       props.rootStore.setStore,
       screenFactory.createCategoryActionMenuDelegate(),
       termMenu,
+      selection,
       navigatorDelegate,
       props.openClip,
     );

@@ -3,14 +3,21 @@ import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { Observer } from "@/core/observer/Observer";
+import { until } from "@/core/testing/until";
+import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { hideMessage, shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
+import { loadWhileLeafing } from "../../terms/detail/loadWhileLeafing";
+import { ObservableTermDetailScreen } from "../../terms/detail/ObservableTermDetailScreen";
+import type { TermDetailParams } from "../../terms/detail/TermDetailScreenFactory";
 import { signInLearner } from "../../testing/signInLearner";
 import { VocabularyBulkEditDelegate } from "../menus/VocabularyBulkEditDelegate";
-import { toFilterCondition } from "../menus/WordBooks";
+import { openTerm } from "../terms/openTerm";
 import { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
+import { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import type { VocabularyFilter } from "../terms/vocabularyFilters";
 import { CategoryDetailScreenDelegate } from "./CategoryDetailScreenDelegate";
 import { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
@@ -31,8 +38,9 @@ async function open(
   if (clipBook) runInAction(() => Object.assign(category, { id: clipBook }));
   const model = new ObservableCategoryDetailScreen("screen", category, clipBook !== undefined, filter);
   const termMenu = new VocabularyActionMenuDelegate(bus, {} as never, {} as never);
+  const selection = new VocabularySelectionDelegate(model.vocabularyListState);
   const delegate = new CategoryDetailScreenDelegate(
-    ...([bus, model, { currentSetId: ENGLISH }, {}, termMenu, {}] as unknown as Collaborators),
+    ...([bus, model, { currentSetId: ENGLISH }, {}, termMenu, selection, {}] as unknown as Collaborators),
   );
   const { vocabularyListState: state } = model;
   const ids = () => state.terms.map(({ vocabularyId }) => vocabularyId);
@@ -40,7 +48,7 @@ async function open(
   delegate.start(new Observer());
   delegate.onAppear();
   await settled();
-  return { ...learner, model, state, delegate, termMenu, ids, settled };
+  return { ...learner, model, state, delegate, termMenu, selection, ids, settled };
 }
 
 const undo = () => {
@@ -54,11 +62,80 @@ test.each<[string, VocabularyFilter | undefined, string[]]>([
   ["Fruit", undefined, ["apple", "pear", "plum"]],
   ["Fruit", DELETED, ["typo"]],
   ["Fruit", VocabularyFilterEnum.DUE_LISTEN_READ, ["apple", "pear"]],
+  ["Fruit", VocabularyFilterEnum.NEW, ["plum"]],
   ["Study", VocabularyFilterEnum.MASTER_ALL, ["library"]],
   ["Default wordbook", VocabularyFilterEnum.ALL, ["cat", "run", "star", "the"]],
 ])("the list of %s for %s", async (book, filter, expected) => {
   const { ids } = await open(book, { filter });
   expect(ids().sort()).toEqual(expected);
+});
+
+test("every skill has filters of its own", async () => {
+  const { ask, delegate, settled, ids } = await open("Fruit");
+  const now = new Date();
+  await ask(ActionType.VOCABULARY__EDIT_MULTIPLE, {
+    vocabularyList: [
+      { vocabularyId: "apple", reviewedCount: 7, writing: { level: 10, lastWrittenAt: now } },
+      { vocabularyId: "pear", level: 10, speaking: { level: 10, lastSpokenAt: now } },
+    ],
+  });
+  const expected = [
+    [VocabularyFilterEnum.TROUBLE, ["apple"]],
+    [VocabularyFilterEnum.DUE_WRITE, ["pear"]],
+    [VocabularyFilterEnum.DUE_SPEAK, ["apple"]],
+    [VocabularyFilterEnum.MASTER_LISTEN_READ, ["pear"]],
+    [VocabularyFilterEnum.MASTER_WRITE, ["apple"]],
+    [VocabularyFilterEnum.MASTER_SPEAK, ["pear"]],
+    [VocabularyFilterEnum.MASTER_ALL, []],
+  ] as const;
+  for (const [filter, terms] of expected) {
+    delegate.selectFilter(filter);
+    await settled();
+    expect([filter, ids()]).toEqual([filter, terms]);
+  }
+});
+
+describe("a word book of more than one page", () => {
+  async function openLong() {
+    const screen = await open("Long");
+    const category = { categoryName: "Long", categoryImage: null };
+    const vocabularyList = Array.from({ length: 130 }, (_, index) =>
+      new VocabularyBuilder().build({ vocabularyText: `word ${index}`, category }),
+    );
+    await screen.ask(ActionType.VOCABULARY__ADD_MULTIPLE, { vocabularyList, setId: ENGLISH });
+    await until(() => screen.state.terms.length === 50);
+    return screen;
+  }
+
+  test("is selected whole, but for what the learner takes out again", async () => {
+    const { bus, state, selection, ids, list } = await openLong();
+    const [first = ""] = ids();
+    selection.toggleSelection(first);
+    await selection.selectAll();
+    selection.toggleSelection(first);
+    await new VocabularyBulkEditDelegate(bus).editTerms(state.selectedTerms, {
+      type: "changeStatus",
+      newVocabularyStatus: ARCHIVED,
+    });
+    expect(await list({ categoryNames: ["Long"] })).toEqual([first]);
+  });
+
+  test("can be leafed through to its end", async () => {
+    const { state } = await openLong();
+    const navigator = createFakeNavigator({
+      push: (_, { vocabulary, vocabularyList, index, loadMore }: TermDetailParams) => {
+        detail = new ObservableTermDetailScreen("detail", vocabulary, vocabularyList, index);
+        loadWhileLeafing(new Observer(), detail, loadMore!);
+      },
+    });
+    let detail!: ObservableTermDetailScreen;
+    openTerm(state.terms[49]!, state, navigator);
+    while (detail.indexVocabulary < 129) {
+      await until(() => detail.hasNext);
+      runInAction(() => detail.indexVocabulary++);
+    }
+    expect(detail.vocabularyListState.terms).toHaveLength(130);
+  });
 });
 
 test("a clip book lists its own clips", async () => {
@@ -93,13 +170,12 @@ test("undoing the deletion of a word book gives every word the status that it ha
   const { bus, list, settled, ids } = await open("Fruit");
   const deleted = { statuses: [DELETED], categoryNames: ["Fruit"] };
   const books = { vocabularyStatus: ACTIVE, setId: ENGLISH, categoryNames: ["Fruit"] };
-  new VocabularyBulkEditDelegate(bus).bulkEdit(
-    toFilterCondition(books),
-    { type: "changeStatus", newVocabularyStatus: DELETED },
-    "{0} deleted",
-  );
+  new VocabularyBulkEditDelegate(bus).bulkEdit([{ ...books, filterBy: "VocabularyStatus" }], {
+    type: "changeStatus",
+    newVocabularyStatus: DELETED,
+  });
   await snackBar();
-  expect(shownMessage.get()).toMatchObject({ text: "3 deleted" });
+  expect(shownMessage.get()).toMatchObject({ text: "Terms deleted: 3" });
   expect(await list(deleted)).toEqual(["apple", "pear", "plum", "typo"]);
   await settled();
   expect(ids()).toEqual([]);

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
@@ -9,14 +10,18 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { bankStrings } from "../bankStrings";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import { addWordTo } from "../menus/addWordTo";
 import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import { openTerm } from "../terms/openTerm";
 import type { VocabularyActionMenuDelegate } from "../terms/VocabularyActionMenuDelegate";
-import { VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
-import { toConditions, type VocabularyFilter } from "../terms/vocabularyFilters";
+import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
+import { changesToReloadFor, VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
+import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
+import { toStatus, type VocabularyFilter } from "../terms/vocabularyFilters";
 import type { ObservableCategoryDetailScreen } from "./ObservableCategoryDetailScreen";
 
 const SEARCH_PAUSE = 80;
@@ -31,6 +36,7 @@ declare module "@/core/store/ServiceRegistry" {
 /** Lists the terms of a word book or clip book, and finds some of them while the learner types. */
 export class CategoryDetailScreenDelegate {
   private readonly refresher: ListRefresher;
+  private readonly listDelegate: VocabularyListDelegate;
   private searchTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
@@ -39,11 +45,13 @@ export class CategoryDetailScreenDelegate {
     private readonly setStore: ObservableSetStore,
     private readonly categoryMenu: CategoryActionMenuDelegate,
     private readonly termMenu: VocabularyActionMenuDelegate,
+    private readonly selectionDelegate: VocabularySelectionDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly openClip?: Services["openClip"],
   ) {
     const { vocabularyListState } = model;
-    this.refresher = new ListRefresher(eventBus, vocabularyListState.shouldShowRefreshNotice, this.refresh);
+    this.refresher = new ListRefresher(eventBus, vocabularyListState, this.refresh);
+    this.listDelegate = new VocabularyListDelegate(eventBus, setStore, vocabularyListState);
   }
 
   start(observer: Observer): void {
@@ -52,12 +60,7 @@ export class CategoryDetailScreenDelegate {
       ...this.place,
       filter: model.selectedVocabularyFilter,
     })).autoUpdateEditedVocabulary();
-    this.refresher.start([
-      ActionType.VOCABULARY__ADD_SUCCEEDED,
-      ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
-      ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
-      ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
-    ]);
+    this.refresher.start(changesToReloadFor);
     observer.reaction(() => model.category.categoryName, this.refresh);
     this.prepareAndFetch();
   }
@@ -74,26 +77,25 @@ export class CategoryDetailScreenDelegate {
     clearTimeout(this.searchTimer);
   }
 
-  /** What is shown stays until the first page has arrived. */
   private prepareAndFetch(): void {
-    const { model, place } = this;
-    const { setId } = place;
+    const { model } = this;
+    const { setId, categoryName } = this.place;
     if (!setId) return;
-    const interval =
-      this.setStore.currentSet?.spacedRepetitionInitialInterval ||
-      config.spacedRepetition.defaultInitialInterval;
-    const list = {
-      filterCondition: toConditions(
-        model.selectedVocabularyFilter,
-        { setId, categoryNames: place.categoryName === undefined ? undefined : [place.categoryName] },
-        interval,
-      ),
+    this.listDelegate.prepareAndFetch({
+      setId,
+      categoryNames: categoryName === undefined ? undefined : [categoryName],
+      isClipbank: model.isClipbank,
+      filter: model.selectedVocabularyFilter,
       sortType: model.selectedSortType,
       textSearch: model.textSearch.trim(),
-    };
-    model.vocabularyListState.listTerms((offset) =>
-      this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, offset }),
-    );
+    });
+  }
+
+  private listAnew(change: () => void): void {
+    runInAction(change);
+    this.selectionDelegate.clearSelections();
+    this.model.vocabularyListState.clear();
+    this.prepareAndFetch();
   }
 
   readonly refresh = (): void => {
@@ -105,17 +107,27 @@ export class CategoryDetailScreenDelegate {
     runInAction(() => {
       this.model.textSearch = text;
     });
+    // Nothing must be changed that the learner can no longer see.
+    this.selectionDelegate.clearSelections();
     clearTimeout(this.searchTimer);
     this.searchTimer = setTimeout(() => this.prepareAndFetch(), SEARCH_PAUSE);
   };
 
-  readonly selectFilter = (filter: VocabularyFilter): void => {
-    runInAction(() => {
+  readonly selectFilter = (filter: VocabularyFilter): void =>
+    this.listAnew(() => {
       this.model.selectedVocabularyFilter = filter;
     });
-    this.model.vocabularyListState.clear();
-    this.prepareAndFetch();
-  };
+
+  readonly showVocabularyFilterMenu = (): void =>
+    this.navigatorDelegate.showLightBox(
+      ScreenName.LIGHT_BOX_VOCABULARY_FILTER,
+      {
+        title: bankStrings.filter,
+        selectedVocabularyFilterList: [this.model.selectedVocabularyFilter],
+        onSelect: ([filter = VocabularyFilterEnum.ALL]) => this.selectFilter(filter),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
 
   readonly showVocabularySortMenu = (): void =>
     showSortMenu(
@@ -123,19 +135,15 @@ export class CategoryDetailScreenDelegate {
       "VOCABULARY_SORT_MENU",
       config.vocabulary.sortMap,
       this.model.selectedSortType,
-      (sortType) => {
-        runInAction(() => {
+      (sortType) =>
+        this.listAnew(() => {
           this.model.selectedSortType = sortType;
-        });
-        this.model.vocabularyListState.clear();
-        this.prepareAndFetch();
-      },
+        }),
     );
 
   readonly showCategoryActionMenu = (): void => {
     const { category, isClipbank, selectedVocabularyFilter: filter } = this.model;
-    const vocabularyStatus =
-      Object.values(VocabularyStatus).find((status) => status === filter) ?? VocabularyStatus.ACTIVE;
+    const vocabularyStatus = toStatus(filter) ?? VocabularyStatus.ACTIVE;
     this.categoryMenu.show(category, { vocabularyStatus, isClipbank });
   };
 
@@ -146,7 +154,7 @@ export class CategoryDetailScreenDelegate {
     const { openClip, eventBus, navigatorDelegate } = this;
     const { isClipbank, vocabularyListState } = this.model;
     if (isClipbank && openClip) openClip(vocabulary.toRaw(), eventBus, navigatorDelegate);
-    else if (!isClipbank) openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
+    else if (!isClipbank) openTerm(vocabulary, vocabularyListState, navigatorDelegate);
     else this.showVocabularyActionMenu(vocabulary);
   };
 

@@ -1,28 +1,35 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import type { IconPicture } from "@/core/theme/PictureSource";
+import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 
-interface FunctionButton {
-  testID: string;
-  icon: IconPicture["icon"];
-  text: string;
-  onPress(): void;
+export interface BulkActions {
+  archiveAll(): void;
+  ignoreAll(): void;
+  deleteAll(): void;
+  /** Shows the menu with all else. */
+  show(): void;
 }
 
 interface Props {
   theme: Theme;
-  buttons: readonly FunctionButton[];
+  actions: BulkActions;
   /** Nothing is selected. */
   disabled: boolean;
 }
 
 /** What can be done to all that is selected, below the list. */
-export function FunctionActionBar({ theme, buttons, disabled }: Props) {
+export function FunctionActionBar({ theme, actions, disabled }: Props) {
   const { surface, hairline, text } = getPalette(theme);
+  const buttons = [
+    { testID: "ARCHIVE_BTN", icon: "archive", text: strings.ArchiveCard, onPress: actions.archiveAll },
+    { testID: "IGNORE_BTN", icon: "eye-off", text: strings.ignoreCard, onPress: actions.ignoreAll },
+    { testID: "DELETE_BTN", icon: "trash", text: strings.delete, onPress: actions.deleteAll },
+    { testID: "MORE_BTN", icon: "more-horizontal", text: strings.more, onPress: actions.show },
+  ] as const;
   return (
     <View role="toolbar" style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
       {buttons.map((button) => (

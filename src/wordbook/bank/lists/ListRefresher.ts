@@ -3,46 +3,56 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 
-/**
- * Reloads a list after changes that the learner makes on its screen. Changes from other screens wait until it is
- * shown again, and those from other devices until the learner asks for them.
- */
+export interface ListNotices {
+  readonly shouldShowRefreshNotice: IObservableValue<boolean>;
+  readonly shouldShowSyncingNotice: IObservableValue<boolean>;
+}
+
+/** Reloads a list after changes that the learner makes on its screen. Others wait until it is shown again. */
 export class ListRefresher {
   private isShown = false;
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly shouldShowRefreshNotice: IObservableValue<boolean>,
+    private readonly notices: ListNotices,
     private readonly refresh: () => void,
   ) {}
 
-  start(changes: ActionType[]): void {
+  /** What other devices have changed is only offered, unless the list `followsSync`: a long one would lose its place. */
+  start(changes: readonly ActionType[], { followsSync = false } = {}): void {
+    this.eventBus.subscribe(on([...changes], () => this.onChanged()));
     this.eventBus.subscribe(
-      on(changes, () => {
-        if (this.isShown) this.refresh();
+      on(ActionType.SYNC__SYNC_COMPLETED, ({ needUpdateMyLibraryScreen }) => {
+        if (!needUpdateMyLibraryScreen) return;
+        if (followsSync) this.onChanged();
         else this.offer();
       }),
     );
-    this.eventBus.subscribe(
-      on(
-        ActionType.SYNC__SYNC_COMPLETED,
-        ({ needUpdateMyLibraryScreen }: { needUpdateMyLibraryScreen?: boolean }) => {
-          if (needUpdateMyLibraryScreen) this.offer();
-        },
-      ),
-    );
+    this.autoShowSyncingInProgress();
   }
 
   onAppear(): void {
     this.isShown = true;
-    if (this.shouldShowRefreshNotice.get()) this.refresh();
+    if (this.notices.shouldShowRefreshNotice.get()) this.refresh();
   }
 
   onDisappear(): void {
     this.isShown = false;
   }
 
+  private autoShowSyncingInProgress(): void {
+    const show = (isSyncing: boolean) => () =>
+      runInAction(() => this.notices.shouldShowSyncingNotice.set(isSyncing));
+    this.eventBus.subscribe(on(ActionType.SYNC__SYNCING, show(true)));
+    this.eventBus.subscribe(on([ActionType.SYNC__STOP, ActionType.SYNC__SYNC_COMPLETED], show(false)));
+  }
+
+  private onChanged(): void {
+    if (this.isShown) this.refresh();
+    else this.offer();
+  }
+
   private offer(): void {
-    runInAction(() => this.shouldShowRefreshNotice.set(true));
+    runInAction(() => this.notices.shouldShowRefreshNotice.set(true));
   }
 }

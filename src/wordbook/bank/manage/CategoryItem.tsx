@@ -1,14 +1,17 @@
 import Feather from "@expo/vector-icons/Feather";
+import Ionicons from "@expo/vector-icons/Ionicons";
 import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { getPercelChallengePoint } from "@/core/text/getPercelChallengePoint";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { BookCover } from "../../library/BookCover";
@@ -16,7 +19,6 @@ import { bankStrings } from "../bankStrings";
 import { CategoryItemIds as Ids } from "./CategoryItemIds";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
 import { SkillRow } from "./SkillRow";
-import { skills } from "./skills";
 
 interface Props {
   theme: Theme;
@@ -25,9 +27,10 @@ interface Props {
   isClipbank: boolean;
   isSelectionModeOn: IObservableValue<boolean>;
   screenDelegate: ManageScreenDelegate;
-  /** Absent where books can only be changed one by one. */
-  toggleSelection?(categoryName: string): void;
+  toggleSelection(category: ObservableCategory): void;
 }
+
+const CHALLENGE_COLOR = "rgba(123, 238, 156, .5)";
 
 /** A word book or clip book of the full list. */
 export const CategoryItem = observer(function CategoryItem(props: Props) {
@@ -39,7 +42,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
   const { shownSkills } = screenDelegate;
   const selectId = isSelected ? Ids.UNSELECT_BTN_BY_CATEGORY_NAME : Ids.SELECT_BTN_BY_CATEGORY_NAME;
   const unit = isClipbank ? (["clip", "clips"] as const) : (["word", "words"] as const);
-  const toggle = toggleSelection && (() => toggleSelection(categoryName));
+  const toggle = () => toggleSelection(category);
   return (
     <Card
       theme={theme}
@@ -85,17 +88,29 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
           />
         )}
       </View>
-      {skills
-        .filter(({ feature }) => shownSkills.includes(feature))
-        .map((skill) => (
-          <SkillRow
-            key={skill.name}
-            theme={theme}
-            category={category}
-            skill={skill}
-            screenDelegate={screenDelegate}
-          />
-        ))}
+      {shownSkills.map((skill) => (
+        <SkillRow
+          key={skill.name}
+          theme={theme}
+          category={category}
+          skill={skill}
+          screenDelegate={screenDelegate}
+        />
+      ))}
+      {isClipbank ? null : (
+        <View style={styles.challenge}>
+          <Ionicons name="flower-outline" size={16} color={palette.note} />
+          <View style={styles.texts}>
+            <ProgressBar
+              theme={theme}
+              height={4}
+              color={CHALLENGE_COLOR}
+              fillValue={getPercelChallengePoint(category.challengePoint)}
+              label={formatString(bankStrings.challengePoints, category.challengePoint)}
+            />
+          </View>
+        </View>
+      )}
     </Card>
   );
 });
@@ -104,5 +119,6 @@ const styles = StyleSheet.create({
   card: { flex: 1, gap: 4, padding: 12 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -8 },
   main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, borderRadius: 8 },
+  challenge: { height: 24, flexDirection: "row", alignItems: "center", gap: 10 },
   texts: { flex: 1, gap: 2 },
 });

@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { bankStrings } from "../bankStrings";
 import { CategoryItem } from "./CategoryItem";
+import { ManageHeader } from "./ManageHeader";
 import { ManageScreenIds as Ids } from "./ManageScreenIds";
-
 import type { ManageScreenProps } from "./ManageScreenProps";
 
 const GAP = 16;
@@ -16,18 +17,15 @@ const GAP = 16;
 export const CategoryList = observer(function CategoryList(props: ManageScreenProps) {
   const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
-  const { screen, selection, addWordBook } = screenDelegate;
+  const { screen, selection } = screenDelegate;
   const { screenLayout, categoryListState, isClipbank, selectedVocabularyStatus } = observableScreen;
   const { isSelectionModeOn } = categoryListState;
   const columns = screenLayout.width >= 768 ? 2 : 1;
   const margin = columns > 1 ? 32 : 16;
-  const isArriving = screenProps.rootStore.syncStore.isSyncVocabulary;
-  const canAdd = !isClipbank && selectedVocabularyStatus === VocabularyStatus.ACTIVE && !isArriving;
-  const emptyText = isArriving
-    ? strings.syncingVocabularyDesc
-    : isClipbank
-      ? strings.emptyClipBank
-      : bankStrings.noWordBooks;
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const pictureHeight = Math.min(Math.round(screenLayout.height / 5), 160);
+  const isSyncing = screenProps.rootStore.syncStore.isSyncVocabulary;
+  const canAdd = !isClipbank && selectedVocabularyStatus === VocabularyStatus.ACTIVE;
   return (
     <PagedListView
       testID={Ids.CATEGORY_LIST}
@@ -40,6 +38,16 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       columnWrapperStyle={columns > 1 ? { gap: GAP } : undefined}
       onRefresh={screen.refresh}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        scrollY.setValue(contentOffset.y);
+        screen.setScrolled(contentOffset.y > pictureHeight / 4);
+      }}
+      header={
+        <View style={{ marginHorizontal: -margin, marginBottom: -8 }}>
+          <ManageHeader {...props} pictureHeight={pictureHeight} scrollY={scrollY} />
+        </View>
+      }
       renderItem={({ item: category }) => (
         <CategoryItem
           theme={theme}
@@ -49,22 +57,26 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
           isClipbank={isClipbank}
           isSelectionModeOn={isSelectionModeOn}
           screenDelegate={screen}
-          toggleSelection={isClipbank ? undefined : selection.toggleSelection}
+          toggleSelection={selection.toggleSelection}
         />
       )}
       empty={
-        <StateView
-          theme={theme}
-          kind="empty"
-          text={emptyText}
-          actionText={strings.Create_Wordbook}
-          onAction={canAdd ? addWordBook : undefined}
-        />
+        isSyncing ? (
+          <StateView theme={theme} kind="loading" text={strings.syncingVocabularyDesc} />
+        ) : (
+          <StateView
+            theme={theme}
+            kind="empty"
+            text={isClipbank ? strings.emptyClipBank : bankStrings.noWordBooks}
+            actionText={strings.Create_Wordbook}
+            onAction={canAdd ? screen.goToAddWordBook : undefined}
+          />
+        )
       }
     />
   );
 });
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 12, paddingTop: 4, paddingBottom: 72 },
+  content: { flexGrow: 1, gap: 12, paddingBottom: 72 },
 });

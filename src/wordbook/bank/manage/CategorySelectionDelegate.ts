@@ -1,18 +1,26 @@
-import { action } from "mobx";
+import { action, runInAction } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
 
-/** Marks word books of a list for what is to be done to several. */
+/** Marks books of a list for what is to be done to several. */
 export class CategorySelectionDelegate {
   constructor(private readonly state: ObservableCategoryListState) {}
 
-  readonly toggleSelection = action((categoryName: string): void => {
-    const { categoryList, isSelectionModeOn } = this.state;
-    const isSelected = categoryList?.get(categoryName)?.isSelected;
+  readonly toggleSelection = action((category: ObservableCategory): void => {
+    const { categoryList, isSelectionModeOn, getKey } = this.state;
+    const isSelected = categoryList?.get(getKey(category))?.isSelected;
     isSelected?.set(!isSelected.get());
     if (categoryList) isSelectionModeOn.set(true);
   });
 
-  readonly selectAll = action((): void => this.mark(true));
+  /** Also those that the learner has not scrolled to. */
+  readonly selectAll = async (): Promise<void> => {
+    const { state } = this;
+    while (!state.noMore && state.fetchState === ActivityState.INACTIVE && state.items)
+      await state.fetchMore();
+    if (state.isSelectionModeOn.get()) runInAction(() => this.mark(true));
+  };
 
   readonly clearSelections = action((): void => {
     this.state.isSelectionModeOn.set(false);

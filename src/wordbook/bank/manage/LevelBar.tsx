@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
-import type { LevelCounts } from "./skills";
+import type { LevelCounts } from "../../library/skills";
 
 /** How far the words have come: the well-known ones first, the new ones at the end. */
 export function LevelBar({ totalCount, ...counts }: LevelCounts) {

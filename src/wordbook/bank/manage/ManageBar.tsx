@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { bankStrings } from "../bankStrings";
+import { statusFilters } from "../terms/vocabularyFilters";
 import { ManageScreenIds } from "./ManageScreenIds";
 
 interface Props {
@@ -14,14 +15,12 @@ interface Props {
   showCategorySortMenu(): void;
 }
 
-const { ACTIVE, STARED, IGNORED, ARCHIVED, DELETED } = VocabularyStatus;
-
 /** Says which words the list counts, and orders it. */
 export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showCategorySortMenu }: Props) {
   return (
     <View style={styles.bar}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {[ACTIVE, STARED, IGNORED, ARCHIVED, DELETED].map((status) => (
+        {statusFilters.map((status) => (
           <Chip
             key={status}
             testID={`FILTER_BTN_BY_VOCABULARY_STATUS_${status}`}

@@ -55,25 +55,27 @@ export const ManageScreenContainer = defineScreen({
       navigatorDelegate,
     );
     const bulkMenu = new CategoryBulkActionMenuDelegate(
+      observableScreen,
       setStore,
+      selection,
       screenFactory.createActionMenuDelegate(),
       screenFactory.createWordBookEditDelegate(),
       navigatorDelegate,
     );
-    return { screen, selection, bulkMenu, addWordBook: menu.addWordBook };
+    return { screen, selection, bulkMenu };
   },
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { isClipbank, categoryListState } = observableScreen;
-    const { screen, selection, addWordBook } = screenDelegate;
+    const { screen, selection } = screenDelegate;
     return createSelectionTopBar(observer, {
-      getTitle: () => (isClipbank ? strings.clipBank : strings.wordBank),
+      getTitle: () => (observableScreen.isScrolled ? screen.title : ""),
       back: () => navigatorDelegate.dismissScreen(),
-      buttons: isClipbank
-        ? []
-        : [
-            createButton(Ids.SEARCH_BTN, "search", strings.placeholder_search, screen.search),
-            createButton(Ids.ADD_WORD_BOOK_BTN, "plus", strings.Create_Wordbook, addWordBook),
-          ],
+      buttons: [
+        createButton(Ids.SEARCH_BTN, "search", strings.placeholder_search, screen.search),
+        ...(isClipbank
+          ? []
+          : [createButton(Ids.ADD_WORD_BOOK_BTN, "plus", strings.Create_Wordbook, screen.goToAddWordBook)]),
+      ],
       isSelectionModeOn: categoryListState.isSelectionModeOn,
       getSelectedCount: () => categoryListState.numOfCategoriesSelected,
       clearSelections: selection.clearSelections,

@@ -1,21 +1,24 @@
 import { runInAction } from "mobx";
-import { ActionType } from "@/core/actions/ActionType";
 import { config } from "@/core/config/config";
+import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import { strings } from "@/core/strings/strings";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { bookChanges } from "../../library/bookChanges";
 import type { CategoryListDelegate } from "../../library/CategoryListDelegate";
 import type { ClipBookListDelegate } from "../../library/ClipBookListDelegate";
+import { type Skill, skills } from "../../library/skills";
 import { ListRefresher } from "../lists/ListRefresher";
 import { showSortMenu } from "../lists/showSortMenu";
 import type { CategoryActionMenuDelegate } from "../menus/CategoryActionMenuDelegate";
 import type { CategorySelectionDelegate } from "./CategorySelectionDelegate";
 import type { ObservableManageScreen } from "./ObservableManageScreen";
-import type { Skill } from "./skills";
 
 /** The full list of the learner's word books or clip books. */
 export class ManageScreenDelegate {
@@ -30,24 +33,11 @@ export class ManageScreenDelegate {
     private readonly categoryMenu: CategoryActionMenuDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {
-    const { shouldShowRefreshNotice } = model.categoryListState;
-    this.refresher = new ListRefresher(eventBus, shouldShowRefreshNotice, this.refresh);
+    this.refresher = new ListRefresher(eventBus, model.categoryListState, this.refresh);
   }
 
   start(): void {
-    this.refresher.start([
-      ActionType.MANAGE__INSERT_CATEGORY_SUCCEEDED,
-      ActionType.MANAGE__UPDATE_CATEGORY_SUCCEEDED,
-      ActionType.SET__EDIT_SUCCEEDED,
-      ActionType.VOCABULARY__ADD_SUCCEEDED,
-      ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
-      ActionType.VOCABULARY__EDIT_SUCCEEDED,
-      ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED,
-      ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
-      ActionType.VOCABULARY__BULK_EDIT_SUCCEEDED,
-      ActionType.SPACED_REPETITION__SAVE_RESULT_SUCCEEDED,
-      ActionType.WRITING__SAVE_RESULT_SUCCEEDED,
-    ]);
+    this.refresher.start(bookChanges, { followsSync: true });
     if ("autoUpdateDueAndNewCounts" in this.listDelegate) this.listDelegate.autoUpdateDueAndNewCounts();
     this.prepareAndFetch();
   }
@@ -62,7 +52,7 @@ export class ManageScreenDelegate {
 
   private prepareAndFetch(): void {
     const { selectedVocabularyStatus, selectedSortType } = this.model;
-    this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType);
+    void this.listDelegate.prepareAndFetch(selectedVocabularyStatus, selectedSortType);
   }
 
   readonly refresh = (): void => {
@@ -70,13 +60,22 @@ export class ManageScreenDelegate {
     this.prepareAndFetch();
   };
 
-  readonly selectStatus = (status: VocabularyStatus): void => {
-    runInAction(() => {
-      this.model.selectedVocabularyStatus = status;
-    });
+  private listAnew(change: () => void): void {
+    runInAction(change);
+    this.selectionDelegate.clearSelections();
     this.model.categoryListState.clear();
     this.prepareAndFetch();
-  };
+  }
+
+  readonly selectStatus = (status: VocabularyStatus): void =>
+    this.listAnew(() => {
+      this.model.selectedVocabularyStatus = status;
+    });
+
+  readonly setScrolled = (isScrolled: boolean): void =>
+    runInAction(() => {
+      this.model.isScrolled = isScrolled;
+    });
 
   readonly showCategorySortMenu = (): void =>
     showSortMenu(
@@ -84,13 +83,10 @@ export class ManageScreenDelegate {
       "CATEGORY_SORT_MENU",
       config.category.sortMap,
       this.model.selectedSortType,
-      (sortType) => {
-        runInAction(() => {
+      (sortType) =>
+        this.listAnew(() => {
           this.model.selectedSortType = sortType;
-        });
-        this.model.categoryListState.clear();
-        this.prepareAndFetch();
-      },
+        }),
     );
 
   readonly showCategoryActionMenu = (category: ObservableCategory): void => {
@@ -98,7 +94,9 @@ export class ManageScreenDelegate {
     this.categoryMenu.show(category, {
       vocabularyStatus,
       isClipbank,
-      select: isClipbank ? undefined : () => this.selectionDelegate.toggleSelection(category.categoryName),
+      hideAddTermButton: true,
+      hideMoveButton: true,
+      select: () => this.selectionDelegate.toggleSelection(category),
       viewDetail: () => this.showCategoryDetail(category),
     });
   };
@@ -108,15 +106,26 @@ export class ManageScreenDelegate {
     this.navigatorDelegate.push(ScreenName.CATEGORY_DETAIL_SCREEN, { category, isClipbank, filter });
   };
 
-  readonly search = (): void => this.navigatorDelegate.push(ScreenName.SEARCH_SCREEN);
+  readonly search = (): void =>
+    this.navigatorDelegate.push(ScreenName.SEARCH_SCREEN, { isClipbank: this.model.isClipbank });
+
+  readonly goToAddWordBook = (): void => this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {});
 
   readonly setUpAutoArchive = (): void => this.navigatorDelegate.push(ScreenName.AUTO_ARCHIVE_SCREEN);
 
-  readonly practise = ({ categoryName }: ObservableCategory, { modeGame }: Skill): void =>
-    this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
-      selectedCategoryNames: [categoryName],
-      modeGame,
-    });
+  readonly goToSpacedRepetition = this.createGameOpener(ModeMixGame.FLASH_CARD);
+
+  readonly goToWriting = this.createGameOpener(ModeMixGame.FILL_IN_THE_BLANK);
+
+  readonly goToSpeaking = this.createGameOpener(ModeMixGame.SPEAK);
+
+  private createGameOpener(modeGame: ModeMixGame) {
+    return ({ categoryName }: ObservableCategory): void =>
+      this.navigatorDelegate.push(ScreenName.LEARN_SCREEN, {
+        selectedCategoryNames: [categoryName],
+        modeGame,
+      });
+  }
 
   readonly showLevelBreakdown = (category: ObservableCategory, { getLevels }: Skill): void =>
     this.navigatorDelegate.showLightBox(
@@ -125,13 +134,19 @@ export class ManageScreenDelegate {
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 
-  /** Clips are watched, and words that are not under review have nothing due. */
-  get shownSkills(): readonly Skill["feature"][] {
-    const { isClipbank, selectedVocabularyStatus } = this.model;
-    if (isClipbank || selectedVocabularyStatus !== VocabularyStatus.ACTIVE) return [];
-    const features = this.setStore.currentSet?.featureSettings ?? config.set.defaultFeatureSettings;
-    return (["spacedRepetitionEnabled", "writingEnabled", "speakingEnabled"] as const).filter(
-      (feature) => features[feature],
-    );
+  get title(): string {
+    return this.model.isClipbank ? strings.clipBank : strings.wordBank;
+  }
+
+  /** Only words under review have anything due. */
+  get canPractise(): boolean {
+    return this.model.selectedVocabularyStatus === VocabularyStatus.ACTIVE;
+  }
+
+  /** Clips are watched, not reviewed. */
+  get shownSkills(): readonly Skill[] {
+    if (this.model.isClipbank) return [];
+    const features = getFeatureSettings(this.setStore.currentSet);
+    return Object.values(skills).filter(({ feature }) => features[feature]);
   }
 }

@@ -9,7 +9,6 @@ interface Delegates {
   screen: ManageScreenDelegate;
   selection: CategorySelectionDelegate;
   bulkMenu: CategoryBulkActionMenuDelegate;
-  addWordBook(): void;
 }
 
 export type ManageScreenProps = OpenScreen<object, BankScreenFactory, ObservableManageScreen, Delegates>;

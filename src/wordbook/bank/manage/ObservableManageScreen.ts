@@ -9,6 +9,8 @@ export class ObservableManageScreen extends ObservableScreen {
   readonly categoryListState: ObservableCategoryListState;
   @observable accessor selectedVocabularyStatus = VocabularyStatus.ACTIVE;
   @observable accessor selectedSortType = CategorySortType.SORT_BY_CREATION_TIME_DESC;
+  /** The title on the picture has left the screen. */
+  @observable accessor isScrolled = false;
 
   constructor(
     componentId: string,

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -8,10 +8,10 @@ import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Skill } from "../../library/skills";
 import { bankStrings } from "../bankStrings";
 import { LevelBar } from "./LevelBar";
 import type { ManageScreenDelegate } from "./ManageScreenDelegate";
-import type { Skill } from "./skills";
 
 interface Props {
   theme: Theme;
@@ -27,6 +27,7 @@ const abbreviate = (count: number) => (count < 1000 ? String(count) : `${Math.ro
 export const SkillRow = observer(function SkillRow({ theme, category, skill, screenDelegate }: Props) {
   const { note, secondaryText } = getPalette(theme);
   const counts = category[skill.counts];
+  const { canPractise } = screenDelegate;
   return (
     <View style={styles.row}>
       <Touchable
@@ -37,13 +38,25 @@ export const SkillRow = observer(function SkillRow({ theme, category, skill, scr
         <Feather name={skill.icon} size={16} color={note} />
         <LevelBar {...skill.getLevels(category)} />
       </Touchable>
-      <Touchable style={styles.counts} onPress={() => screenDelegate.practise(category, skill)}>
-        <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
-          {counts
-            ? `${formatString(strings.due, abbreviate(counts.due))} · ${formatString(strings.new, abbreviate(counts.new))}`
-            : " "}
-        </DefaultText>
-        <Feather name="chevron-right" size={16} color={note} />
+      <Touchable
+        disabled={!canPractise}
+        style={styles.counts}
+        onPress={() => screenDelegate[skill.opener](category)}
+      >
+        {!canPractise ? (
+          <DefaultText kind="note" style={{ color: note }}>
+            {bankStrings.notApplicable}
+          </DefaultText>
+        ) : counts ? (
+          <>
+            <DefaultText kind="note" numberOfLines={1} style={{ color: secondaryText }}>
+              {`${formatString(strings.due, abbreviate(counts.due))} · ${formatString(strings.new, abbreviate(counts.new))}`}
+            </DefaultText>
+            <Feather name="chevron-right" size={16} color={note} />
+          </>
+        ) : (
+          <ActivityIndicator size="small" color={note} />
+        )}
       </Touchable>
     </View>
   );

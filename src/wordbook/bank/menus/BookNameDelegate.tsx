@@ -6,7 +6,7 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { bankStrings } from "../bankStrings";
 
-/** Asks for the name of a word book or clip book. */
+/** Asks for the name of a playlist or clip book. */
 export class BookNameDelegate {
   constructor(
     private readonly dialogDelegate: DialogDelegate,

@@ -1,29 +1,30 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { SetStatus } from "@/core/enums/SetStatus";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
-import type { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { bankStrings } from "../bankStrings";
 import type { ActionMenuDelegate } from "./ActionMenuDelegate";
 import { addWordTo } from "./addWordTo";
 import type { BookNameDelegate } from "./BookNameDelegate";
 import { CategoryActionMenuIds as Ids } from "./CategoryActionMenuIds";
 import { createPracticeItems } from "./createPracticeItems";
-import type { WordBookEditDelegate } from "./WordBookEditDelegate";
-import type { WordBooks } from "./WordBooks";
+import { showFailure } from "./showFailure";
+import type { Books, WordBookEditDelegate } from "./WordBookEditDelegate";
 
 interface ShownBook {
   /** Of the terms that the screen lists. */
   vocabularyStatus: VocabularyStatus;
   isClipbank: boolean;
+  hideAddTermButton?: boolean;
+  hideMoveButton?: boolean;
   /** Of the list that this book is in. */
   select?(): void;
   viewDetail?(): void;
@@ -36,13 +37,13 @@ export class CategoryActionMenuDelegate {
     private readonly setStore: ObservableSetStore,
     private readonly menu: ActionMenuDelegate,
     private readonly editDelegate: WordBookEditDelegate,
-    private readonly addWordBookDelegate: AddWordBookDelegate,
     private readonly bookNameDelegate: BookNameDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  show(category: ObservableCategory, { vocabularyStatus, isClipbank, select, viewDetail }: ShownBook): void {
-    const { categoryName } = category;
+  show(category: ObservableCategory, shown: ShownBook): void {
+    const { vocabularyStatus, isClipbank, select, viewDetail } = shown;
+    const books = { categories: [category], vocabularyStatus, isClipbank };
     const items: ActionMenuItemRecord[] = [];
     if (select)
       items.push({
@@ -53,27 +54,11 @@ export class CategoryActionMenuDelegate {
       });
     if (viewDetail)
       items.push({ testID: Ids.VIEW_DETAIL_BTN, text: strings.view, icon: "list", onPress: viewDetail });
-    if (!isClipbank)
-      items.push({
-        testID: Ids.ADD_TERMS_BTN,
-        text: bankStrings.addWord,
-        icon: "plus",
-        onPress: () => addWordTo(category, this.navigatorDelegate),
-      });
-    items.push({
-      testID: Ids.EDIT_WORD_BOOK_BTN,
-      text: bankStrings.rename,
-      icon: "edit-2",
-      onPress: () => this.rename(category, isClipbank),
-    });
-    const books: WordBooks = isClipbank
-      ? { vocabularyStatus, setId: category.id }
-      : { vocabularyStatus, setId: this.setStore.existingCurrentSetId, categoryNames: [categoryName] };
-    if (!isClipbank)
-      items.push(this.editDelegate.createRecategorizeItem(books), this.editDelegate.createMoveItem(books));
-    items.push(...this.editDelegate.createStatusItems(books, isClipbank));
-    if (!isClipbank)
-      items.push(...createPracticeItems([categoryName], this.setStore, this.navigatorDelegate));
+    items.push(
+      ...(isClipbank
+        ? this.createClipBookItems(category, books)
+        : this.createWordBookItems(category, books, shown)),
+    );
     this.menu.show({
       testID: Ids.ACTION_MENU,
       title: isClipbank ? strings.clipOptions : strings.Action,
@@ -81,30 +66,83 @@ export class CategoryActionMenuDelegate {
     });
   }
 
-  readonly addWordBook = (): void =>
-    this.bookNameDelegate.ask(strings.Create_Wordbook, "", (name) =>
-      this.addWordBookDelegate.saveAdd(this.setStore.existingCurrentSetId, name, null, {
-        onSaveSucceeded: () => showSnackBar({ text: strings.Saved }),
-        onSaveFailed: (failure) => showSnackBar({ text: getFailureMessage(failure) }),
-      }),
-    );
+  private createWordBookItems(
+    category: ObservableCategory,
+    books: Books,
+    shown: ShownBook,
+  ): ActionMenuItemRecord[] {
+    const { editDelegate, navigatorDelegate } = this;
+    const addWord: ActionMenuItemRecord = {
+      testID: Ids.ADD_TERMS_BTN,
+      text: bankStrings.addWord,
+      icon: "plus",
+      onPress: () => addWordTo(category, navigatorDelegate),
+    };
+    return [
+      ...(shown.hideAddTermButton ? [] : [addWord]),
+      {
+        testID: Ids.EDIT_WORD_BOOK_BTN,
+        text: bankStrings.editWordBook,
+        icon: "edit-2",
+        onPress: () => this.editWordBook(category),
+      },
+      editDelegate.createRecategorizeItem(books),
+      ...(shown.hideMoveButton ? [] : [editDelegate.createMoveItem(books)]),
+      ...editDelegate.createStatusItems(books),
+      ...createPracticeItems([category.categoryName], this.setStore, navigatorDelegate),
+    ];
+  }
 
-  private rename(category: ObservableCategory, isClipbank: boolean): void {
-    const { categoryName, categoryImage, id } = category;
-    const showName = (name: string) =>
-      runInAction(() => {
-        category.categoryName = name;
-      });
-    this.bookNameDelegate.ask(bankStrings.rename, categoryName, (name) => {
-      if (isClipbank) {
-        this.eventBus.publish(createAction(ActionType.SET__EDIT, { set: { setId: id, setName: name } }));
-        showName(name);
-        return;
-      }
-      this.addWordBookDelegate.update(this.setStore.existingCurrentSetId, name, categoryImage, categoryName, {
-        onSaveSucceeded: () => showName(name),
-        onSaveFailed: (failure) => showSnackBar({ text: getFailureMessage(failure) }),
-      });
+  private createClipBookItems(category: ObservableCategory, books: Books): ActionMenuItemRecord[] {
+    const rename = () =>
+      this.bookNameDelegate.ask(bankStrings.rename, category.categoryName, (name) =>
+        this.renameClipBook(category, name).catch(showFailure),
+      );
+    return [
+      { testID: Ids.EDIT_WORD_BOOK_BTN, text: bankStrings.rename, icon: "edit-2", onPress: rename },
+      {
+        testID: Ids.RECATEGORIZE_TERMS_BTN,
+        text: strings.moveClipbook,
+        icon: "move",
+        onPress: () => this.moveClipbook(category, books).catch(showFailure),
+      },
+      ...this.editDelegate.createStatusItems(books),
+    ];
+  }
+
+  private editWordBook(category: ObservableCategory): void {
+    this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
+      category,
+      finishCreateWb: (categoryName, categoryImage) =>
+        runInAction(() => {
+          category.categoryName = categoryName;
+          category.categoryImage = categoryImage;
+        }),
     });
+  }
+
+  private async renameClipBook(category: ObservableCategory, setName: string): Promise<void> {
+    await this.eventBus.request(ActionType.SET__EDIT, { set: { setId: category.id, setName } });
+    runInAction(() => {
+      category.categoryName = setName;
+    });
+  }
+
+  private async moveClipbook(category: ObservableCategory, books: Books): Promise<void> {
+    const { categoryList } = await this.eventBus.request(ActionType.MANAGE__FETCH_ALL_CLIP_BOOK, {
+      setStatus: SetStatus.ACTIVE,
+    });
+    const items = categoryList
+      .flatMap(({ id, categoryName }) => (id && id !== category.id ? [{ id, categoryName }] : []))
+      .map(
+        ({ id, categoryName }): ActionMenuItemRecord => ({
+          testID: `MOVE_TO_CLIP_BOOK_${id}`,
+          text: categoryName,
+          icon: "film",
+          onPress: () => this.editDelegate.edit(books, { type: "moveToSet", newSetId: id }),
+        }),
+      );
+    if (items.length > 0) this.menu.show({ testID: "CLIP_BOOK_MENU", title: strings.Move_to, items });
+    else showSnackBar({ text: bankStrings.noOtherClipBook });
   }
 }

@@ -1,67 +1,64 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { CategorySelectionDelegate } from "../manage/CategorySelectionDelegate";
+import type { ObservableManageScreen } from "../manage/ObservableManageScreen";
 import type { ActionMenuDelegate } from "./ActionMenuDelegate";
+import { CategoryBulkActionMenuIds as Ids } from "./CategoryBulkActionMenuIds";
 import { createPracticeItems } from "./createPracticeItems";
-import type { WordBookEditDelegate } from "./WordBookEditDelegate";
-import type { WordBooks } from "./WordBooks";
+import type { Books, WordBookEditDelegate } from "./WordBookEditDelegate";
 
-/** What can be done to the selected word books. */
+/** What can be done to the selected word books or clip books. */
 export class CategoryBulkActionMenuDelegate {
   constructor(
+    private readonly model: ObservableManageScreen,
     private readonly setStore: ObservableSetStore,
+    private readonly selectionDelegate: CategorySelectionDelegate,
     private readonly menu: ActionMenuDelegate,
     private readonly editDelegate: WordBookEditDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  show(vocabularyStatus: VocabularyStatus, categoryNames: readonly string[], selectAll: () => void): void {
-    const books = this.toBooks(vocabularyStatus, categoryNames);
+  readonly show = (): void => {
+    const { books, editDelegate } = this;
+    const names = books.categories.map(({ categoryName }) => categoryName);
+    const statusItems = editDelegate.createStatusItems(books);
     this.menu.show({
-      testID: "CATEGORY_BULK_ACTION_MENU",
-      title: formatString(strings.wordbooksSelected, categoryNames.length),
+      testID: Ids.ACTION_MENU,
+      title: strings.Action,
       items: [
         {
-          testID: "SELECT_ALL_FETCHED_CATEGORIES_BTN",
+          testID: Ids.SELECT_ALL_FETCHED_CATEGORIES_BTN,
           text: strings.chooseAll,
           icon: "check-square",
-          onPress: selectAll,
+          onPress: this.selectionDelegate.selectAll,
         },
-        this.editDelegate.createRecategorizeItem(books),
-        this.editDelegate.createMoveItem(books),
-        ...this.editDelegate.createStatusItems(books),
-        ...createPracticeItems(categoryNames, this.setStore, this.navigatorDelegate),
+        ...(books.isClipbank
+          ? statusItems
+          : [
+              editDelegate.createRecategorizeItem(books),
+              editDelegate.createMoveItem(books),
+              ...statusItems,
+              ...createPracticeItems(names, this.setStore, this.navigatorDelegate, { isBulk: true }),
+            ]),
       ],
     });
-  }
+  };
 
-  /** Asks first: a word book may hold thousands of words. */
-  changeAll(
-    vocabularyStatus: VocabularyStatus,
-    categoryNames: readonly string[],
-    newStatus: VocabularyStatus.ARCHIVED | VocabularyStatus.IGNORED | VocabularyStatus.DELETED,
-    onDone: () => void,
-  ): void {
-    const texts = {
-      [VocabularyStatus.ARCHIVED]: ["archiveNWB_singular", "archiveNWB_plural", "ArchiveCard"],
-      [VocabularyStatus.IGNORED]: ["ignoreNWB_singular", "ignoreNWB_plural", "ignoreCard"],
-      [VocabularyStatus.DELETED]: ["deleteNWB_singular", "deleteNWB_plural", "delete"],
-    } as const;
-    const [singular, plural, answer] = texts[newStatus];
-    const count = categoryNames.length;
-    this.editDelegate.confirm(
-      formatString(strings[count > 1 ? plural : singular], count),
-      strings[answer],
-      () => {
-        this.editDelegate.changeStatus(this.toBooks(vocabularyStatus, categoryNames), newStatus);
-        onDone();
-      },
-    );
-  }
+  readonly archiveAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.ARCHIVED);
 
-  private toBooks(vocabularyStatus: VocabularyStatus, categoryNames: readonly string[]): WordBooks {
-    return { vocabularyStatus, setId: this.setStore.existingCurrentSetId, categoryNames };
+  readonly ignoreAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.IGNORED);
+
+  readonly deleteAll = (): void => this.editDelegate.putAway(this.books, VocabularyStatus.DELETED);
+
+  private get books(): Books {
+    const { categoryListState, selectedVocabularyStatus, isClipbank } = this.model;
+    return {
+      categories: categoryListState.selectedCategories,
+      vocabularyStatus: selectedVocabularyStatus,
+      isClipbank,
+      clearSelections: this.selectionDelegate.clearSelections,
+    };
   }
 }

@@ -1,18 +1,17 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
-import { toFailure } from "@/core/actions/toFailure";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { BulkEdit } from "../../sagas/BulkEditor";
 import type { FilterCondition } from "../../sagas/selectByCondition";
+import { bankStrings } from "../bankStrings";
+import { showFailure } from "./showFailure";
 
-interface FormerStatus {
+export interface TermStatus {
   vocabularyId: string;
   vocabularyStatus: VocabularyStatus;
 }
@@ -20,36 +19,75 @@ interface FormerStatus {
 /** Most changes are done before anybody could read that they are under way. */
 const PATIENCE = 300;
 
+/** With a place for the number of terms. */
+function getDoneText(edit: BulkEdit): string {
+  if (edit.type === "moveToSet") return strings.Moving_terms_successfully;
+  if (edit.type === "recategorize") return strings.Categorizing_terms_successfully;
+  const texts: Partial<Record<VocabularyStatus, string>> = {
+    [VocabularyStatus.ARCHIVED]: strings.Archived_terms_successfully,
+    [VocabularyStatus.DELETED]: bankStrings.termsDeleted,
+    [VocabularyStatus.IGNORED]: strings.Ignored_terms_successfully,
+  };
+  return texts[edit.newVocabularyStatus] ?? bankStrings.termsRestored;
+}
+
+function toChanges(terms: readonly TermStatus[], edit: BulkEdit): VocabularyChange[] {
+  const change = {
+    ...(edit.type === "changeStatus" && { vocabularyStatus: edit.newVocabularyStatus }),
+    ...(edit.type === "recategorize" && {
+      category: { categoryName: edit.newCategoryName, categoryImage: edit.newCategoryImage ?? null },
+    }),
+  };
+  return terms.map(({ vocabularyId }) => ({ vocabularyId, ...change }));
+}
+
 /** Changes many terms at once and says how it went, with a way to undo it where there is one. */
 export class VocabularyBulkEditDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
-  /** All terms that meet the condition. `doneText` has a place for their number. */
-  bulkEdit(filterCondition: FilterCondition, edit: BulkEdit, doneText: string): Promise<void> {
+  /** All terms that meet one of the conditions. */
+  bulkEdit(filterConditions: readonly FilterCondition[], edit: BulkEdit): Promise<void> {
     return this.run(async () => {
-      const { totalCount, formerStatuses } = await this.eventBus.request(ActionType.VOCABULARY__BULK_EDIT, {
-        filterCondition,
+      const results = await Promise.all(
+        filterConditions.map((filterCondition) =>
+          this.eventBus.request(ActionType.VOCABULARY__BULK_EDIT, { filterCondition, edit }),
+        ),
+      );
+      const count = results.reduce((sum, { totalCount }) => sum + totalCount, 0);
+      this.report(
         edit,
-      });
-      this.report(doneText, totalCount, edit.type === "changeStatus" ? formerStatuses : undefined);
+        count,
+        results.flatMap(({ formerStatuses }) => formerStatuses),
+      );
     });
   }
 
-  /** The given terms, into another set when `setId` is given. */
-  editTerms(
-    vocabularyList: readonly VocabularyChange[],
-    doneText: string,
-    { formerStatuses, setId }: { formerStatuses?: readonly FormerStatus[]; setId?: string } = {},
-  ): Promise<void> {
-    const vocabularyIdSetIdPairs = setId
-      ? vocabularyList.map(({ vocabularyId }) => [vocabularyId, setId] as const)
-      : undefined;
+  /** These terms, given with the status that they have now. */
+  editTerms(terms: readonly TermStatus[], edit: BulkEdit): Promise<void> {
+    const changed = terms.filter(
+      ({ vocabularyStatus }) => edit.type !== "changeStatus" || vocabularyStatus !== edit.newVocabularyStatus,
+    );
+    const vocabularyIdSetIdPairs =
+      edit.type === "moveToSet"
+        ? changed.map(({ vocabularyId }) => [vocabularyId, edit.newSetId] as const)
+        : undefined;
     return this.run(async () => {
       await this.eventBus.request(ActionType.VOCABULARY__EDIT_MULTIPLE, {
-        vocabularyList,
+        vocabularyList: toChanges(changed, edit),
         vocabularyIdSetIdPairs,
       });
-      this.report(doneText, vocabularyList.length, formerStatuses);
+      this.report(edit, changed.length, changed);
+    });
+  }
+
+  private undo(formerStatuses: readonly TermStatus[]): Promise<void> {
+    return this.run(async () => {
+      // The snack bar stays when its screen is left.
+      await this.eventBus.request(
+        ActionType.VOCABULARY__EDIT_MULTIPLE,
+        { vocabularyList: formerStatuses },
+        { outlivesScreen: true },
+      );
     });
   }
 
@@ -58,19 +96,17 @@ export class VocabularyBulkEditDelegate {
     try {
       await change();
     } catch (caught) {
-      showSnackBar({ text: getFailureMessage(toFailure(caught)) });
+      showFailure(caught);
     } finally {
       clearTimeout(timer);
     }
   }
 
-  private report(doneText: string, count: number, formerStatuses: readonly FormerStatus[] = []): void {
-    const text = formatString(doneText, count);
-    if (formerStatuses.length === 0) {
-      showSnackBar({ text });
-      return;
-    }
-    const undo = createAction(ActionType.VOCABULARY__EDIT_MULTIPLE, { vocabularyList: formerStatuses });
-    showSnackBar({ text, actionText: strings.undo, onAction: () => this.eventBus.publish(undo) });
+  private report(edit: BulkEdit, count: number, formerStatuses: readonly TermStatus[]): void {
+    const canUndo = edit.type === "changeStatus" && formerStatuses.length > 0;
+    showSnackBar({
+      text: formatString(getDoneText(edit), count),
+      ...(canUndo && { actionText: strings.undo, onAction: () => this.undo(formerStatuses) }),
+    });
   }
 }

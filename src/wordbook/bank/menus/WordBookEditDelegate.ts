@@ -1,123 +1,101 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import type { BulkEdit } from "../../sagas/BulkEditor";
+import type { StatusCondition } from "../../sagas/selectByCondition";
 import { bankStrings } from "../bankStrings";
 import { CategoryActionMenuIds as Ids } from "./CategoryActionMenuIds";
+import { confirmStatusChange, type PutAwayStatus } from "./confirmStatusChange";
 import type { VocabularyBulkEditDelegate } from "./VocabularyBulkEditDelegate";
-import { toFilterCondition, type WordBooks } from "./WordBooks";
 
 const { ACTIVE, ARCHIVED, DELETED, IGNORED, STARED } = VocabularyStatus;
 
-/** Changes all terms of whole word books, and makes the entries of the menus that offer it. */
+/** The terms of one status in some word books or clip books. */
+export interface Books {
+  categories: readonly ObservableCategory[];
+  vocabularyStatus: VocabularyStatus;
+  isClipbank: boolean;
+  /** Given where the books are a selection, which ends with every change. */
+  clearSelections?(): void;
+}
+
+/** Changes all terms of whole books, and makes the entries of the menus that offer it. */
 export class WordBookEditDelegate {
   constructor(
+    private readonly setStore: Pick<ObservableSetStore, "existingCurrentSetId">,
     private readonly bulkEditDelegate: VocabularyBulkEditDelegate,
     private readonly setSelectionMenuDelegate: SetSelectionMenuDelegate,
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  changeStatus(books: WordBooks, newVocabularyStatus: VocabularyStatus): void {
-    const doneTexts = {
-      [ACTIVE]: bankStrings.termsRestored,
-      [ARCHIVED]: strings.Archived_terms_successfully,
-      [DELETED]: bankStrings.termsDeleted,
-      [IGNORED]: strings.Ignored_terms_successfully,
-      [STARED]: "",
-    };
-    this.bulkEditDelegate.bulkEdit(
-      toFilterCondition(books),
-      { type: "changeStatus", newVocabularyStatus },
-      doneTexts[newVocabularyStatus],
+  edit(books: Books, edit: BulkEdit): void {
+    void this.bulkEditDelegate.bulkEdit(this.generateFilterCondition(books), edit);
+    books.clearSelections?.();
+  }
+
+  /** Asks first: a word book may hold thousands of words. */
+  putAway(books: Books, to: PutAwayStatus): void {
+    const of = books.isClipbank ? "clips" : "wordBooks";
+    confirmStatusChange(this.dialogDelegate, { of, count: books.categories.length, to }, () =>
+      this.changeStatus(books, to),
     );
   }
 
-  /** For what a touch too many would do to hundreds of words. */
-  confirm(question: string, answer: string, run: () => void, message?: string): void {
-    this.dialogDelegate.confirm({
-      title: question,
-      message,
-      refusalID: "CLOSE_DIALOG_BTN",
-      answer,
-      isDestructive: true,
-      onConfirm: run,
-    });
-  }
-
-  createRecategorizeItem(books: WordBooks): ActionMenuItemRecord {
+  createRecategorizeItem(books: Books): ActionMenuItemRecord {
     return {
       testID: Ids.RECATEGORIZE_TERMS_BTN,
-      text: bankStrings.moveWords,
+      text: books.clearSelections ? strings.Recategorize_selected : bankStrings.moveWords,
       icon: "move",
       onPress: () =>
         this.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
           screenTitle: strings.moveToAnotherWordset,
-          onSelect: (newCategoryName: string, newCategoryImage: string) => {
-            if (!newCategoryName) return;
-            this.bulkEditDelegate.bulkEdit(
-              toFilterCondition(books),
-              { type: "recategorize", newCategoryName, newCategoryImage: newCategoryImage || null },
-              strings.Categorizing_terms_successfully,
-            );
-          },
+          onSelect: (newCategoryName, image) =>
+            this.edit(books, { type: "recategorize", newCategoryName, newCategoryImage: image || null }),
         }),
     };
   }
 
-  createMoveItem(books: WordBooks): ActionMenuItemRecord {
+  createMoveItem(books: Books): ActionMenuItemRecord {
     return {
       testID: Ids.MOVE_TERMS_BTN,
-      text: strings.changeTargetLanguage,
+      text: books.clearSelections ? strings.Move_selected : strings.changeTargetLanguage,
       icon: "globe",
       onPress: () =>
         this.setSelectionMenuDelegate.showActiveSets(
-          (newSetId) =>
-            this.bulkEditDelegate.bulkEdit(
-              toFilterCondition(books),
-              { type: "moveToSet", newSetId },
-              strings.Moving_terms_successfully,
-            ),
+          (newSetId) => this.edit(books, { type: "moveToSet", newSetId }),
           { hideLeftButton: true, hideRightButton: true, title: strings.Move_to },
         ),
     };
   }
 
   /** What the status of the listed terms leaves to do. */
-  createStatusItems(books: WordBooks, isClipbank = false): ActionMenuItemRecord[] {
+  createStatusItems(books: Books): ActionMenuItemRecord[] {
+    const isSelection = books.clearSelections !== undefined;
     const restore: ActionMenuItemRecord = {
       testID: Ids.RESTORE_TERMS_BTN,
-      text: bankStrings.restore,
+      text: isSelection ? strings.Restore_selected : bankStrings.restore,
       icon: "rotate-ccw",
       onPress: () => this.changeStatus(books, ACTIVE),
     };
     const archive: ActionMenuItemRecord = {
       testID: Ids.ARCHIVE_TERMS_BTN,
-      text: strings.ArchiveCard,
+      text: isSelection ? strings.Archive_selected : strings.ArchiveCard,
       icon: "archive",
       onPress: () => this.changeStatus(books, ARCHIVED),
     };
-    const count = books.categoryNames?.length ?? 1;
     const remove: ActionMenuItemRecord = {
       testID: Ids.DELETE_TERMS_BTN,
-      text: strings.delete,
+      text: isSelection ? strings.Delete_selected : strings.delete,
       icon: "trash",
       textColor: "red",
-      onPress: () =>
-        this.confirm(
-          isClipbank
-            ? strings.deleteClipBook
-            : count > 1
-              ? formatString(strings.deleteNWB_plural, count)
-              : strings.deleteWordBook,
-          strings.delete,
-          () => this.changeStatus(books, DELETED),
-          isClipbank ? strings.deleteClipbook : strings.deleteWord,
-        ),
+      onPress: () => (isSelection ? this.putAway(books, DELETED) : this.deleteOne(books)),
     };
     const items = {
       [ACTIVE]: [archive, remove],
@@ -127,5 +105,28 @@ export class WordBookEditDelegate {
       [STARED]: [],
     };
     return items[books.vocabularyStatus];
+  }
+
+  private deleteOne(books: Books): void {
+    this.dialogDelegate.confirm({
+      title: books.isClipbank ? strings.deleteClipBook : strings.deleteWordBook,
+      message: books.isClipbank ? strings.deleteClipbook : strings.deleteWord,
+      refusalID: "CLOSE_DIALOG_BTN",
+      answer: strings.delete,
+      isDestructive: true,
+      onConfirm: () => this.changeStatus(books, DELETED),
+    });
+  }
+
+  private changeStatus(books: Books, newVocabularyStatus: VocabularyStatus): void {
+    this.edit(books, { type: "changeStatus", newVocabularyStatus });
+  }
+
+  /** A clip book is a set of its own: its name may also be that of a word book. */
+  private generateFilterCondition({ categories, vocabularyStatus, isClipbank }: Books): StatusCondition[] {
+    const condition = { filterBy: "VocabularyStatus", vocabularyStatus } as const;
+    if (isClipbank) return categories.map(({ id }) => ({ ...condition, setId: id }));
+    const categoryNames = categories.map(({ categoryName }) => categoryName);
+    return [{ ...condition, setId: this.setStore.existingCurrentSetId, categoryNames }];
   }
 }

@@ -1,48 +1,87 @@
-import { config } from "@/core/config/config";
+import type { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { getFeatureSettings } from "@/state/set/getFeatureSettings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
+import { bankStrings } from "../bankStrings";
+import { CategoryActionMenuIds as Ids } from "./CategoryActionMenuIds";
+import { CategoryBulkActionMenuIds as BulkIds } from "./CategoryBulkActionMenuIds";
 
 type Feature = keyof typeof config.set.defaultFeatureSettings;
 
 interface Game {
   feature: Feature;
-  /** Absent: the review in writing, which is no game of the hub. */
-  modeGame?: ModeMixGame;
-  testID: string;
-  text: keyof typeof strings;
+  /** A game of the hub, or a screen of its own. */
+  opens:
+    | { modeGame: ModeMixGame }
+    | { screen: ScreenName.WRITING_SCREEN | ScreenName.REFLEX_SCREEN | ScreenName.ATOM_SCREEN };
+  /** Absent: the menu of a single word book leaves it out. */
+  testID?: string;
+  /** Where the menu of several has another. */
+  bulkID?: string;
+  text: string;
   iconName: string;
 }
 
-const GAMES: readonly Game[] = [
+const getGames = (): readonly Game[] => [
   {
     feature: "spacedRepetitionEnabled",
-    modeGame: ModeMixGame.FLASH_CARD,
-    testID: "LEARN_WITH_SPACED_REPPETITION_BTN",
-    text: "ReviewBySpacedRepetition",
+    opens: { modeGame: ModeMixGame.FLASH_CARD },
+    testID: Ids.LEARN_WITH_SPACED_REPPETITION_BTN,
+    text: strings.ReviewBySpacedRepetition,
+    iconName: "Anki_Flash_cards",
+  },
+  {
+    feature: "flashcardListeningEnabled",
+    opens: { modeGame: ModeMixGame.FLASH_CARD_LISTENING },
+    bulkID: BulkIds.AUTOPLAY_BTN,
+    text: strings.ReviewByFlashcardListening,
     iconName: "Anki_Flash_cards",
   },
   {
     feature: "writingEnabled",
-    testID: "LEARN_WITH_WRITING_BTN",
-    text: "ReviewByWriting",
+    opens: { screen: ScreenName.WRITING_SCREEN },
+    testID: Ids.LEARN_WITH_WRITING_BTN,
+    text: strings.ReviewByWriting,
     iconName: "Writing",
   },
   {
     feature: "rearrangeEnabled",
-    modeGame: ModeMixGame.REARRANGE,
-    testID: "PLAY_WITH_REARRANGE",
-    text: "PlayRearrange",
+    opens: { modeGame: ModeMixGame.REARRANGE },
+    testID: Ids.PLAY_WITH_REARRANGE,
+    bulkID: BulkIds.REARRANGE_GAME_BTN,
+    text: strings.PlayRearrange,
     iconName: "Rearrange",
   },
   {
+    feature: "reflexEnabled",
+    opens: { screen: ScreenName.REFLEX_SCREEN },
+    bulkID: BulkIds.PLAY_WITH_REFLEX_BTN,
+    text: strings.PlayReflex,
+    iconName: "reflexGameName",
+  },
+  {
+    feature: "atomEnabled",
+    opens: { screen: ScreenName.ATOM_SCREEN },
+    bulkID: BulkIds.PLAY_WITH_ATOM_BTN,
+    text: strings.PlayAtom,
+    iconName: "Atom",
+  },
+  {
+    feature: "matchEnabled",
+    opens: { modeGame: ModeMixGame.MATCHING },
+    testID: Ids.LEARN_MATCHING,
+    text: bankStrings.playMatching,
+    iconName: "Matching",
+  },
+  {
     feature: "multiEnabled",
-    modeGame: ModeMixGame.MULTIABLE_CHOICE,
-    testID: "LEARN_MULTIPLE_CHOICE",
-    text: "playMultipleChoice",
+    opens: { modeGame: ModeMixGame.MULTIABLE_CHOICE },
+    testID: Ids.LEARN_MULTIPLE_CHOICE,
+    text: strings.playMultipleChoice,
     iconName: "Multi",
   },
 ];
@@ -52,15 +91,18 @@ export function createPracticeItems(
   selectedCategoryNames: readonly string[],
   setStore: ObservableSetStore,
   navigatorDelegate: NavigatorDelegate,
+  { isBulk = false } = {},
 ): ActionMenuItemRecord[] {
-  const features = setStore.currentSet?.featureSettings ?? config.set.defaultFeatureSettings;
-  return GAMES.filter(({ feature }) => features[feature]).map(({ modeGame, testID, text, iconName }) => ({
-    testID,
-    text: strings[text],
-    iconName,
-    onPress: () =>
-      modeGame
-        ? navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, modeGame })
-        : navigatorDelegate.push(ScreenName.WRITING_SCREEN, { selectedCategoryNames }),
-  }));
+  const features = getFeatureSettings(setStore.currentSet);
+  return getGames()
+    .filter(({ feature, testID }) => features[feature] && (isBulk || testID))
+    .map(({ opens, testID, bulkID = testID, text, iconName }) => ({
+      testID: isBulk ? bulkID : testID,
+      text,
+      iconName,
+      onPress: () =>
+        "screen" in opens
+          ? navigatorDelegate.push(opens.screen, { selectedCategoryNames })
+          : navigatorDelegate.push(ScreenName.LEARN_SCREEN, { selectedCategoryNames, ...opens }),
+    }));
 }

@@ -9,7 +9,10 @@ export class ObservableSearchScreen extends ObservableScreen {
   /** Of the list that is shown. */
   @observable accessor searchedText = "";
 
-  constructor(componentId: string) {
+  constructor(
+    componentId: string,
+    readonly isClipbank = false,
+  ) {
     super(componentId, ScreenName.SEARCH_SCREEN);
   }
 }

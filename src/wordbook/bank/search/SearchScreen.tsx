@@ -11,7 +11,7 @@ import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { BankScreenFactory } from "../BankScreenFactory";
 import { bankStrings } from "../bankStrings";
 import { openTerm } from "../terms/openTerm";
-import { TermBulkBar } from "../terms/TermBulkBar";
+import { VocabularyBulkActionBar } from "../terms/VocabularyBulkActionBar";
 import { VocabularyList } from "../terms/VocabularyList";
 import type { ObservableSearchScreen } from "./ObservableSearchScreen";
 import type { SearchScreenDelegate } from "./SearchScreenDelegate";
@@ -27,9 +27,12 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
   const { props: screenProps, themeStore, observableScreen, screenDelegate, navigatorDelegate } = props;
   const { theme } = themeStore;
   const { screen, selection, termMenu, bulkMenu } = screenDelegate;
-  const { screenLayout, vocabularyListState, searchedText } = observableScreen;
+  const { screenLayout, vocabularyListState, searchedText, isClipbank } = observableScreen;
+  const showMenu = (vocabulary: ObservableVocabulary) => termMenu.show(vocabulary, isClipbank);
   const open = (vocabulary: ObservableVocabulary) =>
-    openTerm(vocabulary, vocabularyListState.terms, navigatorDelegate);
+    isClipbank
+      ? screenProps.openClip?.(vocabulary.toRaw(), props.eventBus, navigatorDelegate)
+      : openTerm(vocabulary, vocabularyListState, navigatorDelegate);
   const discover = () => navigatorDelegate.push(ScreenName.DISCOVER_SCREEN, { text: searchedText });
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
@@ -41,10 +44,10 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           screenLayout={screenLayout}
           vocabularyListState={vocabularyListState}
           textSearch={searchedText}
-          speaker={screenDelegate.speaker}
+          speaker={isClipbank ? undefined : screenDelegate.speaker}
           language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
           showVocabularyDetail={open}
-          showVocabularyActionMenu={termMenu.show}
+          showVocabularyActionMenu={showMenu}
           toggleSelection={selection.toggleSelection}
           refresh={screen.refreshCurrentList}
           empty={
@@ -53,14 +56,18 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
               theme={theme}
               kind="empty"
               actionText={bankStrings.findInLibrary}
-              onAction={discover}
+              onAction={isClipbank ? undefined : discover}
             />
           }
         />
       ) : (
-        <StateView theme={theme} kind="empty" text={bankStrings.searchTip} />
+        <StateView
+          theme={theme}
+          kind="empty"
+          text={isClipbank ? bankStrings.searchClipTip : bankStrings.searchTip}
+        />
       )}
-      <TermBulkBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
+      <VocabularyBulkActionBar theme={theme} state={vocabularyListState} bulkMenu={bulkMenu} />
     </Screen>
   );
 });

@@ -12,17 +12,30 @@ import { SearchScreen } from "./SearchScreen";
 import { SearchScreenDelegate } from "./SearchScreenDelegate";
 import { SearchScreenIds as Ids } from "./SearchScreenIds";
 
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    /** With `isClipbank`, the clips of all clip books are searched in place of the words. */
+    [ScreenName.SEARCH_SCREEN]: { isClipbank?: boolean };
+  }
+}
+
 export const SearchScreenContainer = defineScreen({
   name: ScreenName.SEARCH_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.SEARCH_SCREEN, { testID: Ids.TOP_BAR }),
   factory: BankScreenFactory,
-  model: ({ componentId }) => new ObservableSearchScreen(componentId),
-  delegate: ({ eventBus, props, screenFactory, observableScreen }) => ({
-    ...screenFactory.createTermDelegates(observableScreen.vocabularyListState),
-    screen: new SearchScreenDelegate(eventBus, observableScreen, props.rootStore.setStore),
-    speaker: createSpeaker(props, eventBus, screenFactory),
-    setMenu: screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-  }),
+  model: ({ componentId, passedProps }) => new ObservableSearchScreen(componentId, passedProps.isClipbank),
+  delegate: ({ eventBus, props, screenFactory, observableScreen }) => {
+    const terms = screenFactory.createTermDelegates(
+      observableScreen.vocabularyListState,
+      observableScreen.isClipbank,
+    );
+    return {
+      ...terms,
+      screen: new SearchScreenDelegate(eventBus, observableScreen, props.rootStore.setStore, terms.selection),
+      speaker: createSpeaker(props, eventBus, screenFactory),
+      setMenu: screenFactory.createSetSelectionMenuDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+    };
+  },
   topBar: ({ observer, observableScreen, screenDelegate, navigatorDelegate }) => {
     const { isSelectionModeOn } = observableScreen.vocabularyListState;
     const { setMenu, selection } = screenDelegate;
@@ -37,7 +50,7 @@ export const SearchScreenContainer = defineScreen({
     return createSelectionTopBar(observer, {
       getTitle: () => strings.placeholder_search,
       back: () => navigatorDelegate.dismissScreen(),
-      buttons: [chooseSet],
+      buttons: observableScreen.isClipbank ? [] : [chooseSet],
       isSelectionModeOn,
       getSelectedCount: () => observableScreen.vocabularyListState.numOfVocabularySelected,
       clearSelections: selection.clearSelections,

@@ -4,35 +4,34 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ListRefresher } from "../lists/ListRefresher";
-import { VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
+import { VocabularyListDelegate } from "../terms/VocabularyListDelegate";
+import { changesToReloadFor, VocabularyLiveUpdateDelegate } from "../terms/VocabularyLiveUpdateDelegate";
+import type { VocabularySelectionDelegate } from "../terms/VocabularySelectionDelegate";
 import type { ObservableSearchScreen } from "./ObservableSearchScreen";
 
 const PAUSE = 80;
 
-/** Finds the learner's own words of the current set while the learner types. */
+/** Finds the learner's own words of the current set, or clips, while the learner types. */
 export class SearchScreenDelegate {
   private readonly refresher: ListRefresher;
+  private readonly listDelegate: VocabularyListDelegate;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly model: ObservableSearchScreen,
     private readonly setStore: ObservableSetStore,
+    private readonly selectionDelegate: VocabularySelectionDelegate,
   ) {
-    const { shouldShowRefreshNotice } = model.vocabularyListState;
-    this.refresher = new ListRefresher(eventBus, shouldShowRefreshNotice, this.refreshCurrentList);
+    this.refresher = new ListRefresher(eventBus, model.vocabularyListState, this.refreshCurrentList);
+    this.listDelegate = new VocabularyListDelegate(eventBus, setStore, model.vocabularyListState);
   }
 
   start(): void {
     new VocabularyLiveUpdateDelegate(this.eventBus, this.model.vocabularyListState, () => ({
       setId: this.setStore.currentSetId,
     })).autoUpdateEditedVocabulary();
-    this.refresher.start([
-      ActionType.SET__SELECT,
-      ActionType.VOCABULARY__ADD_SUCCEEDED,
-      ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
-      ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
-    ]);
+    this.refresher.start([ActionType.SET__SELECT, ...changesToReloadFor]);
   }
 
   onAppear(): void {
@@ -52,29 +51,31 @@ export class SearchScreenDelegate {
       this.model.searchInput = text;
     });
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.handleSearchInputEnd, PAUSE);
+    this.timer = setTimeout(this.search, PAUSE);
   };
 
   /** At once, when the learner presses the key for it. */
   readonly handleSearchInputEnd = (): void => {
+    if (this.model.searchInput.trim()) RemoteLogger.logEvent("search_own_vocabulary");
+    this.search();
+  };
+
+  private readonly search = (): void => {
     clearTimeout(this.timer);
     const text = this.model.searchInput.trim();
     if (text === this.model.searchedText) return;
     runInAction(() => {
       this.model.searchedText = text;
     });
-    if (text) RemoteLogger.logEvent("search_own_vocabulary");
+    this.selectionDelegate.clearSelections();
     this.refreshCurrentList();
   };
 
   readonly refreshCurrentList = (): void => {
-    const { vocabularyListState, searchedText: searchTerm } = this.model;
+    const { vocabularyListState, searchedText: searchTerm, isClipbank } = this.model;
     const setId = this.setStore.currentSetId;
     runInAction(() => vocabularyListState.shouldShowRefreshNotice.set(false));
-    if (searchTerm && setId)
-      vocabularyListState.listTerms((offset) =>
-        this.eventBus.request(ActionType.SEARCH__SEARCH, { list: { setId, searchTerm }, offset }),
-      );
+    if (searchTerm && setId) this.listDelegate.prepareAndSearch({ setId, searchTerm, isClipbank });
     else vocabularyListState.clear();
   };
 }

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -24,7 +23,7 @@ interface Props {
 export const CategorySelectorScreen = observer(function CategorySelectorScreen(props: Props) {
   const { theme, observableScreen, formDelegate, selectAll } = props;
   const { screenLayout, screenName, categoryFormState } = observableScreen;
-  const { suggestions, categories, categoryName, newName, searchInput } = categoryFormState;
+  const { suggestions, categories, categoryName, searchInput } = categoryFormState;
   const margin = { marginHorizontal: getPageMargin(screenLayout.width) };
   return (
     <Screen testID={screenName} observableScreen={observableScreen}>
@@ -48,27 +47,23 @@ export const CategorySelectorScreen = observer(function CategorySelectorScreen(p
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.list, margin]}
           ListHeaderComponent={
-            <View>
-              {selectAll && !searchInput ? (
-                <CategoryOption
-                  testID={Ids.ALL_BTN}
-                  theme={theme}
-                  icon="layers"
-                  text={strings.All_categories}
-                  onPress={selectAll}
-                />
-              ) : null}
-              {newName ? (
-                <CategoryOption
-                  testID={Ids.NEW_BTN}
-                  theme={theme}
-                  icon="plus"
-                  text={formatString(bankStrings.createNamed, newName)}
-                  isSelected={newName === categoryName}
-                  onPress={() => formDelegate.selectCategory(newName, null)}
-                />
-              ) : null}
-            </View>
+            selectAll && !searchInput ? (
+              <CategoryOption
+                testID={Ids.ALL_BTN}
+                theme={theme}
+                icon="layers"
+                text={strings.All_categories}
+                onPress={selectAll}
+              />
+            ) : undefined
+          }
+          ListEmptyComponent={
+            <StateView
+              theme={theme}
+              kind="empty"
+              isCompact
+              text={searchInput ? strings.noResultFound : bankStrings.noWordBooks}
+            />
           }
           renderItem={({ item }) => (
             <CategoryOption

@@ -2,9 +2,8 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenState } from "@/core/enums/ScreenState";
 import type { EventBus } from "@/core/events/EventBus";
-import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { Observer } from "@/core/observer/Observer";
-import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableCategorySelectorScreen } from "./ObservableCategorySelectorScreen";
 
@@ -42,7 +41,6 @@ export class CategorySelectorScreenDelegate {
     this.eventBus.publish(
       createAction(ActionType.SAVE_GLOBAL_DATA_STORAGE, { isAllWb: categoryName === "" }),
     );
-    if (categoryName === "") return;
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.USER_ACTIVE_BOOK]: categoryName });
+    if (categoryName) void saveActiveBook(this.eventBus, categoryName);
   }
 }

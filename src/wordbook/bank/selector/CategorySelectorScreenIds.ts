@@ -12,6 +12,5 @@ export const CategorySelectorScreenIds = {
   },
   SEARCH_INPUT: "CATEGORY_SEARCH_INPUT",
   ALL_BTN: "ALL_CATEGORIES_BTN",
-  NEW_BTN: "NEW_CATEGORY_BTN",
   SELECT_BTN_BY_CATEGORY_NAME: (name: string) => `SELECT_BTN_BY_CATEGORY_NAME_${name}`,
 } as const;

@@ -16,20 +16,7 @@ export class ObservableCategoryFormState {
   }
 
   @computed get suggestions(): readonly Category[] {
-    const typed = this.typedName.toLowerCase();
+    const typed = this.searchInput.trim().toLowerCase();
     return (this.categories ?? []).filter(({ categoryName }) => categoryName.toLowerCase().includes(typed));
-  }
-
-  /** A name that no word book has yet. */
-  @computed get newName(): string {
-    const typed = this.typedName;
-    const isKnown = this.suggestions.some(
-      ({ categoryName }) => categoryName.toLowerCase() === typed.toLowerCase(),
-    );
-    return isKnown || !this.categories ? "" : typed;
-  }
-
-  private get typedName(): string {
-    return this.searchInput.trim();
   }
 }

@@ -52,17 +52,22 @@ export const defineCategorySelector = <
         isSelector,
       ),
     }),
-    topBar: ({ passedProps, navigatorDelegate, screenDelegate }) =>
-      new ObservableTitleTopBar(
+    topBar: ({ observer, passedProps, observableScreen, navigatorDelegate, screenDelegate }) => {
+      const done = new ObservableTopBarButton(
+        Ids.DONE_BTN[name],
+        isSelector ? strings.Done : strings.Save,
+        null,
+        screenDelegate.screen.save,
+      );
+      observer.autorun(() => {
+        done.disabled = !isSelector && !observableScreen.categoryFormState.categoryName;
+      });
+      return new ObservableTitleTopBar(
         passedProps.screenTitle ?? strings.Choose_wordbook,
         createBackButton(() => navigatorDelegate.dismissScreen()),
-        new ObservableTopBarButton(
-          Ids.DONE_BTN[name],
-          isSelector ? strings.Done : strings.Save,
-          null,
-          screenDelegate.screen.save,
-        ),
-      ),
+        done,
+      );
+    },
     onMount: ({ screenDelegate }) => screenDelegate.form.fetchSuggestions(),
     view: ({ themeStore, observableScreen, screenDelegate }) => (
       <CategorySelectorScreen

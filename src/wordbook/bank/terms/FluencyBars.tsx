@@ -1,33 +1,31 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { bankStrings } from "../bankStrings";
 
 interface Props {
   theme: Theme;
-  /** In percent. */
-  listening: number;
-  reading: number;
-  writing: number;
+  vocabulary: ObservableVocabulary;
 }
 
 /** How well a term is known by listening, reading and writing. */
-export function FluencyBars({ theme, listening, reading, writing }: Props) {
+export function FluencyBars({ theme, vocabulary }: Props) {
   const { outline } = getPalette(theme);
-  const values = [listening, reading, writing].map(Math.round);
+  const bars = TermFluencyFactory.createAll(vocabulary);
+  const values = bars.map(({ value }) => Math.round(value));
   return (
     <View accessible role="img" aria-label={formatString(bankStrings.fluency, ...values)} style={styles.bars}>
-      {COLORS.map((color, index) => (
-        <View key={color} style={[styles.bar, { backgroundColor: outline }]}>
-          <View style={[styles.filled, { backgroundColor: color, width: `${values[index] ?? 0}%` }]} />
+      {bars.map(({ testID, tintColor, value }) => (
+        <View key={testID} style={[styles.bar, { backgroundColor: outline }]}>
+          <View style={[styles.filled, { backgroundColor: tintColor, width: `${value}%` }]} />
         </View>
       ))}
     </View>
   );
 }
-
-const COLORS = ["#3FC7D9", "#F89F43", "#7367F0"];
 
 const styles = StyleSheet.create({
   bars: { flexDirection: "row", gap: 3 },

@@ -1,18 +1,26 @@
-import { action, computed, observable } from "mobx";
+import { observable } from "mobx";
+import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { PagedList } from "@/ui-framework/lists/PagedList";
+import type { TermStatus } from "../menus/VocabularyBulkEditDelegate";
 
-interface TermPage {
-  vocabularyList: readonly SavedTerm[];
-  noMore: boolean;
-  totalCount?: number;
+export interface TermSource {
+  fetchFrom(
+    offset: number,
+  ): Promise<{ vocabularyList: readonly SavedTerm[]; noMore: boolean; totalCount?: number }>;
+  /** Of all pages at once. */
+  fetchStates(): Promise<{ states: readonly TermStatus[] }>;
 }
 
 /** A list of the learner's terms, as one screen shows it. */
 export class ObservableVocabularyListState extends PagedList<ObservableVocabulary> {
   readonly isSelectionModeOn = observable.box(false);
+  /** The status of every selected term, by id. It also holds terms whose page has not been loaded. */
+  readonly selection = observable.map<string, VocabularyStatus>({}, { deep: false });
   readonly shouldShowRefreshNotice = observable.box(false);
+  readonly shouldShowSyncingNotice = observable.box(false);
+  source: TermSource | undefined;
 
   constructor() {
     super(({ vocabularyId }) => vocabularyId);
@@ -27,28 +35,22 @@ export class ObservableVocabularyListState extends PagedList<ObservableVocabular
     return this.items ?? [];
   }
 
-  @computed get selectedVocabularyIds(): readonly string[] {
-    return this.terms.filter(({ isSelected }) => isSelected.get()).map(({ vocabularyId }) => vocabularyId);
+  get selectedTerms(): TermStatus[] {
+    return [...this.selection].map(([vocabularyId, vocabularyStatus]) => ({
+      vocabularyId,
+      vocabularyStatus,
+    }));
   }
 
   get numOfVocabularySelected(): number {
-    return this.selectedVocabularyIds.length;
+    return this.selection.size;
   }
 
-  /** Lists saved terms. Those that the learner has selected stay so when they are read anew. */
-  listTerms(fetchFrom: (offset: number) => Promise<TermPage>): void {
+  listTerms(source: TermSource): void {
+    this.source = source;
     void this.start(async ({ listed }) => {
-      const { vocabularyList, noMore, totalCount } = await fetchFrom(listed);
-      return { items: this.toModels(vocabularyList), noMore, totalCount };
-    });
-  }
-
-  @action private toModels(terms: readonly SavedTerm[]): ObservableVocabulary[] {
-    const selected = new Set(this.isSelectionModeOn.get() ? this.selectedVocabularyIds : []);
-    return terms.map((term) => {
-      const model = new ObservableVocabulary(term);
-      model.isSelected.set(selected.has(term.vocabularyId));
-      return model;
+      const { vocabularyList, noMore, totalCount } = await source.fetchFrom(listed);
+      return { items: vocabularyList.map((term) => new ObservableVocabulary(term)), noMore, totalCount };
     });
   }
 }

@@ -1,5 +1,4 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -8,11 +7,12 @@ import { strings } from "@/core/strings/strings";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import type { ActionMenuItemRecord } from "@/ui-framework/dialogs/records/ActionMenuItemRecord";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { bankStrings } from "../bankStrings";
 import type { ActionMenuDelegate } from "../menus/ActionMenuDelegate";
+import { showFailure } from "../menus/showFailure";
 import { VocabularyActionMenuIds as Ids } from "./VocabularyActionMenuIds";
 import type { VocabularySelectionDelegate } from "./VocabularySelectionDelegate";
 
@@ -62,12 +62,18 @@ export class VocabularyActionMenuDelegate {
   ) {}
 
   /** `onDeleted` is for screens that show nothing but this term. */
-  readonly show = (vocabulary: ObservableVocabulary, isClip = false, onDeleted?: () => void): void => {
+  readonly show = (
+    vocabulary: ObservableVocabulary,
+    isClip = false,
+    onDeleted?: () => void,
+    otherEditors: readonly ActionMenuItemRecord[] = [],
+  ): void => {
     const { vocabularyId, vocabularyStatus } = vocabulary;
     const { selectionDelegate } = this;
-    const items = ITEMS[vocabularyStatus].flatMap((item) =>
-      this.createItem(item, vocabulary, isClip, onDeleted),
-    );
+    const items = ITEMS[vocabularyStatus].flatMap((item) => [
+      ...this.createItem(item, vocabulary, isClip, onDeleted),
+      ...(item === "edit" ? otherEditors : []),
+    ]);
     if (selectionDelegate)
       items.unshift({
         testID: Ids.TOGGLE_SELECT_BTN,
@@ -126,7 +132,7 @@ export class VocabularyActionMenuDelegate {
               testID: Ids.CATEGORIZE_BTN,
               text: strings.MoveCard,
               icon: "move",
-              onPress: () => this.chooseWordBook(vocabulary),
+              onPress: () => this.showWordBook(vocabulary),
             },
           ];
     return [
@@ -137,14 +143,30 @@ export class VocabularyActionMenuDelegate {
     ];
   }
 
-  private chooseWordBook({ vocabularyId, category }: ObservableVocabulary): void {
-    this.navigatorDelegate.push(ScreenName.CATEGORIZE_SCREEN, {
-      initialCategoryName: category?.categoryName || baseConstants.nameCateDefault,
-      onSelect: (categoryName: string, categoryImage: string) =>
-        this.edit(ActionType.VOCABULARY__EDIT_CATEGORY, {
-          vocabularyId,
-          category: { categoryName, categoryImage },
-        }),
+  private showWordBook(vocabulary: ObservableVocabulary): void {
+    const { navigatorDelegate } = this;
+    const { vocabularyId, category } = vocabulary;
+    navigatorDelegate.showLightBox(
+      ScreenName.WORD_BOOK_SELECT_CONTAINER,
+      {
+        selectedCategoryName: category?.categoryName || baseConstants.nameCateDefault,
+        selectCategory: (categoryName, image) =>
+          navigatorDelegate.dismissLightBox(() =>
+            this.edit(ActionType.VOCABULARY__EDIT_CATEGORY, {
+              vocabularyId,
+              category: { categoryName, categoryImage: image || null },
+            }),
+          ),
+        createCategory: () =>
+          navigatorDelegate.dismissLightBox(() => this.showCreateWordbookMenu(vocabulary)),
+      },
+      PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
+  private showCreateWordbookMenu(vocabulary: ObservableVocabulary): void {
+    this.navigatorDelegate.push(ScreenName.ADD_WORDBOOK_CONTAINER, {
+      finishCreateWb: () => this.showWordBook(vocabulary),
     });
   }
 
@@ -156,7 +178,7 @@ export class VocabularyActionMenuDelegate {
     try {
       await this.eventBus.request(request, { vocabulary });
     } catch (caught) {
-      showSnackBar({ text: getFailureMessage(toFailure(caught)) });
+      showFailure(caught);
       return;
     }
     onDone?.();

@@ -1,5 +1,4 @@
 import Feather from "@expo/vector-icons/Feather";
-import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
@@ -7,17 +6,17 @@ import type { Theme } from "@/core/enums/Theme";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { formatString } from "@/core/strings/formatString";
 import { typography } from "@/core/theme/typography";
-import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { readVideoFacts } from "@/state/video/readVideoFacts";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { bankStrings } from "../bankStrings";
 import { ExampleHighLight } from "./ExampleHighLight";
 import { FluencyBars } from "./FluencyBars";
+import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import { VocabularyItemIds as Ids } from "./VocabularyItemIds";
 
 export interface VocabularyItemActions {
@@ -35,7 +34,7 @@ interface Props extends VocabularyItemActions {
   language?: string;
   theme: Theme;
   vocabulary: ObservableVocabulary;
-  isSelectionModeOn: IObservableValue<boolean>;
+  state: Pick<ObservableVocabularyListState, "isSelectionModeOn" | "selection">;
   textSearch?: string;
 }
 
@@ -47,8 +46,8 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
   const clip = vocabularyExtraFields.videoId.length > 0 ? readVideoFacts(vocabularyText) : undefined;
   const name = clip?.title || vocabularyTerm;
   const palette = getPalette(theme);
-  const isSelecting = props.isSelectionModeOn.get();
-  const isSelected = isSelecting && vocabulary.isSelected.get();
+  const isSelecting = props.state.isSelectionModeOn.get();
+  const isSelected = isSelecting && props.state.selection.has(vocabularyId);
   const toggle = () => toggleSelection(vocabularyId);
   const meanings = clip ? [clip.firstLine] : definitions.map(({ plainMeaning }) => plainMeaning);
   const selectId = isSelected ? Ids.UNSELECT_BTN_BY_VOCABULARY_TERM : Ids.SELECT_BTN_BY_VOCABULARY_TERM;
@@ -94,10 +93,10 @@ export const VocabularyItem = observer(function VocabularyItem(props: Props) {
             styleText={{ ...typography.translation, color: palette.secondaryText }}
           />
         </View>
-        <FluencyBars theme={theme} {...getFluency(vocabulary)} />
+        <FluencyBars theme={theme} vocabulary={vocabulary} />
       </Touchable>
       {isSelecting ? null : (
-        <SpeakerButton
+        <TermDetailPronunciation
           theme={theme}
           speaker={props.speaker}
           speakKey={vocabularyId}

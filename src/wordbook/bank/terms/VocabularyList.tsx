@@ -24,7 +24,6 @@ interface Props extends VocabularyItemActions {
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
   const { testID, theme, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
-  const { isSelectionModeOn } = vocabularyListState;
   const columns = screenLayout.width >= 768 ? 2 : 1;
   return (
     <PagedListView
@@ -46,7 +45,7 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
           maxWidth={`${100 / columns}%`}
           theme={theme}
           vocabulary={vocabulary}
-          isSelectionModeOn={isSelectionModeOn}
+          state={vocabularyListState}
         />
       )}
       empty={empty}

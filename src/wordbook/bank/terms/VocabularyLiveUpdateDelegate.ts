@@ -7,6 +7,7 @@ import { on } from "@/core/events/on";
 import { mergeList } from "@/core/utils/mergeList";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { bookChanges } from "../../library/bookChanges";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 import { listsStatus, type VocabularyFilter } from "./vocabularyFilters";
 
@@ -18,6 +19,14 @@ export interface ListedTerms {
   filter?: VocabularyFilter;
   categoryName?: string;
 }
+
+const EDITS = [
+  ActionType.VOCABULARY__EDIT_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED,
+] as const;
+
+/** The changes that a list of terms cannot follow without being read anew. */
+export const changesToReloadFor = bookChanges.filter((type) => !EDITS.some((edit) => edit === type));
 
 const getBook = ({ category }: Pick<SavedTerm, "category">) =>
   category?.categoryName || baseConstants.nameCateDefault;
@@ -34,19 +43,16 @@ export class VocabularyLiveUpdateDelegate {
   ) {}
 
   autoUpdateEditedVocabulary(): void {
-    this.eventBus.subscribe(
-      on([ActionType.VOCABULARY__EDIT_SUCCEEDED, ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED], (edited) =>
-        runInAction(() => this.update(edited)),
-      ),
-    );
+    this.eventBus.subscribe(on([...EDITS], (edited) => runInAction(() => this.update(edited))));
   }
 
   private update(edited: Edited): void {
-    const { vocabularyList } = this.state;
+    const { vocabularyList, selection } = this.state;
     const { vocabularyId } = edited.vocabulary;
     if (!vocabularyList) return;
     const isListed = vocabularyList.has(vocabularyId);
     if (!this.belongs(edited)) {
+      selection.delete(vocabularyId);
       if (!isListed) return;
       this.left.set(vocabularyId, [...vocabularyList.keys()].indexOf(vocabularyId));
       vocabularyList.delete(vocabularyId);
@@ -55,7 +61,7 @@ export class VocabularyLiveUpdateDelegate {
     }
     const term = new ObservableVocabulary(edited.vocabulary);
     if (isListed) {
-      term.isSelected.set(vocabularyList.get(vocabularyId)?.isSelected.get() ?? false);
+      if (selection.has(vocabularyId)) selection.set(vocabularyId, term.vocabularyStatus);
       vocabularyList.set(vocabularyId, term);
       return;
     }

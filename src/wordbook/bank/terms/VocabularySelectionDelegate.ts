@@ -1,4 +1,5 @@
-import { action } from "mobx";
+import { action, runInAction } from "mobx";
+import { showFailure } from "../menus/showFailure";
 import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
 
 /** Marks terms of a list for what is to be done to several. */
@@ -6,18 +7,29 @@ export class VocabularySelectionDelegate {
   constructor(private readonly state: ObservableVocabularyListState) {}
 
   readonly toggleSelection = action((vocabularyId: string): void => {
-    const { vocabularyList, isSelectionModeOn } = this.state;
-    const isSelected = vocabularyList?.get(vocabularyId)?.isSelected;
-    isSelected?.set(!isSelected.get());
+    const { vocabularyList, selection, isSelectionModeOn } = this.state;
+    const term = vocabularyList?.get(vocabularyId);
+    if (term && !selection.delete(vocabularyId)) selection.set(vocabularyId, term.vocabularyStatus);
     if (vocabularyList) isSelectionModeOn.set(true);
   });
 
-  readonly selectAll = action((): void => {
-    for (const { isSelected } of this.state.terms) isSelected.set(true);
-  });
+  /** Also those that the learner has not scrolled to. */
+  readonly selectAll = async (): Promise<void> => {
+    const { source, selection, isSelectionModeOn } = this.state;
+    if (!source) return;
+    try {
+      const { states } = await source.fetchStates();
+      if (!isSelectionModeOn.get()) return;
+      runInAction(() =>
+        selection.replace(states.map((term) => [term.vocabularyId, term.vocabularyStatus] as const)),
+      );
+    } catch (caught) {
+      showFailure(caught);
+    }
+  };
 
   readonly clearSelections = action((): void => {
     this.state.isSelectionModeOn.set(false);
-    for (const { isSelected } of this.state.terms) isSelected.set(false);
+    this.state.selection.clear();
   });
 }

@@ -1,54 +1,63 @@
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { toStatuses } from "@/database/queries/terms";
-import type { ListCondition } from "../../sagas/selectByCondition";
+import { KEPT_STATUSES, toStatuses } from "@/database/queries/terms";
+import type { getInitialIntervals } from "../../library/getInitialIntervals";
+import type { FilterCondition } from "../../sagas/selectByCondition";
 
-/** What a list of terms can be narrowed to, in the order in which screens offer it. */
-export const vocabularyFilters = [
-  VocabularyStatus.ACTIVE,
-  VocabularyFilterEnum.DUE_LISTEN_READ,
-  VocabularyStatus.STARED,
-  VocabularyFilterEnum.MASTER_ALL,
-  VocabularyStatus.IGNORED,
-  VocabularyStatus.ARCHIVED,
-  VocabularyStatus.DELETED,
-  VocabularyFilterEnum.ALL,
-] as const;
+const { ALL, NEW, TROUBLE, STARRED, DUE_LISTEN_READ, DUE_WRITE, DUE_SPEAK } = VocabularyFilterEnum;
+const { MASTER_ALL, MASTER_LISTEN_READ, MASTER_WRITE, MASTER_SPEAK } = VocabularyFilterEnum;
+const { ACTIVE, STARED, IGNORED, ARCHIVED, DELETED } = VocabularyStatus;
 
-export type VocabularyFilter = (typeof vocabularyFilters)[number];
+export type VocabularyFilter = VocabularyFilterEnum | VocabularyStatus;
+
+export const statusFilters = [ACTIVE, STARED, IGNORED, ARCHIVED, DELETED] as const;
+const UNDER_REVIEW = [NEW, TROUBLE, DUE_LISTEN_READ, DUE_WRITE, DUE_SPEAK];
+
+/** What a list of terms can be narrowed to, in the order in which screens offer it. The status stands for `STARRED`. */
+export const vocabularyFilters: readonly VocabularyFilter[] = [
+  ALL,
+  ...statusFilters,
+  ...UNDER_REVIEW,
+  MASTER_ALL,
+  MASTER_LISTEN_READ,
+  MASTER_WRITE,
+  MASTER_SPEAK,
+];
 
 interface Place {
   setId: string;
   categoryNames?: readonly string[];
 }
 
-export function toConditions(
+export const toStatus = (filter: VocabularyFilter): VocabularyStatus | undefined =>
+  filter === STARRED ? STARED : statusFilters.find((status) => status === filter);
+
+export function toCondition(
   filter: VocabularyFilter,
   place: Place,
-  initialInterval: number,
-): ListCondition[] {
+  intervals: ReturnType<typeof getInitialIntervals>,
+): FilterCondition {
   switch (filter) {
-    case VocabularyFilterEnum.ALL:
+    case ALL:
       return [{ ...place, filterBy: "All" }];
-    case VocabularyFilterEnum.DUE_LISTEN_READ:
-      return [
-        { ...place, filterBy: "VocabularyStatus", vocabularyStatus: VocabularyStatus.ACTIVE },
-        { ...place, filterBy: "VocabularyDueType", initialInterval },
-      ];
-    default:
-      return [{ ...place, filterBy: "VocabularyStatus", vocabularyStatus: filter }];
+    case ACTIVE:
+    case STARED:
+    case STARRED:
+    case IGNORED:
+    case ARCHIVED:
+    case DELETED:
+      return [{ ...place, filterBy: "VocabularyStatus", vocabularyStatus: toStatus(filter) }];
+    default: {
+      const skill =
+        filter === DUE_WRITE ? "WRITING" : filter === DUE_SPEAK ? "SPEAKING" : "SPACED_REPETITION";
+      return { ...place, filterBy: "Progress", filter, initialInterval: intervals[skill] };
+    }
   }
 }
 
 /** Whether a term that has got this status can stay in the list. */
 export function listsStatus(filter: VocabularyFilter, status: VocabularyStatus): boolean {
-  switch (filter) {
-    case VocabularyFilterEnum.ALL:
-    case VocabularyFilterEnum.MASTER_ALL:
-      return status !== VocabularyStatus.DELETED;
-    case VocabularyFilterEnum.DUE_LISTEN_READ:
-      return toStatuses().includes(status);
-    default:
-      return toStatuses(filter).includes(status);
-  }
+  const listed = UNDER_REVIEW.some((other) => other === filter) ? ACTIVE : toStatus(filter);
+  const statuses: readonly VocabularyStatus[] = listed ? toStatuses(listed) : KEPT_STATUSES;
+  return statuses.includes(status);
 }

@@ -1,5 +1,6 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
@@ -8,6 +9,7 @@ import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { BankScreenFactory } from "../../bank/BankScreenFactory";
 import { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
 import { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
+import { boxStrings } from "../boxStrings";
 import { AddWordBookScreen } from "./AddWordBookScreen";
 import { type AddWordBookParams, AddWordBookScreenDelegate } from "./AddWordBookScreenDelegate";
 import { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
@@ -24,14 +26,14 @@ export const AddWordBookContainer = defineScreen({
   name,
   styles: createScreenStyles(SecondaryScreenStyle, name, { testID: "ADD_WORDBOOK_CONTAINER_TOP_BAR" }),
   factory: BankScreenFactory<AddWordBookParams>,
-  model: ({ componentId }) => new ObservableAddWordBookScreen(componentId),
+  model: ({ componentId, passedProps }) => new ObservableAddWordBookScreen(componentId, passedProps.category),
   delegate: ({ props, passedProps, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
     const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new AddWordBookScreenDelegate(
       observableScreen,
       rootStore.setStore,
-      new AddWordBookDelegate(eventBus),
+      new AddWordBookDelegate(eventBus, rootStore.userStore),
       new TermPictureDelegate(
         eventBus,
         rootStore.userStore,
@@ -44,8 +46,12 @@ export const AddWordBookContainer = defineScreen({
       passedProps,
     );
   },
-  topBar: ({ screenDelegate }) =>
-    new ObservableTitleTopBar("", createBackButton(screenDelegate.close), null, false, 0, "Create_Wordbook"),
+  topBar: ({ passedProps, screenDelegate }) =>
+    new ObservableTitleTopBar(
+      passedProps.category ? boxStrings.editTitle : strings.Create_Wordbook,
+      createBackButton(screenDelegate.close),
+      null,
+    ),
   onBack: ({ screenDelegate }) => {
     screenDelegate.close();
     return true;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
@@ -24,7 +25,7 @@ interface Props {
 
 const SIZE = 58;
 
-/** The name and the cover of a new word book. */
+/** The name and the cover of a word book. */
 export const AddWordBookScreen = observer(function AddWordBookScreen(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const { categoryName, categoryImage, isSaving, screenLayout } = observableScreen;
@@ -80,7 +81,7 @@ export const AddWordBookScreen = observer(function AddWordBookScreen(props: Prop
           testID="SAVE_BTN"
           theme={theme}
           size={ButtonSize.X_LARGE}
-          text={boxStrings.create}
+          text={observableScreen.oldName === undefined ? boxStrings.create : strings.Save}
           disabled={!categoryName.trim() || isSaving}
           onPress={screenDelegate.save}
         />

@@ -11,7 +11,7 @@ test("a word book is created once, and handed on when the screen has closed", as
   const delegate = new AddWordBookScreenDelegate(
     new ObservableAddWordBookScreen("1"),
     rootStore.setStore,
-    new AddWordBookDelegate(bus),
+    new AddWordBookDelegate(bus, rootStore.userStore),
     {} as never,
     { showSaveFailedDialog: () => calls.push("failed") },
     { dismissScreen: () => calls.push("closed") },

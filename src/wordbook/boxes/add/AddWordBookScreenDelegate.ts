@@ -1,18 +1,22 @@
 import { runInAction } from "mobx";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { AddWordBookDelegate } from "../../library/AddWordBookDelegate";
+import type { AddWordBookDelegate, SaveBookCallbacks } from "../../library/AddWordBookDelegate";
 import type { TermPictureDelegate } from "../../terms/pictures/TermPictureDelegate";
 import type { ObservableAddWordBookScreen } from "./ObservableAddWordBookScreen";
 
 export interface AddWordBookParams {
-  /** Gets the new word book once this screen has closed. */
+  /** The word book to edit. Absent: one is created. */
+  category?: Pick<ObservableCategory, "categoryName" | "categoryImage">;
+  /** Gets the saved word book once this screen has closed. */
   finishCreateWb?(categoryName: string, categoryImage: string): void;
   onClose?(): void;
 }
 
-/** Creates a word book in the current set. */
+/** Creates a word book, or gives one another name and cover. */
 export class AddWordBookScreenDelegate {
   constructor(
     private readonly model: ObservableAddWordBookScreen,
@@ -43,9 +47,14 @@ export class AddWordBookScreenDelegate {
     const { model } = this;
     const name = model.categoryName.trim();
     const { currentSetId } = this.setStore;
-    if (!name || !currentSetId || model.isSaving) return;
+    if (!name || model.isSaving) return;
+    if (!currentSetId) {
+      this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+      return;
+    }
     this.setSaving(true);
-    this.addWordBookDelegate.saveAdd(currentSetId, name, model.categoryImage, {
+    const image = model.categoryImage || null;
+    const callbacks: SaveBookCallbacks = {
       onSaveSucceeded: ({ categoryName, categoryImage }) => {
         this.close();
         this.params.finishCreateWb?.(categoryName, categoryImage ?? "");
@@ -54,7 +63,9 @@ export class AddWordBookScreenDelegate {
         this.setSaving(false);
         this.dialogDelegate.showSaveFailedDialog(failure);
       },
-    });
+    };
+    if (model.oldName === undefined) this.addWordBookDelegate.saveAdd(currentSetId, name, image, callbacks);
+    else this.addWordBookDelegate.update(currentSetId, name, image, model.oldName, callbacks);
   };
 
   readonly close = (): void => {

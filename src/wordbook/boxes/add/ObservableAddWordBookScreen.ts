@@ -8,8 +8,14 @@ export class ObservableAddWordBookScreen extends ObservableScreen {
   /** A built-in cover by its id, or the address of a picture. */
   @observable accessor categoryImage = coverImages[0]?.id ?? "";
   @observable accessor isSaving = false;
+  /** Of the word book that is edited. Absent: one is created. */
+  readonly oldName: string | undefined;
 
-  constructor(componentId: string) {
+  constructor(componentId: string, category?: { categoryName: string; categoryImage: string | null }) {
     super(componentId, ScreenName.ADD_WORDBOOK_CONTAINER);
+    this.oldName = category?.categoryName;
+    if (!category) return;
+    this.categoryName = category.categoryName;
+    this.categoryImage = category.categoryImage ?? "";
   }
 }

@@ -10,8 +10,9 @@ import type { Layout } from "@/ui-framework/styles/Layout";
 import { bankStrings } from "../../bank/bankStrings";
 import { CategoryOption } from "../../bank/selector/CategoryOption";
 import type { ObservableCategoryListState } from "../../library/ObservableCategoryListState";
+import type { PracticeSkill } from "../../library/skills";
 import { boxStrings } from "../boxStrings";
-import { countReviews, type Skill } from "./countReviews";
+import { countReviews } from "./countReviews";
 import type { WordBookSelectParams } from "./WordBookSelectContainer";
 
 interface Props extends WordBookSelectParams {
@@ -74,7 +75,7 @@ export const WordBookSelect = observer(function WordBookSelect(props: Props) {
 
 interface OptionProps extends Pick<Props, "theme" | "selectCategory"> {
   category: ObservableCategory;
-  skill: Skill | undefined;
+  skill: PracticeSkill | undefined;
   isSelected: boolean;
 }
 

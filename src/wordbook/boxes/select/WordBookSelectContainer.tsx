@@ -6,8 +6,8 @@ import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";
+import type { PracticeSkill } from "../../library/skills";
 import { boxStrings } from "../boxStrings";
-import type { Skill } from "./countReviews";
 import { ObservableSelectWordBookScreen } from "./ObservableSelectWordBookScreen";
 import { WordBookSelect } from "./WordBookSelect";
 
@@ -19,7 +19,7 @@ export interface WordBookSelectParams {
   /** Offers to create a word book. */
   createCategory?(): void;
   /** The skill whose reviews are counted; without one, or for a mix of skills, words are. */
-  typeGame?: IObservableValue<Skill>;
+  typeGame?: IObservableValue<PracticeSkill>;
   isMixGame?: boolean;
   /** Offers all word books together. */
   isShowAllWb?: boolean;

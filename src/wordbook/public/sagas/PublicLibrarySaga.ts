@@ -9,6 +9,10 @@ import { resolveReply } from "@/core/validator/resolveRows";
 import type { Rules } from "@/core/validator/rules";
 import { askMainServer } from "@/state/services/askMainServer";
 import {
+  GetPublicSetCountResponseResolver,
+  SearchPublicVocabularyResponseResolver,
+} from "@/validation/answers";
+import {
   GetPublicSetResponseResolver,
   SearchPublicPhrasesResponseResolver,
   SearchPublicSetsResponseResolver,
@@ -26,8 +30,12 @@ declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.PUBLIC_LIBRARY__SEARCH_SETS]: LibrarySearch;
     [ActionType.PUBLIC_LIBRARY__SEARCH_SETS_SUCCEEDED]: Resolved<SearchPublicSetsResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES]: LibrarySearch;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES_SUCCEEDED]: Resolved<SearchPublicPhrasesResponseResolver>;
     [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY]: LibrarySearch;
-    [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY_SUCCEEDED]: Resolved<SearchPublicPhrasesResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY_SUCCEEDED]: Resolved<SearchPublicVocabularyResponseResolver>;
+    [ActionType.PUBLIC_LIBRARY__GET_SET_COUNT]: Pick<LibrarySearch, "languageCodePair">;
+    [ActionType.PUBLIC_LIBRARY__GET_SET_COUNT_SUCCEEDED]: Resolved<GetPublicSetCountResponseResolver>;
     [ActionType.PUBLIC_LIBRARY__GET_SET]: { id: string };
     [ActionType.PUBLIC_LIBRARY__GET_SET_SUCCEEDED]: Resolved<GetPublicSetResponseResolver>;
   }
@@ -35,9 +43,11 @@ declare module "@/core/actions/ActionPayloads" {
 
 /** Reads the word books that the app offers to everybody, and their words. */
 export class PublicLibrarySaga extends ProtectedSaga {
-  private readonly setsResolver = new SearchPublicSetsResponseResolver();
-  private readonly phrasesResolver = new SearchPublicPhrasesResponseResolver();
-  private readonly setResolver = new GetPublicSetResponseResolver();
+  private readonly searchPublicSetsResponseResolver = new SearchPublicSetsResponseResolver();
+  private readonly searchPublicPhrasesResponseResolver = new SearchPublicPhrasesResponseResolver();
+  private readonly getPublicSetResponseResolver = new GetPublicSetResponseResolver();
+  private readonly searchPublicVocabularyResponseResolver = new SearchPublicVocabularyResponseResolver();
+  private readonly getPublicSetCountResponseResolver = new GetPublicSetCountResponseResolver();
 
   constructor(private readonly services: SagaServices) {
     super();
@@ -46,15 +56,33 @@ export class PublicLibrarySaga extends ProtectedSaga {
   run({ API_URL }: Env) {
     return [
       serve({ request: ActionType.PUBLIC_LIBRARY__SEARCH_SETS, policy: "parallel" }, (query, { signal }) =>
-        this.read(this.setsResolver, API_URL, "/search-public-sets", query, signal),
+        this.read(this.searchPublicSetsResponseResolver, API_URL, "/search-public-sets", query, signal),
+      ),
+      serve({ request: ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES, policy: "parallel" }, (query, { signal }) =>
+        this.read(
+          this.searchPublicPhrasesResponseResolver,
+          API_URL,
+          "/search-public-vocabulary",
+          query,
+          signal,
+        ),
+      ),
+      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" }, (query, { signal }) =>
+        this.read(this.getPublicSetResponseResolver, API_URL, "/get-public-set-detail", query, signal),
       ),
       serve(
         { request: ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY, policy: "parallel" },
         (query, { signal }) =>
-          this.read(this.phrasesResolver, API_URL, "/search-public-vocabulary", query, signal),
+          this.read(
+            this.searchPublicVocabularyResponseResolver,
+            API_URL,
+            "/search-public-vocabulary",
+            query,
+            signal,
+          ),
       ),
-      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET, policy: "parallel" }, (query, { signal }) =>
-        this.read(this.setResolver, API_URL, "/get-public-set-detail", query, signal),
+      serve({ request: ActionType.PUBLIC_LIBRARY__GET_SET_COUNT, policy: "parallel" }, (query, { signal }) =>
+        this.read(this.getPublicSetCountResponseResolver, API_URL, "/get-public-set-count", query, signal),
       ),
     ];
   }

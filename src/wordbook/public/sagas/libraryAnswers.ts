@@ -1,4 +1,4 @@
-import { resolverOf } from "@/core/validator/AbstractResolver";
+import { type Resolved, resolverOf } from "@/core/validator/AbstractResolver";
 import { alternatives, anyText, list, number, record, tableOf, text } from "@/core/validator/rules";
 
 const note = anyText.nullable().optional();
@@ -27,8 +27,10 @@ export class PublicSetResolver extends resolverOf({
   phraseCount: number.nullable(),
 }) {}
 
+export type PublicSet = Resolved<PublicSetResolver>;
+
 const phrases = list(
-  record({ ...spoken, id, text, code: text, image: note, original_lang: text, def: note }),
+  record({ ...spoken, id, text, code: text, image: note, original_lang: text, def: note, created_by: note }),
 );
 const phrase_ts = tableOf(
   list(record({ ...spoken, id, script: text, phrase_code: text, pronun: note, lang: text })),

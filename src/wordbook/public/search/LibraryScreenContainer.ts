@@ -1,6 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
+import { publicStrings } from "../publicStrings";
 import { definePublicSearch } from "./definePublicSearch";
 import { LibraryScreenIds as ids } from "./PublicSearchIds";
 
@@ -13,7 +15,13 @@ export const LibraryScreenContainer = definePublicSearch({
     testID: ids.TOP_BAR,
     base: { bottomTabs: { visible: false, animate: false, drawBehind: true } },
   }),
-  // Learners know it by this name on all their devices.
-  categoryName: "search",
+  wordForm: "phrases",
+  translationEditor: "fields",
+  getTexts: () => ({
+    placeholder: publicStrings.libraryExamples,
+    hint: strings.search_desc,
+    setsTab: strings.Categories,
+  }),
+  tips: ScreenName.LIBRARY_FAQ_SCREEN,
   showsCounts: true,
 });

@@ -1,5 +1,7 @@
 import { ActivityState } from "@/core/enums/ActivityState";
+import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
 import type { LibrarySearch } from "../sagas/PublicLibrarySaga";
+import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { LibraryLanguages } from "../words/toPublicVocabulary";
 import type { ObservablePublicListState } from "./ObservablePublicListState";
 
@@ -14,16 +16,20 @@ const PAGE_SIZE = 30;
 /** Searches the public library. A new search takes the place of the one before. */
 export class PublicListDelegate<Item> {
   constructor(
-    private readonly getLanguages: () => LibraryLanguages,
+    private readonly stores: MeaningLanguageStores,
     private readonly state: ObservablePublicListState<Item>,
     private readonly search: Search<Item>,
   ) {}
 
+  protected get languageCodePair(): string {
+    const { learning, meaning } = getLibraryLanguages(this.stores);
+    return `${learning}-${meaning}`;
+  }
+
   /** Does nothing when the same is already shown or on its way. */
   prepareAndSearch(searchTerm: string): void {
-    const { state } = this;
-    const languages = this.getLanguages();
-    const languageCodePair = `${languages.learning}-${languages.meaning}`;
+    const { state, languageCodePair } = this;
+    const languages = getLibraryLanguages(this.stores);
     const searched = `${languageCodePair} ${searchTerm}`;
     if (searched === state.searched && state.fetchState !== ActivityState.ERROR) return;
     state.searched = searched;

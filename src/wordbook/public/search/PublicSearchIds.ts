@@ -2,6 +2,7 @@ const createIds = <Name extends string>(name: Name) =>
   ({
     SCREEN: `${name}_SCREEN`,
     TOP_BAR: `${name}_TOP_BAR`,
+    TIP_BTN: "TIP_BTN",
     UNSUPPORTED_SECTION: "UNSUPPORTED_SECTION",
     SHOW_SET_SELECTION_MENU_BTN: "SHOW_SET_SELECTION_MENU_BTN",
     ERROR: "ERROR",

@@ -4,6 +4,7 @@ import { LibraryListType } from "@/core/enums/LibraryListType";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
@@ -11,23 +12,38 @@ import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ShowLink } from "../../terms/dictionary/createShowLink";
+import { takeWish, useCaret } from "../../terms/form/useCaret";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
-import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
-import type { ObservablePublicSearchScreen } from "./ObservablePublicSearchScreen";
+import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
+import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
+import type { LibraryScreenDelegate } from "./LibraryScreenDelegate";
+import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
 import type { PublicSearchIds } from "./PublicSearchIds";
-import type { PublicSearchScreenDelegate } from "./PublicSearchScreenDelegate";
 import { PublicSetList } from "./PublicSetList";
+import { SearchFloatingButton } from "./SearchFloatingButton";
 import { TranslationAndPublicVocabularyList } from "./TranslationAndPublicVocabularyList";
+
+export interface SearchTexts {
+  placeholder: string;
+  /** What leads to the two examples. */
+  hint: string;
+  setsTab: string;
+}
 
 interface Props {
   ids: PublicSearchIds;
   theme: Theme;
-  observableScreen: ObservablePublicSearchScreen;
-  screenDelegate: PublicSearchScreenDelegate;
-  menu: PublicWordMenuDelegate;
+  observableScreen: ObservableLibraryScreen;
+  screenDelegate: LibraryScreenDelegate;
+  menu: PublicVocabularyActionMenuDelegate;
+  translationMenu: TranslationActionMenuDelegate;
+  showLink: ShowLink;
+  texts: SearchTexts;
   speaker: TermSpeaker | undefined;
   learningLanguageCode: string;
+  wordStoreSetting: WordStoreSettings;
   showsCounts: boolean;
   chooseSet(): void;
 }
@@ -38,6 +54,7 @@ const { PREMADE_SET_LIST, PUBLIC_SET_LIST, TRANSLATION_AND_PUBLIC_VOCABULARY_LIS
 export const PublicSearchScreen = observer(function PublicSearchScreen(props: Props) {
   const { ids, theme, observableScreen, screenDelegate, chooseSet } = props;
   const { listType, searchedText, publicSetListState, screenLayout } = observableScreen;
+  const count = observableScreen.publicSetCount.get();
   const isPremade = listType === PREMADE_SET_LIST;
   return (
     <Screen testID={ids.SCREEN} observableScreen={observableScreen}>
@@ -50,12 +67,13 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           theme={theme}
           screenLayout={screenLayout}
           state={publicSetListState}
-          showSetDetail={screenDelegate.showSetDetail}
+          isSearchResult={!isPremade}
+          showSetDetailModal={screenDelegate.showSetDetailModal}
           refresh={screenDelegate.refreshCurrentList}
           header={
             isPremade && publicSetListState.items?.length ? (
               <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
-                {publicStrings.readyMade}
+                {count ? `${publicStrings.readyMade} (${count})` : publicStrings.readyMade}
               </DefaultText>
             ) : undefined
           }
@@ -80,13 +98,21 @@ export const PublicSearchScreen = observer(function PublicSearchScreen(props: Pr
           }
         />
       )}
+      <SearchFloatingButton theme={theme} focusSearchInput={screenDelegate.focusSearchInput} />
     </Screen>
   );
 });
 
 /** A view of its own, so that typing does not draw the lists again. */
 const SearchHeader = observer(function SearchHeader(props: Props) {
-  const { ids, theme, observableScreen, screenDelegate, showsCounts } = props;
+  const { ids, theme, observableScreen, screenDelegate, showsCounts, texts } = props;
+  const { ref } = useCaret({
+    takeFocus: () =>
+      takeWish(observableScreen.shouldFocusSearchInput, false, () => {
+        observableScreen.shouldFocusSearchInput = false;
+      }),
+    takePosition: () => null,
+  });
   const { searchInput, listType, numOfSets, numOfTranslationsAndVocabulary, screenLayout } = observableScreen;
   const { secondaryText, accentText } = getPalette(theme);
   const withCount = (label: string, count: number) => (showsCounts && count ? `${label} (${count})` : label);
@@ -103,11 +129,12 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
   return (
     <View style={{ paddingHorizontal: screenLayout.width >= 768 ? 32 : 16, paddingTop: 12 }}>
       <TextField
+        ref={ref}
         testID={ids.SEARCH_INPUT}
         theme={theme}
         icon="search"
         label={publicStrings.searchHint}
-        placeholder={publicStrings.searchHint}
+        placeholder={texts.placeholder}
         hidesLabel
         autoCapitalize="none"
         autoCorrect={false}
@@ -129,7 +156,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
       />
       {listType === PREMADE_SET_LIST ? (
         <DefaultText kind="translation" style={[styles.hint, { color: secondaryText }]}>
-          {`${strings.search_desc} `}
+          {`${texts.hint} `}
           {renderExample(strings.cat, "cat")}
           {` ${strings.or} `}
           {renderExample(strings.animals, "animals")}.
@@ -145,7 +172,7 @@ const SearchHeader = observer(function SearchHeader(props: Props) {
             },
             {
               key: PUBLIC_SET_LIST,
-              text: withCount(strings.Categories, numOfSets),
+              text: withCount(texts.setsTab, numOfSets),
               testID: ids.VIEW_SEARCH_SET_RESULT_BTN,
             },
           ]}

@@ -6,19 +6,24 @@ import { formatString } from "@/core/strings/formatString";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BookCover } from "../../library/BookCover";
-import { ShelfCard } from "../../library/ShelfCard";
+import { MyLibraryItem } from "../../library/MyLibraryItem";
 import { publicStrings } from "../publicStrings";
-import type { PublicSet } from "./createPublicLists";
+import type { PublicSet } from "../sagas/libraryAnswers";
 import type { ObservablePublicListState } from "./ObservablePublicListState";
+import { PublicSearchSetItem } from "./PublicSearchSetItem";
+import { PublicSetItemIds } from "./PublicSetItemIds";
+import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 
 interface Props {
   testID: string;
   theme: Theme;
   screenLayout: Layout;
   state: ObservablePublicListState<PublicSet>;
+  /** What a search has found stands in rows. */
+  isSearchResult: boolean;
   header?: ReactElement;
   empty: ReactElement;
-  showSetDetail(publicSet: PublicSet): void;
+  showSetDetailModal(publicSet: PublicSet): void;
   refresh(): void;
 }
 
@@ -26,38 +31,44 @@ const GAP = 12;
 
 /** Word books of the public library, side by side. */
 export const PublicSetList = observer(function PublicSetList(props: Props) {
-  const { testID, theme, screenLayout, state, showSetDetail } = props;
+  const { testID, theme, screenLayout, state, isSearchResult, showSetDetailModal } = props;
   const margin = screenLayout.width >= 768 ? 32 : 16;
-  const columns = Math.max(2, Math.floor(screenLayout.width / 220));
+  const columns = isSearchResult ? 1 : Math.max(2, Math.floor(screenLayout.width / 220));
   const width = (screenLayout.width - 2 * margin - (columns - 1) * GAP) / columns;
   return (
     <PagedListView
+      // A list can't change the number of its columns.
+      key={columns}
       testID={testID}
       theme={theme}
       list={state}
       numColumns={columns}
-      columnWrapperStyle={styles.row}
-      contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
+      columnWrapperStyle={isSearchResult ? undefined : styles.row}
+      contentContainerStyle={[styles.list, { paddingHorizontal: margin, gap: isSearchResult ? 8 : 20 }]}
       onRefresh={props.refresh}
       header={props.header}
       empty={props.empty}
-      renderItem={({ item }) => (
-        <ShelfCard
-          testID={`VIEW_DETAIL_BTN_BY_SET_TITLE_${item.name}`}
-          theme={theme}
-          width={width}
-          title={item.name}
-          note={item.phraseCount ? formatString(publicStrings.wordCount, item.phraseCount) : undefined}
-          onPress={() => showSetDetail(item)}
-        >
-          <BookCover image={item.image} name={item.name} width={width} height={Math.round(width * 0.62)} />
-        </ShelfCard>
-      )}
+      renderItem={({ item }) =>
+        isSearchResult ? (
+          <PublicSearchSetItem theme={theme} set={item} showSetDetailModal={showSetDetailModal} />
+        ) : (
+          <MyLibraryItem
+            testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(item.name)}
+            theme={theme}
+            width={width}
+            title={item.name}
+            note={item.phraseCount ? formatString(publicStrings.wordCount, item.phraseCount) : undefined}
+            onPress={() => showSetDetailModal(item)}
+          >
+            <BookCover image={item.image} name={item.name} width={width} height={Math.round(width * 0.62)} />
+          </MyLibraryItem>
+        )
+      }
     />
   );
 });
 
 const styles = StyleSheet.create({
   row: { gap: GAP },
-  list: { flexGrow: 1, gap: 20, paddingTop: 12, paddingBottom: 32 },
+  list: { flexGrow: 1, paddingTop: 12, paddingBottom: FLOATING_BUTTON_ROOM },
 });

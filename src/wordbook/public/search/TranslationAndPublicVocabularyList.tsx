@@ -4,34 +4,51 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { LibrarySectionType } from "@/core/enums/LibrarySectionType";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ShowLink } from "../../terms/dictionary/createShowLink";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
+import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
-import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
-import type { ObservablePublicSearchScreen } from "./ObservablePublicSearchScreen";
+import type { TranslationActionMenuDelegate } from "../words/TranslationActionMenuDelegate";
+import type { LibraryScreenDelegate } from "./LibraryScreenDelegate";
+import type { ObservableLibraryScreen } from "./ObservableLibraryScreen";
 import type { PublicSearchIds } from "./PublicSearchIds";
-import type { PublicSearchScreenDelegate } from "./PublicSearchScreenDelegate";
+import { FLOATING_BUTTON_ROOM } from "./SearchFloatingButton";
 import { TranslationItem } from "./TranslationItem";
 
 interface Props {
   ids: PublicSearchIds;
   theme: Theme;
-  observableScreen: ObservablePublicSearchScreen;
-  screenDelegate: PublicSearchScreenDelegate;
-  menu: PublicWordMenuDelegate;
+  observableScreen: ObservableLibraryScreen;
+  screenDelegate: LibraryScreenDelegate;
+  menu: PublicVocabularyActionMenuDelegate;
+  translationMenu: TranslationActionMenuDelegate;
+  showLink: ShowLink;
   speaker: TermSpeaker | undefined;
   learningLanguageCode: string;
+  wordStoreSetting: WordStoreSettings;
 }
 
 /** What was found for a searched text: its translations, then words of the library. */
 export const TranslationAndPublicVocabularyList = observer(function TranslationAndPublicVocabularyList(
   props: Props,
 ) {
-  const { ids, theme, observableScreen, screenDelegate, menu, ...voice } = props;
+  const {
+    ids,
+    theme,
+    observableScreen,
+    screenDelegate,
+    menu,
+    translationMenu,
+    showLink,
+    wordStoreSetting,
+    ...voice
+  } = props;
   const { translationListState, publicVocabularyListState, searchedText, screenLayout } = observableScreen;
   const translations = translationListState.translations ?? [];
   const translateState = translationListState.translateState.get();
@@ -67,7 +84,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
               {...common}
               translation={translation}
               addTranslation={screenDelegate.addTranslation}
-              showTranslationActionMenu={menu.showForTranslation}
+              showTranslationActionMenu={translationMenu.show}
             />
           ))}
           {publicVocabularyListState.items?.length
@@ -79,9 +96,11 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
         <PublicVocabularyItem
           {...common}
           vocabulary={item}
+          showLink={showLink}
+          wordStoreSetting={wordStoreSetting}
           addVocabulary={screenDelegate.addVocabulary}
           showPublicVocabularyDetail={screenDelegate.showTermDetail}
-          showPublicVocabularyActionMenu={menu.showForVocabulary}
+          showPublicVocabularyActionMenu={menu.show}
         />
       )}
       empty={
@@ -107,7 +126,7 @@ export const TranslationAndPublicVocabularyList = observer(function TranslationA
 });
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingBottom: 32 },
+  list: { flexGrow: 1, paddingBottom: FLOATING_BUTTON_ROOM },
   wide: { paddingHorizontal: 32 },
   title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableTranslation } from "../../terms/dictionary/ObservableTranslationListState";
-import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { AddedWords } from "../words/AddedWords";
 import { FoundWordRow } from "../words/FoundWordRow";
@@ -31,11 +31,11 @@ export const TranslationItem = observer(function TranslationItem(props: Props) {
       theme={theme}
       term={sourceText}
       meaning={translatedText}
-      isAdded={addedWords.has(sourceText, translatedText)}
+      isAdded={addedWords.has(sourceText)}
       onAdd={() => props.addTranslation(translation)}
       onMenu={() => props.showTranslationActionMenu(translation)}
       speaker={
-        <SpeakerButton
+        <TermDetailPronunciation
           theme={theme}
           speaker={speaker}
           speakKey={speakKey}

@@ -1,20 +1,24 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
 import { defineScreen, type ScreenOptionSets } from "@/ui-framework/containers/defineScreen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createShowLink } from "../../terms/dictionary/createShowLink";
 import { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
 import { createSpeaker } from "../../terms/speech/createSpeaker";
 import { publicStrings } from "../publicStrings";
 import { AddedWords } from "../words/AddedWords";
+import type { WordEditor } from "../words/FoundWordMenuDelegate";
 import { PublicWordFactory } from "../words/PublicWordFactory";
-import { createPublicSetList, createPublicVocabularyList } from "./createPublicLists";
-import { ObservablePublicSearchScreen } from "./ObservablePublicSearchScreen";
+import { LibraryScreenDelegate } from "./LibraryScreenDelegate";
+import { ObservableLibraryScreen } from "./ObservableLibraryScreen";
 import type { PublicSearchIds } from "./PublicSearchIds";
-import { PublicSearchScreen } from "./PublicSearchScreen";
-import { PublicSearchScreenDelegate } from "./PublicSearchScreenDelegate";
+import { PublicSearchScreen, type SearchTexts } from "./PublicSearchScreen";
+import { PublicSetListDelegate } from "./PublicSetListDelegate";
+import { PublicVocabularyListDelegate, type WordForm } from "./PublicVocabularyListDelegate";
 
 interface Params {
   /** What to search for at once. */
@@ -34,8 +38,12 @@ interface Kind<Name> {
   name: Name;
   ids: PublicSearchIds;
   styles: ScreenOptionSets;
-  /** The word book that gets the found words; the usual one when it is empty. */
-  categoryName: string;
+  /** Explains how to search here. */
+  tips: ScreenName.DISCOVER_FAQ_SCREEN | ScreenName.LIBRARY_FAQ_SCREEN;
+  wordForm: WordForm;
+  /** In which a translation is changed before it is added. */
+  translationEditor: WordEditor;
+  getTexts(): SearchTexts;
   /** Whether the tabs say how much was found. */
   showsCounts: boolean;
 }
@@ -45,29 +53,33 @@ export const definePublicSearch = <Name extends SearchName>({
   name,
   ids,
   styles,
-  categoryName,
+  tips,
+  wordForm,
+  translationEditor,
+  getTexts,
   showsCounts,
 }: Kind<Name>) =>
   defineScreen({
     name,
     styles,
     factory: PublicWordFactory<ParamsOf<Name>>,
-    model: ({ componentId }) => new ObservablePublicSearchScreen(componentId, name),
+    model: ({ componentId }) => new ObservableLibraryScreen(componentId, name),
     delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
       const { rootStore } = props;
       const { publicSetListState, publicVocabularyListState, translationListState } = observableScreen;
       return {
-        search: new PublicSearchScreenDelegate(
+        search: new LibraryScreenDelegate(
           observableScreen,
           rootStore.setStore,
-          createPublicSetList(eventBus, rootStore, publicSetListState),
-          createPublicVocabularyList(eventBus, rootStore, publicVocabularyListState, categoryName),
+          new PublicSetListDelegate(eventBus, rootStore, publicSetListState, observableScreen.publicSetCount),
+          new PublicVocabularyListDelegate(eventBus, rootStore, publicVocabularyListState, wordForm),
           new TranslationListDelegate(eventBus, rootStore, translationListState),
-          new AddedWords(eventBus),
+          new AddedWords(eventBus, rootStore.setStore),
           screenFactory.createAddPublicWordDelegate(),
           navigatorDelegate,
         ),
-        menu: screenFactory.createPublicWordMenuDelegate(),
+        menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
+        translationMenu: screenFactory.createTranslationActionMenuDelegate(translationEditor),
         sets: screenFactory.createSetSelectionMenuDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
         speaker: createSpeaker(props, eventBus, screenFactory),
       };
@@ -81,20 +93,29 @@ export const definePublicSearch = <Name extends SearchName>({
         { light: "globe", dark: "globe" },
       );
       sets.label = publicStrings.chooseLanguage;
+      const tip = new ObservableTopBarButton(ids.TIP_BTN, null, null, () => navigatorDelegate.push(tips), {
+        light: "help-circle",
+        dark: "help-circle",
+      });
+      tip.label = publicStrings.tips;
       const back = createBackButton(() => navigatorDelegate.dismissScreen());
-      return new ObservableTitleTopBar(publicStrings.title, back, sets);
+      return new ObservableTitleTopBar(publicStrings.title, back, [tip, sets]);
     },
     onMount: ({ observer, screenDelegate, passedProps }) =>
       screenDelegate.search.start(observer, passedProps.text),
-    view: ({ props, themeStore, observableScreen, screenDelegate }) => (
+    view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
       <PublicSearchScreen
         ids={ids}
         theme={themeStore.theme}
         observableScreen={observableScreen}
         screenDelegate={screenDelegate.search}
         menu={screenDelegate.menu}
+        translationMenu={screenDelegate.translationMenu}
+        showLink={createShowLink(navigatorDelegate)}
+        texts={getTexts()}
         speaker={screenDelegate.speaker}
         learningLanguageCode={props.rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
+        wordStoreSetting={new WordStoreSettingsDelegate(props.rootStore.userStore).getCurrentSettings()}
         showsCounts={showsCounts}
         chooseSet={() => screenDelegate.sets.showActiveSetsForSetSelection()}
       />

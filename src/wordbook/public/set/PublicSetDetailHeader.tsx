@@ -6,12 +6,12 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { BookCover } from "../../library/BookCover";
-import type { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
   theme: Theme;
-  observableScreen: ObservablePublicSetDetailScreen;
+  observableScreen: ObservablePublicLibrarySetDetailScreen;
   addAllVocabulary(): void;
 }
 
@@ -44,6 +44,7 @@ export const PublicSetDetailHeader = observer(function PublicSetDetailHeader(pro
             theme={theme}
             icon="plus"
             text={strings.addAllToWb}
+            numberOfLines={3}
             disabled={!vocabularyList?.length}
             style={styles.button}
             onPress={addAllVocabulary}
@@ -57,5 +58,5 @@ export const PublicSetDetailHeader = observer(function PublicSetDetailHeader(pro
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 16, padding: 16 },
   texts: { flex: 1, gap: 6 },
-  button: { alignSelf: "flex-start" },
+  button: { alignSelf: "flex-start", maxWidth: "100%" },
 });

@@ -4,31 +4,33 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
+import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { publicStrings } from "../publicStrings";
+import type { PublicVocabularyActionMenuDelegate } from "../words/PublicVocabularyActionMenuDelegate";
 import { PublicVocabularyItem } from "../words/PublicVocabularyItem";
-import type { PublicWordMenuDelegate } from "../words/PublicWordMenuDelegate";
-import type { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailHeader } from "./PublicSetDetailHeader";
 import type { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDelegate";
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 interface Props {
   theme: Theme;
-  observableScreen: ObservablePublicSetDetailScreen;
+  observableScreen: ObservablePublicLibrarySetDetailScreen;
   screenDelegate: PublicSetDetailScreenDelegate;
-  menu: PublicWordMenuDelegate;
+  menu: PublicVocabularyActionMenuDelegate;
   speaker: TermSpeaker | undefined;
   learningLanguageCode: string;
+  wordStoreSetting: WordStoreSettings;
 }
 
 export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, menu, speaker, learningLanguageCode } = props;
-  const { vocabularyList, fetchState, numberOfAdded, addedWords, screenLayout } = observableScreen;
+  const { vocabularyList, fetchState, canPractise, addedWords, screenLayout } = observableScreen;
   const { surface, hairline } = getPalette(theme);
   const { width } = screenLayout;
   const margin = width >= 576 ? getPageMargin(width) : 0;
@@ -58,16 +60,17 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
           <PublicVocabularyItem
             theme={theme}
             vocabulary={item}
+            wordStoreSetting={props.wordStoreSetting}
             addedWords={addedWords}
             speaker={speaker}
             learningLanguageCode={learningLanguageCode}
             addVocabulary={screenDelegate.addVocabulary}
             showPublicVocabularyDetail={screenDelegate.showTermDetail}
-            showPublicVocabularyActionMenu={menu.showForVocabulary}
+            showPublicVocabularyActionMenu={menu.show}
           />
         )}
       />
-      {numberOfAdded > 0 ? (
+      {canPractise ? (
         <View style={[styles.bar, { backgroundColor: surface, borderTopColor: hairline }]}>
           <Button
             testID={Ids.BTN_PLAY_GAME}

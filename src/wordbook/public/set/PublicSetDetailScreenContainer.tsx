@@ -1,14 +1,15 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createSpeaker } from "../../terms/speech/createSpeaker";
-import type { PublicSet } from "../search/createPublicLists";
+import type { PublicSet } from "../sagas/libraryAnswers";
 import { AddedWords } from "../words/AddedWords";
 import { PublicWordFactory } from "../words/PublicWordFactory";
-import { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailScreen } from "./PublicSetDetailScreen";
 import { PublicSetDetailScreenDelegate } from "./PublicSetDetailScreenDelegate";
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
@@ -25,8 +26,12 @@ export const PublicSetDetailScreenContainer = defineScreen({
   name,
   styles: createScreenStyles(SecondaryScreenStyle, name, { testID: Ids.TOP_BAR }),
   factory: PublicWordFactory<{ publicSet: PublicSet }>,
-  model: ({ componentId, eventBus, passedProps: { publicSet } }) =>
-    new ObservablePublicSetDetailScreen(componentId, publicSet, new AddedWords(eventBus)),
+  model: ({ componentId, props, eventBus, passedProps: { publicSet } }) =>
+    new ObservablePublicLibrarySetDetailScreen(
+      componentId,
+      publicSet,
+      new AddedWords(eventBus, props.rootStore.setStore),
+    ),
   delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => ({
     set: new PublicSetDetailScreenDelegate(
       eventBus,
@@ -37,7 +42,7 @@ export const PublicSetDetailScreenContainer = defineScreen({
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
     ),
-    menu: screenFactory.createPublicWordMenuDelegate(),
+    menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
     speaker: createSpeaker(props, eventBus, screenFactory),
   }),
   topBar: ({ navigatorDelegate, passedProps }) =>
@@ -45,7 +50,7 @@ export const PublicSetDetailScreenContainer = defineScreen({
       passedProps.publicSet.name,
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
-  onMount: ({ screenDelegate }) => screenDelegate.set.start(),
+  onMount: ({ observer, screenDelegate }) => screenDelegate.set.start(observer),
   view: ({ props, themeStore, observableScreen, screenDelegate }) => (
     <PublicSetDetailScreen
       theme={themeStore.theme}
@@ -54,6 +59,7 @@ export const PublicSetDetailScreenContainer = defineScreen({
       menu={screenDelegate.menu}
       speaker={screenDelegate.speaker}
       learningLanguageCode={props.rootStore.setStore.currentSet?.learningLanguageCode ?? ""}
+      wordStoreSetting={new WordStoreSettingsDelegate(props.rootStore.userStore).getCurrentSettings()}
     />
   ),
 });

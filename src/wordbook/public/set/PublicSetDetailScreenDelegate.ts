@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
+import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -9,19 +10,19 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { createPracticeItems } from "../../bank/menus/createPracticeItems";
 import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
-import { getLibraryLanguages } from "../search/createPublicLists";
 import type { AddPublicWordDelegate } from "../words/AddPublicWordDelegate";
+import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import { openPublicTerm } from "../words/openPublicTerm";
 import { toPublicVocabulary } from "../words/toPublicVocabulary";
-import type { ObservablePublicSetDetailScreen } from "./ObservablePublicSetDetailScreen";
+import type { ObservablePublicLibrarySetDetailScreen } from "./ObservablePublicLibrarySetDetailScreen";
 import { PublicSetDetailScreenIds as Ids } from "./PublicSetDetailScreenIds";
 
 /** Shows the words of a ready-made word book, which go into a word book of the same name. */
 export class PublicSetDetailScreenDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly model: ObservablePublicSetDetailScreen,
+    private readonly model: ObservablePublicLibrarySetDetailScreen,
     private readonly stores: MeaningLanguageStores & { setStore: ObservableSetStore },
     private readonly addWordDelegate: AddPublicWordDelegate,
     private readonly menu: ActionMenuDelegate,
@@ -33,11 +34,15 @@ export class PublicSetDetailScreenDelegate {
     return this.model.addedWords;
   }
 
-  start(): void {
-    const { addedWords, publicSet } = this.model;
-    const { currentSetId } = this.stores.setStore;
-    addedWords.autoCheckExist();
-    if (currentSetId) addedWords.load(currentSetId, publicSet.name);
+  start(observer: Observer): void {
+    const { model } = this;
+    model.addedWords.autoCheckExist(observer, () =>
+      (model.vocabularyList ?? []).map(({ vocabularyTerm }) => vocabularyTerm),
+    );
+    observer.reaction(
+      () => model.numberOfAdded,
+      () => void this.getCategory(),
+    );
     this.fetch();
   }
 
@@ -87,4 +92,12 @@ export class PublicSetDetailScreenDelegate {
       title: this.model.publicSet.name,
       items: createPracticeItems([this.model.publicSet.name], this.stores.setStore, this.navigatorDelegate),
     });
+
+  private async getCategory(): Promise<void> {
+    const book = { setId: this.stores.setStore.currentSetId, categoryNames: [this.model.publicSet.name] };
+    const answer = await this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, book).catch(() => undefined);
+    runInAction(() => {
+      this.model.canPractise = Boolean(answer?.totalCount);
+    });
+  }
 }

@@ -8,7 +8,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import { LeafBar } from "../../terms/views/LeafBar";
 import { SpokenDefinitions } from "../../terms/views/SpokenDefinitions";
@@ -54,7 +54,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
           screenLayout={screenLayout}
           vocabulary={vocabulary}
           right={
-            <SpeakerButton
+            <TermDetailPronunciation
               theme={theme}
               speaker={speaker}
               speakKey={vocabulary.vocabularyId}
@@ -62,7 +62,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
             />
           }
         >
-          {wordList.addedWords.hasVocabulary(vocabulary) ? (
+          {wordList.addedWords.has(vocabulary.vocabularyTerm) ? (
             <DefaultText kind="label" style={[styles.added, { color: palette.success }]}>
               {publicStrings.inBook}
             </DefaultText>
@@ -81,6 +81,7 @@ export const PublicTermDetailScreen = observer(function PublicTermDetailScreen(p
           theme={theme}
           screenLayout={screenLayout}
           definitions={vocabulary.definitions}
+          term={vocabulary.vocabularyTerm}
           speaker={speaker}
           languageCode={languages.meaning}
         />

@@ -7,7 +7,7 @@ import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { createSpeaker } from "../../terms/speech/createSpeaker";
-import { getLibraryLanguages } from "../search/createPublicLists";
+import { getLibraryLanguages } from "../words/getLibraryLanguages";
 import type { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
 import type { PublicWordList } from "../words/openPublicTerm";
 import { PublicWordFactory } from "../words/PublicWordFactory";
@@ -36,12 +36,12 @@ export const PublicTermDetailScreenContainer = defineScreen({
   model: ({ componentId, passedProps: { vocabularyList, index } }) =>
     new ObservablePublicTermDetailScreen(componentId, vocabularyList, index),
   delegate: ({ props, eventBus, screenFactory }) => ({
-    menu: screenFactory.createPublicWordMenuDelegate(),
+    menu: screenFactory.createPublicVocabularyActionMenuDelegate(),
     speaker: createSpeaker(props, eventBus, screenFactory),
   }),
   topBar: ({ navigatorDelegate, observableScreen, screenDelegate }) => {
     const showMenu = () => {
-      if (observableScreen.vocabulary) screenDelegate.menu.showForVocabulary(observableScreen.vocabulary);
+      if (observableScreen.vocabulary) screenDelegate.menu.show(observableScreen.vocabulary);
     };
     const icon = { light: "more-vertical", dark: "more-vertical" } as const;
     const menu = new ObservableTopBarButton("ACTION_BTN", null, null, showMenu, icon);

@@ -1,54 +1,40 @@
-import { observable, runInAction } from "mobx";
+import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
-import { normalizeText } from "@/core/text/normalizeText";
-import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
+import type { Observer } from "@/core/observer/Observer";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { bookChanges } from "../../library/bookChanges";
 
-const toKey = (term: string, meaning: string) => `${normalizeText(term)}\n${normalizeText(meaning)}`;
-
-/** What the word book has already, as far as a screen has seen: a term counts with its meaning. */
+/** Which of the words on a screen the current set has, in whichever word book and with whatever meaning. */
 export class AddedWords {
-  private readonly keys = observable.set<string>();
+  @observableRef private accessor existingVocabularyTerms: ReadonlySet<string> = new Set();
 
-  constructor(private readonly eventBus: EventBus) {}
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "currentSetId">,
+  ) {}
 
-  /** Marks what is added while the screen is open, wherever that happens. */
-  autoCheckExist(): void {
-    this.eventBus.subscribe(
-      on(ActionType.VOCABULARY__ADD_SUCCEEDED, ({ vocabulary }) => this.note([vocabulary])),
-    );
-    this.eventBus.subscribe(
-      on(ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED, (answer) => this.note(answer.vocabularyList)),
-    );
+  /** Follows the shown words, the current set, and what is added or deleted anywhere in the app. */
+  autoCheckExist(observer: Observer, getTerms: () => readonly string[]): void {
+    const check = () => void this.check(getTerms(), this.setStore.currentSetId);
+    observer.autorun(check);
+    for (const type of bookChanges) this.eventBus.subscribe(on(type, check));
   }
 
-  /** Marks what a word book holds. Without an answer nothing is marked. */
-  async load(setId: string, categoryName: string): Promise<void> {
+  has(term: string): boolean {
+    return this.existingVocabularyTerms.has(term);
+  }
+
+  private async check(termList: readonly string[], setId: string | undefined): Promise<void> {
+    if (!setId || termList.length === 0) return;
     try {
-      const { vocabularyList } = await this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, {
-        setId,
-        categoryNames: [categoryName],
+      const answer = await this.eventBus.request(ActionType.VOCABULARY__CHECK_MULTIPLE, { termList, setId });
+      runInAction(() => {
+        this.existingVocabularyTerms = new Set(answer.existingVocabularyTerms);
       });
-      this.note(vocabularyList);
     } catch {
       // Adding a word again does no harm.
     }
-  }
-
-  has(term: string, meaning: string): boolean {
-    return this.keys.has(toKey(term, meaning));
-  }
-
-  hasVocabulary({ vocabularyTerm, definitions }: ObservableVocabulary): boolean {
-    return definitions.every(({ plainMeaning }) => this.has(vocabularyTerm, plainMeaning));
-  }
-
-  private note(terms: readonly SavedTerm[]): void {
-    runInAction(() => {
-      for (const { vocabularyTerm, definitions } of terms.map((term) => new ObservableVocabulary(term)))
-        for (const { plainMeaning } of definitions) this.keys.add(toKey(vocabularyTerm, plainMeaning));
-    });
   }
 }

@@ -2,7 +2,10 @@ import Feather from "@expo/vector-icons/Feather";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -14,82 +17,105 @@ interface Props {
   testIDs: { row: string; add: string; menu: string };
   theme: Theme;
   term: string;
+  image?: string;
   phonetic?: string;
-  meaning: string;
+  meaning?: string;
+  definition?: string;
   isAdded: boolean;
   onAdd(): void;
   onMenu(): void;
   onPress?(): void;
   speaker?: ReactNode;
+  /** All else that is known of it, below the word. */
+  details?: ReactNode;
 }
 
 /** A word that was found, with its meaning and a button that takes it into the word book. */
 export function FoundWordRow(props: Props) {
-  const { testIDs, theme, term, phonetic, meaning, isAdded, onPress, speaker } = props;
+  const { testIDs, theme, term, image, phonetic, meaning, definition, isAdded, onPress, speaker } = props;
   const palette = getPalette(theme);
   return (
-    <View style={[styles.row, { backgroundColor: palette.surface, borderBottomColor: palette.hairline }]}>
-      <Touchable
-        testID={testIDs.row}
-        role={onPress ? "button" : "none"}
-        disabled={!onPress}
-        pressedColor={palette.quiet}
-        style={styles.texts}
-        onPress={onPress}
-      >
-        <DefaultText kind="name" style={{ color: palette.text }}>
-          {term}
-        </DefaultText>
-        {phonetic ? (
-          <DefaultText kind="note" style={{ color: palette.note }}>
-            {phonetic}
-          </DefaultText>
-        ) : null}
-        <DefaultText kind="translation" style={{ color: palette.secondaryText }}>
-          {meaning}
-        </DefaultText>
-      </Touchable>
-      {speaker}
-      <IconButton
-        testID={testIDs.menu}
-        theme={theme}
-        icon="more-vertical"
-        label={formatString(publicStrings.optionsOf, term)}
-        onPress={props.onMenu}
-      />
-      {isAdded ? (
-        <View role="img" aria-label={formatString(publicStrings.added, term)} style={styles.added}>
-          <Feather name="check" size={20} color={palette.success} />
-        </View>
-      ) : (
+    <View style={[styles.card, { backgroundColor: palette.surface, borderBottomColor: palette.hairline }]}>
+      <View style={styles.row}>
+        <Touchable
+          testID={testIDs.row}
+          role={onPress ? "button" : "none"}
+          disabled={!onPress}
+          pressedColor={palette.quiet}
+          style={styles.word}
+          onPress={onPress}
+        >
+          {image ? (
+            <Picture source={{ uri: link(image) }} width={44} fit="cover" style={styles.picture} />
+          ) : null}
+          <View style={styles.texts}>
+            <DefaultText kind="name" style={{ color: palette.text }}>
+              {term}
+            </DefaultText>
+            {phonetic ? (
+              <DefaultText kind="note" style={{ color: palette.note }}>
+                {phonetic}
+              </DefaultText>
+            ) : null}
+            {meaning ? (
+              <DefaultText kind="translation" style={{ color: palette.secondaryText }}>
+                {meaning}
+              </DefaultText>
+            ) : null}
+          </View>
+        </Touchable>
+        {speaker}
         <IconButton
-          testID={testIDs.add}
+          testID={testIDs.menu}
           theme={theme}
-          icon="plus"
-          kind="tinted"
-          label={formatString(publicStrings.addWord, term)}
-          onPress={props.onAdd}
+          icon="more-vertical"
+          label={formatString(publicStrings.optionsOf, term)}
+          onPress={props.onMenu}
         />
-      )}
+        {isAdded ? (
+          <View role="img" aria-label={formatString(publicStrings.added, term)} style={styles.added}>
+            <Feather name="check" size={20} color={palette.success} />
+          </View>
+        ) : (
+          <IconButton
+            testID={testIDs.add}
+            theme={theme}
+            icon="plus"
+            kind="tinted"
+            label={formatString(publicStrings.addWord, term)}
+            onPress={props.onAdd}
+          />
+        )}
+      </View>
+      {/* Below the buttons: beside them a small phone has room for two words in a line. */}
+      {definition ? (
+        <DefaultText kind="note" style={[styles.definition, { color: palette.secondaryText }]}>
+          {definition}
+        </DefaultText>
+      ) : null}
+      {props.details ? <View style={[styles.definition, { gap: 6 }]}>{props.details}</View> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  card: { flex: 1, borderBottomWidth: StyleSheet.hairlineWidth },
+  definition: { paddingHorizontal: 16, paddingBottom: 10 },
   row: {
-    flex: 1,
     minHeight: 64,
     flexDirection: "row",
     alignItems: "center",
     paddingRight: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
   },
   added: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  texts: {
+  picture: { borderRadius: corners.thumbnail },
+  texts: { flex: 1, gap: 1 },
+  word: {
     flex: 1,
     alignSelf: "stretch",
-    justifyContent: "center",
-    gap: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
     paddingVertical: 10,
     paddingLeft: 16,
   },

@@ -1,10 +1,13 @@
 import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
-import { SpeakerButton } from "../../terms/speech/SpeakerButton";
+import type { WordStoreSettings } from "@/state/settings/WordStoreSettingsDelegate";
+import type { ShowLink } from "../../terms/dictionary/createShowLink";
+import { TermDetailPronunciation } from "../../terms/speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../../terms/speech/TermSpeaker";
 import type { AddedWords } from "./AddedWords";
 import { FoundWordRow } from "./FoundWordRow";
 import type { ObservablePublicVocabulary } from "./ObservablePublicVocabulary";
+import { PublicEntry } from "./PublicEntry";
 
 interface PublicVocabularyActions {
   addVocabulary(vocabulary: ObservablePublicVocabulary): void;
@@ -18,12 +21,15 @@ interface Props extends PublicVocabularyActions {
   addedWords: AddedWords;
   speaker: TermSpeaker | undefined;
   learningLanguageCode: string;
+  wordStoreSetting: WordStoreSettings;
+  /** Opens the sources of an entry. */
+  showLink?: ShowLink;
 }
 
 /** A word of the public library. */
 export const PublicVocabularyItem = observer(function PublicVocabularyItem(props: Props) {
-  const { theme, vocabulary, addedWords, speaker, learningLanguageCode } = props;
-  const { vocabularyId, vocabularyTerm, vocabularyExtraFields, definitions } = vocabulary;
+  const { theme, vocabulary, addedWords, speaker, learningLanguageCode, wordStoreSetting: shows } = props;
+  const { vocabularyId, vocabularyTerm, vocabularyExtraFields, explanations } = vocabulary;
   return (
     <FoundWordRow
       testIDs={{
@@ -33,14 +39,21 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
       }}
       theme={theme}
       term={vocabularyTerm}
-      phonetic={vocabularyExtraFields.pronunciation[0]?.[0]}
-      meaning={definitions.map(({ plainMeaning }) => plainMeaning).join("; ")}
-      isAdded={addedWords.hasVocabulary(vocabulary)}
+      image={shows.showImage ? vocabularyExtraFields.image[0]?.[0] : undefined}
+      phonetic={shows.showPhonetic ? vocabularyExtraFields.pronunciation[0]?.[0] : undefined}
+      meaning={shows.showDefinitionYourLang ? explanations?.translation : undefined}
+      definition={shows.showDefinitionEn ? explanations?.definitionEn : undefined}
+      isAdded={addedWords.has(vocabularyTerm)}
+      details={
+        !explanations && props.showLink ? (
+          <PublicEntry theme={theme} vocabulary={vocabulary} showLink={props.showLink} />
+        ) : undefined
+      }
       onAdd={() => props.addVocabulary(vocabulary)}
       onMenu={() => props.showPublicVocabularyActionMenu(vocabulary)}
       onPress={() => props.showPublicVocabularyDetail(vocabulary)}
       speaker={
-        <SpeakerButton
+        <TermDetailPronunciation
           theme={theme}
           speaker={speaker}
           speakKey={vocabularyId}

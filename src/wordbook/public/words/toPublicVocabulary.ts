@@ -15,17 +15,17 @@ export interface LibraryLanguages {
 interface Origin {
   categoryName: string;
   categoryImage?: string | null;
+  /** Without it, whoever wrote each phrase. */
   source?: string;
 }
 
-const SOURCE = "library";
 const converter = new VocabularyTextConverter();
 
 /** Makes terms of the library's phrases: each in the learned language, explained in the learner's own. */
 export function toPublicVocabulary(
   { phrases, phrase_ts }: Answer,
   { learning, meaning }: LibraryLanguages,
-  { categoryName, categoryImage, source = SOURCE }: Origin,
+  { categoryName, categoryImage, source }: Origin,
 ): ObservablePublicVocabulary[] {
   const vocabulary = convertToObservablePublicLibraryVocabulary(
     { phrase: phrases, phrase_ts },
@@ -35,6 +35,7 @@ export function toPublicVocabulary(
   const translations = new Map(
     vocabulary.getCommonFromPhraseTs.map((term) => [`${term.lang} ${term.code}`, term]),
   );
+  const authors = new Map(phrases.map(({ code, created_by }) => [code, created_by]));
   return vocabulary.getCommonFromPhrase.flatMap((phrase) => {
     const isOriginal = phrase.lang === learning;
     const target = translations.get(`${learning} ${phrase.code}`);
@@ -53,7 +54,17 @@ export function toPublicVocabulary(
       audio_m: target?.audio_m || (isOriginal ? phrase.audio_m : null),
     };
     return new ObservablePublicVocabulary(
-      converter.convert(entry, native, categoryName, source, categoryImage ?? undefined),
+      converter.convert(
+        entry,
+        native,
+        categoryName,
+        source ?? authors.get(phrase.code) ?? "",
+        categoryImage ?? undefined,
+      ),
+      {
+        definitionEn: (phrase.lang === "en" && phrase.def) || undefined,
+        translation: learning === meaning && phrase.lang === "en" ? undefined : native?.text,
+      },
     );
   });
 }

@@ -7,23 +7,24 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { followsOwnLanguage } from "../../terms/dictionary/getMeaningLanguage";
 import { FlagRow } from "../FlagRow";
 import { SetFormIds } from "../SetFormIds";
 import { setStrings } from "../setStrings";
 import type { EditSetScreenDelegate } from "./EditSetScreenDelegate";
 import { EditSetScreenIds } from "./EditSetScreenIds";
-import type { ObservableEditSetScreen } from "./ObservableEditSetScreen";
+import type { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
 
 interface Props {
   theme: Theme;
-  observableScreen: ObservableEditSetScreen;
+  observableScreen: ObservableAddEditSetScreen;
   screenDelegate: EditSetScreenDelegate;
 }
 
 export const EditSetScreen = observer(function EditSetScreen(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
-  const { screenLayout, setName } = observableScreen;
-  const { language } = screenDelegate;
+  const { screenLayout, setFormState } = observableScreen;
+  const { language, meaningLanguage } = screenDelegate;
   return (
     <Screen
       testID={EditSetScreenIds.SCREEN}
@@ -39,18 +40,30 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
           theme={theme}
           label={setStrings.name}
           placeholder={language?.fullName}
-          value={setName}
+          value={setFormState.setName}
           onChangeText={screenDelegate.onChangeName}
           onSubmitEditing={screenDelegate.saveEdit}
         />
         <RowCard theme={theme}>
           <FlagRow
-            testID={SetFormIds.SHOW_LEARNING_LANGUAGE_PICKER_BTN}
             theme={theme}
+            role="none"
+            disabled
             countryCode={language?.countryCode ?? ""}
             text={language?.fullName ?? ""}
-            note={setStrings.language}
-            onPress={screenDelegate.chooseLanguage}
+            note={setStrings.learning}
+          />
+          <FlagRow
+            testID={SetFormIds.SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN}
+            theme={theme}
+            countryCode={meaningLanguage?.countryCode ?? ""}
+            text={meaningLanguage?.fullName ?? ""}
+            note={
+              followsOwnLanguage(setFormState.learningLanguageCode)
+                ? setStrings.ownLanguage
+                : setStrings.meaningLanguage
+            }
+            onPress={screenDelegate.chooseMeaningLanguage}
           >
             <Feather name="chevron-right" size={20} color={getPalette(theme).note} />
           </FlagRow>

@@ -4,10 +4,12 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { getMeaningLanguage } from "../../terms/dictionary/getMeaningLanguage";
 import { EditSetScreen } from "./EditSetScreen";
 import { EditSetScreenDelegate } from "./EditSetScreenDelegate";
 import { EditSetScreenIds } from "./EditSetScreenIds";
-import { ObservableEditSetScreen } from "./ObservableEditSetScreen";
+import { ObservableAddEditSetScreen } from "./ObservableAddEditSetScreen";
+import { ObservableSetFormState } from "./ObservableSetFormState";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
@@ -20,18 +22,26 @@ export const EditSetScreenContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.EDIT_SET_SCREEN, {
     testID: EditSetScreenIds.TOP_BAR,
   }),
-  model: ({ componentId, passedProps }) => new ObservableEditSetScreen(componentId, passedProps.originalSet),
+  model: ({ componentId, props, passedProps: { originalSet: set } }) =>
+    new ObservableAddEditSetScreen(
+      componentId,
+      new ObservableSetFormState(
+        set.setName,
+        set.learningLanguageCode,
+        getMeaningLanguage(props.rootStore, set),
+      ),
+    ),
   delegate: ({ eventBus, props, passedProps, observableScreen, screenFactory, navigatorDelegate }) =>
     new EditSetScreenDelegate(
       eventBus,
-      observableScreen,
+      observableScreen.setFormState,
       passedProps.originalSet,
-      props.rootStore.remoteConfigStore.existingRemoteConfig.languages,
+      props.rootStore.remoteConfigStore.existingRemoteConfig,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       navigatorDelegate,
     ),
   topBar: ({ navigatorDelegate, screenDelegate }) =>
-    createSaveBar("changeTargetLanguage", navigatorDelegate, screenDelegate.saveEdit),
+    createSaveBar("editLanguage", navigatorDelegate, screenDelegate.saveEdit),
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <EditSetScreen
       theme={themeStore.theme}

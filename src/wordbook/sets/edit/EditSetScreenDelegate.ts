@@ -3,49 +3,75 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { RemoteConfig } from "@/core/saga/RemoteConfig";
 import type { ObservableSet } from "@/state/set/ObservableSet";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { followsOwnLanguage } from "../../terms/dictionary/getMeaningLanguage";
 import type { Language } from "../LanguagePicker";
-import type { ObservableEditSetScreen } from "./ObservableEditSetScreen";
+import type { ObservableSetFormState } from "./ObservableSetFormState";
 
+/** Changes the name of a set and the language of its meanings. */
 export class EditSetScreenDelegate {
+  private readonly formerMeaningCode: string;
+
   constructor(
     private readonly eventBus: EventBus,
-    private readonly model: ObservableEditSetScreen,
+    private readonly form: ObservableSetFormState,
     private readonly originalSet: ObservableSet,
-    private readonly languages: readonly Language[],
+    private readonly offered: {
+      languages: readonly Language[];
+      supportedLanguagePairs: readonly Pick<
+        RemoteConfig["supportedLanguagePairs"][number],
+        "learningLanguageCode" | "translatedToLanguageCode"
+      >[];
+    },
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
-  ) {}
+  ) {
+    this.formerMeaningCode = form.translatedToLanguageCode;
+  }
 
   get language(): Language | undefined {
-    return this.find(this.model.learningLanguageCode);
+    return this.find(this.form.learningLanguageCode);
+  }
+
+  get meaningLanguage(): Language | undefined {
+    return this.find(this.form.translatedToLanguageCode);
   }
 
   readonly onChangeName = action((setName: string) => {
-    this.model.setName = setName;
+    this.form.setName = setName;
   });
 
-  readonly chooseLanguage = (): void =>
+  readonly chooseMeaningLanguage = (): void =>
     this.navigatorDelegate.push(ScreenName.SELECT_LANGUAGE_SCREEN, {
-      selectableLanguages: this.languages,
-      selectedLanguageCode: this.model.learningLanguageCode,
-      onLanguageSelect: this.onLanguageSelect,
+      selectableLanguages: this.offered.languages.filter(({ languageCode }) => this.canExplain(languageCode)),
+      selectedLanguageCode: this.form.translatedToLanguageCode,
+      onLanguageSelect: action((languageCode: string) => {
+        this.form.translatedToLanguageCode = languageCode;
+      }),
     });
 
   /** Sends only what was changed. A set without a name is called like its language. */
   readonly saveEdit = async (): Promise<void> => {
-    const { originalSet, model } = this;
-    const setName = model.setName.trim() || this.language?.fullName || originalSet.setName;
-    const { learningLanguageCode } = model;
+    const { originalSet, form } = this;
+    const setName = form.setName.trim() || this.language?.fullName || originalSet.setName;
+    const { learningLanguageCode, translatedToLanguageCode } = form;
+    const hasNewMeanings = translatedToLanguageCode !== this.formerMeaningCode;
     const set = {
       setId: originalSet.setId,
       ...(setName !== originalSet.setName && { setName }),
-      ...(learningLanguageCode !== originalSet.learningLanguageCode && { learningLanguageCode }),
+      ...(hasNewMeanings && { translatedToLanguageCode }),
     };
     try {
       await this.eventBus.request(ActionType.SET__EDIT, { set });
+      if (hasNewMeanings && followsOwnLanguage(learningLanguageCode))
+        await saveUserSettings(this.eventBus, {
+          [UserExtraDataName.USER_NATIVE_LANGUAGE]: translatedToLanguageCode,
+        });
     } catch (caught) {
       this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
       return;
@@ -53,14 +79,19 @@ export class EditSetScreenDelegate {
     this.navigatorDelegate.dismissScreen();
   };
 
-  /** The name goes along, unless the learner has given one of their own. */
-  private readonly onLanguageSelect = action((languageCode: string) => {
-    const { model } = this;
-    if (model.setName === this.language?.fullName) model.setName = this.find(languageCode)?.fullName ?? "";
-    model.learningLanguageCode = languageCode;
-  });
+  private canExplain(code: string): boolean {
+    const { learningLanguageCode } = this.form;
+    if (code === "any" || code === learningLanguageCode) return false;
+    return (
+      !followsOwnLanguage(learningLanguageCode) ||
+      this.offered.supportedLanguagePairs.some(
+        (pair) =>
+          pair.learningLanguageCode === learningLanguageCode && pair.translatedToLanguageCode === code,
+      )
+    );
+  }
 
   private find(wanted: string): Language | undefined {
-    return this.languages.find(({ languageCode }) => languageCode === wanted);
+    return this.offered.languages.find(({ languageCode }) => languageCode === wanted);
   }
 }

@@ -25,7 +25,7 @@ export class ObservableSetManagementScreen extends ObservableScreen {
     );
   }
 
-  @computed get selectedSets(): ObservableSet[] {
-    return this.setList.filter(({ isSelected }) => isSelected.get());
+  @computed get selectedSetIds(): string[] {
+    return this.setList.filter(({ isSelected }) => isSelected.get()).map(({ setId }) => setId);
   }
 }

@@ -11,14 +11,16 @@ interface Props {
   theme: Theme;
   selectedSetStatus: SetStatus;
   margin: number;
-  onChange(setStatus: SetStatus): void;
+  clickLeft(): void;
+  clickRight(): void;
 }
 
 /** What can be done with all chosen sets together. */
-export function SetBulkActionBar({ theme, selectedSetStatus, margin, onChange }: Props) {
+export function SetBulkActionBar({ theme, selectedSetStatus, margin, clickLeft, clickRight }: Props) {
   const { surface, hairline } = getPalette(theme);
   const isActive = selectedSetStatus === SetStatus.ACTIVE;
-  const common = { theme, size: ButtonSize.LARGE, style: styles.button };
+  const isDeleted = selectedSetStatus === SetStatus.DELETED;
+  const common = { theme, numberOfLines: 2, size: ButtonSize.LARGE, style: styles.button };
   return (
     <View
       style={[styles.bar, { paddingHorizontal: margin, backgroundColor: surface, borderColor: hairline }]}
@@ -28,19 +30,17 @@ export function SetBulkActionBar({ theme, selectedSetStatus, margin, onChange }:
         testID={Ids.BULK_LEFT_BTN}
         kind="tinted"
         icon={isActive ? "archive" : "rotate-ccw"}
-        text={isActive ? strings.archive : strings.activate}
-        onPress={() => onChange(isActive ? SetStatus.ARCHIVED : SetStatus.ACTIVE)}
+        text={isActive ? strings.archive : isDeleted ? strings.recoverAll : strings.activate}
+        onPress={clickLeft}
       />
-      {selectedSetStatus === SetStatus.DELETED ? null : (
-        <Button
-          {...common}
-          testID={Ids.BULK_RIGHT_BTN}
-          kind="danger"
-          icon="trash-2"
-          text={strings.delete}
-          onPress={() => onChange(SetStatus.DELETED)}
-        />
-      )}
+      <Button
+        {...common}
+        testID={Ids.BULK_RIGHT_BTN}
+        kind="danger"
+        icon="trash-2"
+        text={isDeleted ? strings.deleteAll : strings.delete}
+        onPress={clickRight}
+      />
     </View>
   );
 }

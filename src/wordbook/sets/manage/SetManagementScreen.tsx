@@ -52,7 +52,7 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
             testID: Ids.SELECT_TAB_BTN_BY_SET_STATUS(name),
           }))}
           selected={selectedSetStatus}
-          onSelect={screenDelegate.selectStatus}
+          onSelect={screenDelegate.selectAndFetchSets}
         />
       </View>
       {setList.length === 0 ? (
@@ -98,7 +98,8 @@ export const SetManagementScreen = observer(function SetManagementScreen(props: 
           theme={theme}
           selectedSetStatus={selectedSetStatus}
           margin={margin}
-          onChange={screenDelegate.changeSelected}
+          clickLeft={screenDelegate.clickLeftBulkAction}
+          clickRight={screenDelegate.clickRightBulkAction}
         />
       ) : null}
     </Screen>

@@ -1,6 +1,6 @@
 import { action } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { SetStatus } from "@/core/enums/SetStatus";
+import { SetStatus } from "@/core/enums/SetStatus";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
@@ -15,7 +15,7 @@ export class SetManagementScreenDelegate {
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  readonly selectStatus = action((setStatus: SetStatus): void => {
+  readonly selectAndFetchSets = action((setStatus: SetStatus): void => {
     this.clearSelections();
     this.model.selectedSetStatus = setStatus;
   });
@@ -27,17 +27,32 @@ export class SetManagementScreenDelegate {
   /** The first one chosen starts the choosing, and the last one taken back ends it. */
   readonly selectItem = action((set: ObservableSet): void => {
     set.toggleSelect();
-    this.model.isSelectionModeOn = this.model.selectedSets.length > 0;
+    this.model.isSelectionModeOn = this.model.selectedSetIds.length > 0;
   });
 
   readonly clearSelections = action((): void => {
-    for (const set of this.model.selectedSets) set.isSelected.set(false);
+    for (const set of this.model.setList) set.isSelected.set(false);
     this.model.isSelectionModeOn = false;
   });
 
-  readonly changeSelected = (setStatus: SetStatus): void => {
-    const sets = this.model.selectedSets;
+  readonly clickLeftBulkAction = (): void =>
+    this.changeSelected(
+      this.model.selectedSetStatus === SetStatus.ACTIVE ? SetStatus.ARCHIVED : SetStatus.ACTIVE,
+    );
+
+  readonly clickRightBulkAction = (): void => {
+    if (this.model.selectedSetStatus !== SetStatus.DELETED) this.changeSelected(SetStatus.DELETED);
+    else this.setStatusDelegate.confirmDeleteWords(this.getSelected(), this.clearSelections);
+  };
+
+  private changeSelected(setStatus: SetStatus): void {
+    const sets = this.getSelected();
     this.clearSelections();
     this.setStatusDelegate.change(sets, setStatus);
-  };
+  }
+
+  private getSelected(): ObservableSet[] {
+    const { setList, selectedSetIds } = this.model;
+    return setList.filter(({ setId }) => selectedSetIds.includes(setId));
+  }
 }

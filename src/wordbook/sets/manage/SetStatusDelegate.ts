@@ -3,6 +3,7 @@ import { createAction } from "@/core/actions/createAction";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetStatus } from "@/core/enums/SetStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
@@ -14,10 +15,12 @@ import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate"
 import { setStrings } from "../setStrings";
 
 const DONE = {
-  [SetStatus.ACTIVE]: "isActive",
-  [SetStatus.ARCHIVED]: "isArchived",
-  [SetStatus.DELETED]: "isDeleted",
+  [SetStatus.ACTIVE]: { one: "isActive", several: "areActive" },
+  [SetStatus.ARCHIVED]: { one: "isArchived", several: "areArchived" },
+  [SetStatus.DELETED]: { one: "isDeleted", several: "areDeleted" },
 } as const;
+
+const listNames = (sets: readonly ObservableSet[]) => sets.map(({ setName }) => setName).join(", ");
 
 /** Archives, deletes and restores sets at once, and offers to undo it. */
 export class SetStatusDelegate {
@@ -28,11 +31,12 @@ export class SetStatusDelegate {
     private readonly dialogDelegate: DialogDelegate,
   ) {}
 
-  change(sets: readonly ObservableSet[], setStatus: SetStatus): void {
-    const before = sets.map((set) => ({ set, setStatus: set.setStatus }));
+  async change(chosen: readonly ObservableSet[], setStatus: SetStatus): Promise<void> {
     const { currentSetId } = this.setStore;
+    const earlier = new Map(chosen.map((set) => [set, set.setStatus]));
+    const sets = await this.saveAll(new Map(chosen.map((set) => [set, setStatus])));
+    if (sets.length === 0) return;
     const isLeaving = setStatus !== SetStatus.ACTIVE && sets.some(({ setId }) => setId === currentSetId);
-    for (const set of sets) this.save(set, setStatus);
     if (isLeaving && !this.selectOther(sets)) {
       // The tabs can't do without a set.
       this.dialogDelegate.dismiss(() =>
@@ -41,17 +45,54 @@ export class SetStatusDelegate {
       return;
     }
     showSnackBar({
-      text: formatString(setStrings[DONE[setStatus]], sets.map(({ setName }) => setName).join(", ")),
+      text: formatString(setStrings[DONE[setStatus][sets.length > 1 ? "several" : "one"]], listNames(sets)),
       actionText: strings.undo,
-      onAction: () => {
-        for (const { set, setStatus: earlier } of before) this.save(set, earlier);
-        if (isLeaving && currentSetId) this.select(currentSetId);
+      onAction: async () => {
+        const restored = await this.saveAll(earlier);
+        if (isLeaving && currentSetId && restored.some(({ setId }) => setId === currentSetId))
+          this.select(currentSetId);
+      },
+    });
+  }
+
+  /** A deleted set stays, so that other devices learn of it. What is left to delete are its words. */
+  confirmDeleteWords(sets: readonly ObservableSet[], onConfirm: () => void): void {
+    this.dialogDelegate.confirm({
+      message: formatString(setStrings.confirmDeleteWords, listNames(sets)),
+      answer: strings.deleteAll,
+      isDestructive: true,
+      onConfirm: () => {
+        onConfirm();
+        void this.deleteWords(sets);
       },
     });
   }
 
   select(setId: string): void {
     this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId }));
+  }
+
+  private async deleteWords(sets: readonly ObservableSet[]): Promise<void> {
+    const { ACTIVE, ARCHIVED, IGNORED, DELETED } = VocabularyStatus;
+    let count = 0;
+    try {
+      for (const { setId } of sets)
+        for (const vocabularyStatus of [ACTIVE, ARCHIVED, IGNORED]) {
+          const { totalCount } = await this.eventBus.request(
+            ActionType.VOCABULARY__BULK_EDIT,
+            {
+              filterCondition: { filterBy: "VocabularyStatus", setId, vocabularyStatus },
+              edit: { type: "changeStatus", newVocabularyStatus: DELETED },
+            },
+            { outlivesScreen: true },
+          );
+          count += totalCount;
+        }
+    } catch (caught) {
+      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      return;
+    }
+    showSnackBar({ text: formatString(setStrings.wordsDeleted, count) });
   }
 
   private selectOther(sets: readonly ObservableSet[]): boolean {
@@ -61,11 +102,22 @@ export class SetStatusDelegate {
     return other !== undefined;
   }
 
-  private async save({ setId }: ObservableSet, setStatus: SetStatus): Promise<void> {
+  /** Gives those that have got their status. It stops at the first failure, and shows it. */
+  private async saveAll(statuses: ReadonlyMap<ObservableSet, SetStatus>): Promise<ObservableSet[]> {
+    const saved: ObservableSet[] = [];
     try {
-      await this.eventBus.request(ActionType.SET__EDIT, { set: { setId, setStatus } });
+      for (const [set, setStatus] of statuses) {
+        // The offer to undo stays when its screen is left.
+        await this.eventBus.request(
+          ActionType.SET__EDIT,
+          { set: { setId: set.setId, setStatus } },
+          { outlivesScreen: true },
+        );
+        saved.push(set);
+      }
     } catch (caught) {
       this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
     }
+    return saved;
   }
 }

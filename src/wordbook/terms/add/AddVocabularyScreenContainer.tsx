@@ -1,12 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { ObservableTouchableTopBar } from "@/ui-framework/models/ObservableTouchableTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyForm } from "../form/VocabularyForm";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
@@ -16,6 +13,8 @@ import { AddVocabularyScreenIds } from "./AddVocabularyScreenIds";
 interface Params {
   /** A term to start from. */
   vocabulary?: SavedTerm;
+  /** False keeps the screen open for the next word. */
+  closeOnSaveSucceeded?: boolean;
 }
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -40,32 +39,14 @@ export const AddVocabularyScreenContainer = defineScreen({
     const form = model.vocabularyFormState;
     if (!form.categoryName) {
       const book = categoryStore.firstCategory(userStore.currentUser?.activeBook);
-      form.categoryName = book?.categoryName ?? "";
+      form.categoryName = book?.categoryName ?? userStore.currentUser?.activeBook ?? "";
       form.categoryImage = book?.categoryImage ?? null;
     }
     return model;
   },
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
-  // The bar says to which language the word is added, and changes it.
-  topBar: ({ props, observer, screenFactory, screenDelegate, navigatorDelegate }) => {
-    const { setStore } = props.rootStore;
-    const setMenu = screenFactory.createSetSelectionMenuDelegate(
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
-    const topBar = new ObservableTouchableTopBar(
-      AddVocabularyScreenIds.SHOW_SET_SELECTION_MENU_BTN,
-      "",
-      undefined,
-      () => setMenu.showActiveSetsForSetSelection(),
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-      new ObservableTopBarButton(AddVocabularyScreenIds.SAVE_BTN, strings.save, null, screenDelegate.saveAdd),
-    );
-    observer.autorun(() => {
-      topBar.text = setStore.currentSet?.setName ?? "";
-      topBar.icon = setStore.currentSet?.learningCountryCode;
-    });
-    return topBar;
-  },
+  delegate: ({ screenFactory, observableScreen, passedProps: { closeOnSaveSucceeded = true } }) =>
+    screenFactory.createScreenDelegate(observableScreen, closeOnSaveSucceeded),
+  topBar: (screen) => createSetTopBar(screen, screen.screenDelegate.saveAdd),
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <VocabularyFormScreen
       testID={AddVocabularyScreenIds.SCREEN}

@@ -8,6 +8,8 @@ type BaseArguments = ConstructorParameters<typeof AddEditVocabularyScreenDelegat
 export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate {
   constructor(
     private readonly addVocabularyDelegate: AddVocabularyDelegate,
+    /** Makes room for the next word. Without it the screen closes after one. */
+    private readonly resetForms: (() => void) | undefined,
     ...base: BaseArguments
   ) {
     super(...base);
@@ -18,7 +20,10 @@ export class AddVocabularyScreenDelegate extends AddEditVocabularyScreenDelegate
     this.addVocabularyDelegate.saveAdd(true, {
       onSaving: this.showSavingDialog,
       onSaveSucceeded: () => {
-        this.showSaveSucceededDialog();
+        if (this.resetForms) {
+          this.requestDialogs.dismiss();
+          this.resetForms();
+        } else this.showSaveSucceededDialog();
         showToast(strings.Saved);
       },
       onSaveFailed: this.showSaveFailedDialog,

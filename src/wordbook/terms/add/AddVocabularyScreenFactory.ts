@@ -4,13 +4,15 @@ import { VocabularyFormScreenFactory } from "../form/VocabularyFormScreenFactory
 import { AddVocabularyScreenDelegate } from "./AddVocabularyScreenDelegate";
 
 export class AddVocabularyScreenFactory<Passed = object> extends VocabularyFormScreenFactory<Passed> {
-  createScreenDelegate({
-    vocabularyFormState,
-  }: ObservableAddEditVocabularyScreen): AddVocabularyScreenDelegate {
+  createScreenDelegate(
+    { vocabularyFormState }: ObservableAddEditVocabularyScreen,
+    closeOnSaveSucceeded: boolean,
+  ): AddVocabularyScreenDelegate {
     const { vocabularyFormDelegate, requestDialogs, navigatorDelegate } =
       this.createFormDelegates(vocabularyFormState);
     return new AddVocabularyScreenDelegate(
       new AddVocabularyDelegate(this.eventBus, this.props.rootStore.setStore, vocabularyFormState),
+      closeOnSaveSucceeded ? undefined : () => vocabularyFormState.fill(),
       vocabularyFormDelegate,
       requestDialogs,
       navigatorDelegate,

@@ -5,7 +5,7 @@ import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SpeakerButton } from "../speech/SpeakerButton";
+import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { termStrings } from "../termStrings";
 import { LeafBar } from "../views/LeafBar";
@@ -24,12 +24,13 @@ interface Props {
   speaker: TermSpeaker | undefined;
   /** The codes of the learned language and of the one of the meanings. */
   languages: { learning: string; meaning: string };
-  hidesStatus: boolean;
+  /** There is no leafing to the terms before and after. */
+  hiddenControlButton: boolean;
 }
 
 /** One term with all that is known of it. */
 export const TermDetailScreen = observer(function TermDetailScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, speaker, languages, hidesStatus } = props;
+  const { theme, observableScreen, screenDelegate, speaker, languages, hiddenControlButton } = props;
   const { screenLayout, vocabulary, vocabularyListState, hasPrevious, hasNext } = observableScreen;
   const { page } = getPalette(theme);
   return (
@@ -45,7 +46,7 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
           vocabulary={vocabulary}
           right={
             <View style={styles.buttons}>
-              <SpeakerButton
+              <TermDetailPronunciation
                 testID={Ids.SPEAK_BTN}
                 theme={theme}
                 speaker={speaker}
@@ -62,18 +63,17 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
             </View>
           }
         >
-          {hidesStatus ? null : (
-            <StatusButtons
-              theme={theme}
-              vocabularyStatus={vocabulary.vocabularyStatus}
-              toggleStatus={screenDelegate.toggleStatus}
-            />
-          )}
+          <StatusButtons
+            theme={theme}
+            vocabularyStatus={vocabulary.vocabularyStatus}
+            toggleStatus={screenDelegate.toggleStatus}
+          />
         </TermCard>
         <SpokenDefinitions
           theme={theme}
           screenLayout={screenLayout}
           definitions={vocabulary.definitions}
+          term={vocabulary.vocabularyTerm}
           speaker={speaker}
           languageCode={languages.meaning}
         />
@@ -83,7 +83,7 @@ export const TermDetailScreen = observer(function TermDetailScreen(props: Props)
           pressViewHistory={screenDelegate.pressViewHistory}
         />
       </ScrollView>
-      {vocabularyListState.terms.length > 1 ? (
+      {!hiddenControlButton && vocabularyListState.terms.length > 1 ? (
         <LeafBar
           theme={theme}
           showPrevious={hasPrevious ? screenDelegate.previousVocabulary : undefined}

@@ -8,6 +8,7 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { getMeaningLanguage } from "../dictionary/getMeaningLanguage";
 import { createSpeaker } from "../speech/createSpeaker";
+import { loadWhileLeafing } from "./loadWhileLeafing";
 import { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
 import { TermDetailScreen } from "./TermDetailScreen";
 import { type TermDetailParams, TermDetailScreenFactory } from "./TermDetailScreenFactory";
@@ -29,14 +30,17 @@ export const TermDetailScreenContainer = defineScreen({
     term: screenFactory.createScreenDelegate(observableScreen, passedProps.onBack),
     speaker: createSpeaker(props, eventBus, screenFactory),
   }),
-  topBar: ({ passedProps, screenDelegate }) => {
+  topBar: ({ screenDelegate }) => {
     const icon = { light: "more-vertical", dark: "more-vertical" } as const;
     const menu = new ObservableTopBarButton(Ids.ACTION_BTN, null, null, screenDelegate.term.showMenu, icon);
     menu.label = strings.wordCardSettings;
-    menu.inVisible = passedProps.hiddenControlButton === true;
+
     return new ObservableTitleTopBar("", createBackButton(screenDelegate.term.back), menu);
   },
-  onMount: ({ screenDelegate }) => screenDelegate.term.setup(),
+  onMount: ({ observer, passedProps, observableScreen, screenDelegate }) => {
+    screenDelegate.term.setup();
+    if (passedProps.loadMore) loadWhileLeafing(observer, observableScreen, passedProps.loadMore);
+  },
   onBack: ({ screenDelegate }) => {
     screenDelegate.term.back();
     return true;
@@ -51,7 +55,7 @@ export const TermDetailScreenContainer = defineScreen({
         learning: props.rootStore.setStore.currentSet?.learningLanguageCode ?? "",
         meaning: getMeaningLanguage(props.rootStore),
       }}
-      hidesStatus={passedProps.hiddenControlButton === true}
+      hiddenControlButton={passedProps.hiddenControlButton === true}
     />
   ),
 });

@@ -43,7 +43,10 @@ test("a learner leafs through the list; what they change is shown, and a deleted
   delegate.toggleStatus(VocabularyStatus.STARED);
   await until(() => model.vocabulary.vocabularyStatus === VocabularyStatus.ACTIVE);
   delegate.changeImage();
+  // The picture arrives when another term is shown.
+  delegate.previousVocabulary();
   choose.mock.lastCall[2]("new.png");
+  delegate.nextVocabulary();
   await until(() => model.vocabulary.vocabularyExtraFields.image[0]?.[0] === "new.png");
 
   delegate.toggleStatus(VocabularyStatus.DELETED);

@@ -14,8 +14,10 @@ import type { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyAc
 import type { VocabularyLiveUpdateDelegate } from "../../bank/terms/VocabularyLiveUpdateDelegate";
 import { setTermImage } from "../form/setTermImage";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
+import { termStrings } from "../termStrings";
 import { createReviewHistory } from "./createReviewHistory";
 import type { ObservableTermDetailScreen } from "./ObservableTermDetailScreen";
+import { TermDetailScreenIds } from "./TermDetailScreenIds";
 
 /** Shows one term of the word book after the other, and changes the one that is shown. */
 export class TermDetailScreenDelegate {
@@ -57,7 +59,20 @@ export class TermDetailScreenDelegate {
     if (this.model.hasNext) this.browse(1);
   };
 
-  readonly showMenu = (): void => this.termMenu.show(this.model.vocabulary, false, this.back);
+  readonly showMenu = (): void => {
+    const { vocabulary } = this.model;
+    this.termMenu.show(vocabulary, false, this.back, [
+      {
+        testID: TermDetailScreenIds.EDIT_AS_TEXT_BTN,
+        text: termStrings.editAsText,
+        icon: "type",
+        onPress: () =>
+          this.navigatorDelegate.push(ScreenName.EDIT_VOCABULARY_SCREEN, {
+            originalVocabulary: vocabulary.toRaw(),
+          }),
+      },
+    ]);
+  };
 
   /** The same button takes a status away again. There is nothing left to see of a term that was deleted. */
   readonly toggleStatus = (status: VocabularyStatus): void => {
@@ -68,8 +83,11 @@ export class TermDetailScreenDelegate {
   };
 
   readonly changeImage = (): void => {
-    const { vocabularyId, vocabularyTerm } = this.model.vocabulary;
-    this.pictures.choose(vocabularyTerm, vocabularyId, this.setAvatar);
+    // The learner may have leafed on before the picture arrives.
+    const { vocabulary } = this.model;
+    this.pictures.choose(vocabulary.vocabularyTerm, vocabulary.vocabularyId, (address) =>
+      this.setAvatar(vocabulary, address),
+    );
   };
 
   readonly pressViewHistory = (): void =>
@@ -79,15 +97,16 @@ export class TermDetailScreenDelegate {
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 
-  private readonly setAvatar = async (address: string): Promise<void> => {
-    const { vocabularyId, vocabularyText } = this.model.vocabulary;
+  private async setAvatar(term: ObservableVocabulary, address: string): Promise<void> {
+    const { vocabularyId, vocabularyText } =
+      this.model.vocabularyListState.vocabularyList?.get(term.vocabularyId) ?? term;
     const vocabulary = { vocabularyId, vocabularyText: setTermImage(vocabularyText, address) };
     try {
       await this.eventBus.request(ActionType.VOCABULARY__EDIT, { vocabulary });
     } catch (caught) {
       this.showSaveFailed(toFailure(caught));
     }
-  };
+  }
 
   private browse(step: 1 | -1): void {
     const { model } = this;

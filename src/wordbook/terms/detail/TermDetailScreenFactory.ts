@@ -13,9 +13,11 @@ export interface TermDetailParams {
   /** The terms to leaf through, and the place of this one among them. */
   vocabularyList: readonly ObservableVocabulary[];
   index: number;
+  /** Loads the next page of the list that they are from, and gives all of it. */
+  loadMore?(): Promise<readonly ObservableVocabulary[]>;
   /** Gets the terms as they are when the learner leaves. */
   onBack?(vocabularyList: readonly ObservableVocabulary[]): void;
-  /** For games: nothing there may take the term out of the list. */
+  /** For games: there is no leafing to other terms. */
   hiddenControlButton?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { getFluency } from "@/state/terms/getFluency";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -19,21 +19,21 @@ interface Props {
 /** How well the term is known, skill by skill, and the word book that it is in. */
 export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
   const { text, secondaryText } = getPalette(theme);
-  const { listening, reading, writing } = getFluency(vocabulary);
+  const [listening, reading, writing] = TermFluencyFactory.createAll(vocabulary);
   const bars = [
-    { testID: "LISTENING_FLUENCY", label: termStrings.recall, color: "#3FC7D9", value: listening },
-    { testID: "READING_FLUENCY", label: termStrings.speaking, color: "#F89F43", value: reading },
-    { testID: "WRITING_FLUENCY", label: termStrings.writing, color: "#7367F0", value: writing },
+    { ...listening, label: termStrings.recall },
+    { ...reading, label: termStrings.speaking },
+    { ...writing, label: termStrings.writing },
   ];
   return (
     <Card theme={theme} style={styles.card}>
-      {bars.map(({ testID, label, color, value }) => (
+      {bars.map(({ testID, label, tintColor, value }) => (
         <View key={testID} testID={testID} style={styles.row}>
           <DefaultText kind="translation" style={[styles.label, { color: text }]}>
             {label}
           </DefaultText>
           <View style={styles.bar}>
-            <ProgressBar theme={theme} fillValue={value} color={color} label={label} />
+            <ProgressBar theme={theme} fillValue={value} color={tintColor} label={label} />
           </View>
           <DefaultText kind="small" style={[styles.value, { color: secondaryText }]}>
             {`${Math.round(value)} %`}

@@ -69,7 +69,7 @@ export class TranslationListDelegate {
     let failure: Failure | undefined;
     const take = (translations: readonly TranslationWithLanguages[]) => {
       for (const translation of translations) {
-        const turned = this.converter.convertToTranslation(translation, learning, meaning);
+        const turned = this.converter.convertToTranslation(translation, learning);
         const isKnown = found.some(
           (other) =>
             compareText(other.sourceText, turned.sourceText) &&

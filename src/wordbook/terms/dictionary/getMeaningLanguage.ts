@@ -4,7 +4,7 @@ import type { ObservableSet } from "@/state/set/ObservableSet";
 
 interface Stores {
   setStore: {
-    readonly currentSet?: Pick<ObservableSet, "learningLanguageCode" | "translatedToLanguageCode">;
+    readonly currentSet?: Pick<ObservableSet, "learningLanguageCode" | "storedTranslatedToLanguageCode">;
   };
   userStore: { readonly currentUser?: { readonly nativeLanguage?: string } };
   remoteConfigStore: { readonly remoteConfig?: { readonly supportedLanguagePairs: readonly LanguagePair[] } };
@@ -17,16 +17,22 @@ type LanguagePair = Pick<
 
 export type MeaningLanguageStores = Stores;
 
+/** The set of English is made before the learner is asked, with a guess: their own language counts instead. */
+export const followsOwnLanguage = (learningLanguageCode: string): boolean => learningLanguageCode === "en";
+
 /**
- * The language in which the learner gets meanings. Every set names English, which explains English words to nobody
- * who is still learning them: they get their own language, where the dictionary has it.
+ * The language in which the learner gets the meanings of a set, by default of the current one. A language explains
+ * its words to nobody who is still learning them: they get their own, where the dictionary has it.
  */
-export function getMeaningLanguage({ setStore, userStore, remoteConfigStore }: Stores): string {
-  const { learningLanguageCode = "any", translatedToLanguageCode = "any" } = setStore.currentSet ?? {};
-  if (learningLanguageCode !== translatedToLanguageCode) return translatedToLanguageCode;
+export function getMeaningLanguage(
+  { setStore, userStore, remoteConfigStore }: Stores,
+  set = setStore.currentSet,
+): string {
+  const { learningLanguageCode = "any", storedTranslatedToLanguageCode: stored = "any" } = set ?? {};
+  if (stored !== learningLanguageCode && !followsOwnLanguage(learningLanguageCode)) return stored;
   const own = userStore.currentUser?.nativeLanguage || getLanguage();
   const isKnown = remoteConfigStore.remoteConfig?.supportedLanguagePairs.some(
     (pair) => pair.learningLanguageCode === learningLanguageCode && pair.translatedToLanguageCode === own,
   );
-  return isKnown ? own : translatedToLanguageCode;
+  return isKnown ? own : learningLanguageCode;
 }

@@ -36,7 +36,7 @@ function open(learningLanguageCode: string, nativeLanguage = "vi") {
     builtInDictionary: true,
   }));
   const stores = {
-    setStore: { currentSet: { learningLanguageCode, translatedToLanguageCode: "en" as const } },
+    setStore: { currentSet: { learningLanguageCode, storedTranslatedToLanguageCode: "en" } },
     userStore: { currentUser: { nativeLanguage } },
     remoteConfigStore: { remoteConfig: { supportedLanguagePairs: pairs } },
   };

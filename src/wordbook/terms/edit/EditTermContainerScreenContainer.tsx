@@ -3,10 +3,10 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createSetTopBar } from "../form/createSetTopBar";
 import { ObservableAddEditVocabularyScreen } from "../form/ObservableAddEditVocabularyScreen";
 import { VocabularyFormScreen } from "../form/VocabularyFormScreen";
 import { createSpeaker } from "../speech/createSpeaker";
-import { termStrings } from "../termStrings";
 import { EditTermContainerScreenIds } from "./EditTermContainerScreenIds";
 import { EditTermForm } from "./EditTermForm";
 import type { EditTermParams } from "./EditTermScreenDelegate";
@@ -34,10 +34,11 @@ export const EditTermContainerScreenContainer = defineScreen({
     term: screenFactory.createScreenDelegate(observableScreen),
     speaker: createSpeaker(props, eventBus, screenFactory),
   }),
-  topBar: ({ navigatorDelegate, screenDelegate, passedProps }) => {
-    const topBar = createSaveBar("editCard", navigatorDelegate, screenDelegate.term.save);
-    if (passedProps.isAdd) topBar.title = termStrings.addWord;
-    return topBar;
+  topBar: (screen) => {
+    const { save } = screen.screenDelegate.term;
+    return screen.passedProps.isAdd
+      ? createSetTopBar(screen, save)
+      : createSaveBar("editCard", screen.navigatorDelegate, save);
   },
   view: ({ props, themeStore, observableScreen, screenDelegate }) => (
     <VocabularyFormScreen

@@ -4,6 +4,7 @@ import { type GestureResponderHandlers, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { isWebAddress } from "@/core/text/isWebAddress";
 import { elevation } from "@/core/theme/measures";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
@@ -11,6 +12,7 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import { takeWish, useCaret } from "../form/useCaret";
@@ -36,6 +38,7 @@ interface Props {
 export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(props: Props) {
   const { theme, form, item, index, grip, isActive, screenDelegate } = props;
   const palette = getPalette(theme);
+  const { plainText, values } = screenDelegate.fields.getDefinition(item);
   const focus = form.shouldFocusDefinitionInput;
   const { ref } = useCaret({
     takeFocus: () => takeWish(focus.get() === index, false, () => focus.set(null)),
@@ -81,14 +84,13 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         hidesLabel
         placeholder={termStrings.meaningHint}
         multiline
-        value={item.plainMeaning}
-        onChange={(text) => screenDelegate.updateDefinition(index, text)}
+        value={plainText}
+        onChange={(text) => screenDelegate.fields.updateExtraFieldDefinition("definition", text, index)}
       />
       <ExtraFieldEditor
         theme={theme}
         details={DefinitionExtraFieldDetails}
-        text={item.meaning}
-        extraFields={item.extraFields}
+        values={values}
         update={(name, value, place) =>
           screenDelegate.fields.updateExtraFieldDefinition(name, value, index, place)
         }
@@ -96,8 +98,22 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
         changeImage={(place) => screenDelegate.changeDefinitionImage(item, place)}
         speaker={undefined}
       />
+      {[...new Set(values.sourceUrl)].filter(isWebAddress).map((address) => (
+        <Touchable
+          key={address}
+          testID={Ids.SOURCE_LINK}
+          role="link"
+          style={styles.source}
+          onPress={() => screenDelegate.goToWeb(address)}
+        >
+          <Feather name="external-link" size={18} color={palette.accentText} />
+          <DefaultText kind="label" numberOfLines={1} style={{ flex: 1, color: palette.accentText }}>
+            {address}
+          </DefaultText>
+        </Touchable>
+      ))}
       <Button
-        testID={VocabularyFormIds.DEFINITION_EXTRA_FIELDS_BTN_BY_INDEX(index)}
+        testID={Ids.EXTRA_FIELD_BTN}
         theme={theme}
         kind="text"
         icon="plus"
@@ -113,5 +129,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, paddingTop: 4 },
   header: { flexDirection: "row", alignItems: "center", marginRight: -12, marginBottom: -8 },
   grip: { width: 44, height: 44, alignItems: "center", justifyContent: "center", cursor: "pointer" },
+  source: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
   add: { alignSelf: "flex-start", marginVertical: -8, marginLeft: -16 },
 });

@@ -33,6 +33,7 @@ interface Props {
 /** A term with each of its details in a field of its own. */
 export const EditTermForm = observer(function EditTermForm(props: Props) {
   const { theme, screenLayout, form, screenDelegate, speaker, learningLanguageCode } = props;
+  const { plainText, values } = screenDelegate.fields.getTerm();
   return (
     <>
       <Card theme={theme} style={styles.card}>
@@ -54,15 +55,14 @@ export const EditTermForm = observer(function EditTermForm(props: Props) {
           label={strings.Term}
           hidesLabel
           placeholder={termStrings.termHint}
-          value={form.vocabularyTerm}
+          value={plainText}
           onChange={(text) => screenDelegate.fields.updateExtraFieldTerm("term", text)}
         />
-        <TermTools theme={theme} screenDelegate={screenDelegate} />
+        <TermTools fieldsTestID={Ids.EXTRA_FIELD_BTN} theme={theme} screenDelegate={screenDelegate} />
         <ExtraFieldEditor
           theme={theme}
           details={VocabularyExtraFieldDetails}
-          text={form.vocabularyText}
-          extraFields={form.extraFieldVocabulary}
+          values={values}
           update={(name, value, place) => screenDelegate.fields.updateExtraFieldTerm(name, value, place)}
           remove={screenDelegate.deleteExtraFieldTerm}
           changeImage={screenDelegate.changeTermImage}

@@ -1,32 +1,20 @@
-import { type ComponentRef, type Ref, useEffect, useState } from "react";
-import type { TextInput } from "react-native";
+import type { ComponentProps } from "react";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { countLines } from "../form/countLines";
 
-interface Props extends Omit<Parameters<typeof TextField>[0], "value" | "onChange" | "onChangeText" | "ref"> {
-  ref?: Ref<ComponentRef<typeof TextInput>>;
-  /** As it was read from a term's text: without spaces around it. */
+interface Props extends Omit<ComponentProps<typeof TextField>, "value" | "onChange" | "onChangeText"> {
   value: string;
   onChange(value: string): void;
 }
 
-/** Keeps what the learner types: the space after a first word would be gone before the second one. */
-export function EditTermInput({ value, onChange, ...field }: Props) {
-  const [typed, setTyped] = useState(value);
-  useEffect(() => {
-    setTyped((current) => (current.trim() === value ? current : value));
-  }, [value]);
-  return (
-    <TextField
-      {...field}
-      numberOfLines={field.multiline ? countLines(typed, 1) : undefined}
-      textAlignVertical={field.multiline ? "top" : undefined}
-      autoCapitalize="none"
-      value={typed}
-      onChangeText={(text) => {
-        setTyped(text);
-        onChange(text);
-      }}
-    />
-  );
-}
+/** One detail of a term, in an input that grows with its text. */
+export const EditTermInput = ({ value, onChange, ...field }: Props) => (
+  <TextField
+    {...field}
+    numberOfLines={field.multiline ? countLines(value, 1) : undefined}
+    textAlignVertical={field.multiline ? "top" : undefined}
+    autoCapitalize="none"
+    value={value}
+    onChangeText={onChange}
+  />
+);

@@ -1,57 +1,111 @@
 import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
+import { ActionType } from "@/core/actions/ActionType";
+import { createFake } from "@/core/testing/createFake";
+import { until } from "@/core/testing/until";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
-import type { SavedTerm } from "@/state/terms/SavedTerm";
-import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import { ENGLISH } from "@/database/testing/createLearner";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { VocabularySaga } from "../../sagas/VocabularySaga";
+import { signInLearner } from "../../testing/signInLearner";
 import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
+import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
+import { VocabularyFormDelegate } from "../form/VocabularyFormDelegate";
+import { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 
-const original = new VocabularyBuilder().build({
-  vocabularyText: "fig",
-  definitions: [{ meaning: "quả sung\n[example: A ripe fig]" }, { meaning: "hình vẽ" }],
-  category: { categoryName: "Fruit" },
-});
+const build = (categoryName: string, ...meanings: string[]) =>
+  new VocabularyBuilder().build({
+    vocabularyText: "fig\n[ipa: fɪg]",
+    definitions: meanings.map((meaning) => ({ meaning })),
+    category: { categoryName },
+  });
+const original = build("Fruit", "quả sung\n[example: A ripe fig]", "hình vẽ");
 
-function open(isAdd: boolean) {
+async function open(
+  isAdd: boolean,
+  setStore: { currentSetId: string | undefined } = { currentSetId: ENGLISH },
+) {
+  const learner = await signInLearner((services) => new VocabularySaga(services));
   const form = new ObservableVocabularyFormState(original);
-  const addVocabularyDelegate = new AddVocabularyDelegate({} as never, { currentSetId: "en" }, form);
-  const saveAdd = jest.spyOn(addVocabularyDelegate, "saveAdd").mockImplementation();
   const dialogs = createFakeDialogs();
-  const requestDialogs = createFakeRequestDialogs({}, dialogs);
   const navigator = createFakeNavigator();
   const fields = new ExtraFieldDelegate(form);
-  const own = { params: { originalVocabulary: original, isAdd }, form, fields, addVocabularyDelegate };
-  const delegate = new EditTermScreenDelegate(own as never, {} as never, requestDialogs, navigator);
-  const agree = () => dialogs.confirm.mock.lastCall?.[0].onConfirm();
-  const answer = () => saveAdd.mock.lastCall?.[1] as SaveCallbacks<SavedTerm>;
-  return { form, delegate, navigator, saveAdd, agree, answer };
+  const delegate = new EditTermScreenDelegate(
+    {
+      params: { originalVocabulary: original, isAdd },
+      form,
+      fields,
+      addVocabularyDelegate: new AddVocabularyDelegate(learner.bus, setStore, form),
+      editVocabularyDelegate: new EditVocabularyDelegate(learner.bus, original, form),
+      pictures: createFake(TermPictureDelegate),
+    },
+    createFake(VocabularyFormDelegate),
+    createFakeRequestDialogs({}, dialogs),
+    navigator,
+  );
+  return { ...learner, form, fields, delegate, dialogs, navigator };
 }
 
-test("a word that is there already is added again only if the learner says so, and another one may follow", () => {
-  const { form, delegate, navigator, saveAdd, agree, answer } = open(true);
+test.each([
+  ["stays in its word book", "Fruit", "Garden"],
+  ["moves to the word book that the learner chose", "Drawing", "Drawing"],
+])(
+  "a word that is there already gets only its new meanings and %s; another word may follow",
+  async (_, chosen, expected) => {
+    const { bus, getTerm, form, delegate, dialogs, navigator } = await open(true);
+    const stored = build("Garden", "hình vẽ");
+    await bus.request(ActionType.VOCABULARY__ADD, { vocabulary: stored, setId: ENGLISH });
+    form.categoryName = chosen;
+    delegate.save();
+    await until(() => dialogs.confirm.mock.calls.length > 0);
+    expect(await getTerm(stored.vocabularyId)).toMatchObject({
+      category: { categoryName: expected },
+      definitions: [{ meaning: "hình vẽ" }, { meaning: "quả sung\n[example: A ripe fig]" }],
+    });
+    dialogs.confirm.mock.lastCall?.[0].onConfirm();
+    expect(form).toMatchObject({ vocabularyText: "", categoryName: chosen, definitions: [{ meaning: "" }] });
+    expect(form.vocabularyId).not.toBe(original.vocabularyId);
+    expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  },
+);
+
+test.each([true, false])(
+  "a blank word, or meanings that are only examples, are refused (new word: %s)",
+  async (isAdd) => {
+    const { fields, delegate, dialogs } = await open(isAdd);
+    fields.updateExtraFieldTerm("term", "   ");
+    delegate.save();
+    fields.updateExtraFieldTerm("term", "fig");
+    for (const index of [0, 1]) fields.updateExtraFieldDefinition("definition", "", index);
+    delegate.save();
+    expect(dialogs.showSaveFailedDialog.mock.calls).toMatchObject([
+      [{ errorCode: "VOCABULARY__EMPTY_VOCABULARY_TEXT" }],
+      [{ errorCode: "VOCABULARY__NO_DEFINITIONS" }],
+    ]);
+  },
+);
+
+test("without a current set the learner is told that nothing was saved", async () => {
+  const { delegate, dialogs } = await open(true, { currentSetId: undefined });
   delegate.save();
-  answer().onSaveFailed({ errorCode: "VOCABULARY__DUPLICATE_TERM" });
-  agree();
-  expect(saveAdd.mock.calls.map(([checkDuplicate]) => checkDuplicate)).toEqual([true, false]);
-  answer().onSaveSucceeded(original);
-  agree();
-  expect(form).toMatchObject({ vocabularyText: "", categoryName: "Fruit" });
-  expect(form.vocabularyId).not.toBe(original.vocabularyId);
-  expect(form.definitions).toHaveLength(1);
-  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  expect(dialogs.showSaveFailedDialog).toHaveBeenCalled();
 });
 
-test("an emptied meaning keeps its example, and changes can be taken back but for the word book", () => {
-  const { form, delegate } = open(false);
-  delegate.updateDefinition(0, "");
-  expect(form.definitions[0]?.extraFields.example).toEqual([["A ripe fig"]]);
+test("an emptied term or meaning keeps its details, and changes can be taken back but for the word book", async () => {
+  const { form, fields, delegate } = await open(false);
+  for (const text of ["", "d", "date"]) {
+    fields.updateExtraFieldTerm("term", text);
+    fields.updateExtraFieldDefinition("definition", text, 0);
+  }
+  expect(form.vocabularyText).toBe("date\n[ipa: fɪg]");
+  expect(form.definitions[0]?.meaning).toBe("date\n[example: A ripe fig]");
   delegate.moveDefinition(1, -1);
   expect(form.definitions[0]?.plainMeaning).toBe("hình vẽ");
   form.categoryName = "Drawing";
   delegate.resetEditTerm();
-  expect(form).toMatchObject({ vocabularyText: "fig", categoryName: "Drawing" });
+  expect(form).toMatchObject({ vocabularyTerm: "fig", categoryName: "Drawing" });
   expect(form.definitions.map(({ plainMeaning }) => plainMeaning)).toEqual(["quả sung", "hình vẽ"]);
 });

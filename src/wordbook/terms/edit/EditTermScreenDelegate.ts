@@ -1,20 +1,16 @@
-import { Keyboard } from "react-native";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { toDefinitionOrder } from "@/state/terms/definitionOrder";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
 import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
-import { insertExtraField } from "../form/insertExtraField";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
@@ -70,11 +66,13 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
   };
 
   /** The word book stays as it was chosen. */
-  readonly resetEditTerm = (): void => this.own.form.setTexts(this.own.params.originalVocabulary);
+  readonly resetEditTerm = (): void => {
+    this.fields.clearDrafts();
+    this.own.form.setTexts(this.own.params.originalVocabulary);
+  };
 
-  /** An emptied meaning keeps a space: without any text its examples would be lost. */
-  updateDefinition(index: number, text: string): void {
-    this.fields.updateExtraFieldDefinition("definition", text || " ", index);
+  goToWeb(link: string): void {
+    this.navigatorDelegate.showModal(ScreenName.BROWSER_SCREEN, { link, screenTitle: "" });
   }
 
   moveDefinition(index: number, step: 1 | -1): void {
@@ -122,50 +120,42 @@ export class EditTermScreenDelegate extends AddEditVocabularyScreenDelegate {
 
   /** Each field has an input of its own here, which takes the focus by itself. */
   override readonly showVocabularyExtraFieldsPicker = (): void =>
-    this.showFieldPicker("term", ({ parseDirection }, text) => {
-      const { form } = this.own;
-      form.vocabularyText = insertExtraField(form.vocabularyText, parseDirection, text).text;
-    });
+    this.vocabularyFormDelegate.chooseTermField((name) => this.fields.openExtraFieldTerm(name));
 
   override readonly showDefinitionExtraFieldsPicker = (index: number): void =>
-    this.showFieldPicker("definition", ({ parseDirection }, text) => {
-      const definition = this.own.form.definitions[index];
-      if (definition) definition.meaning = insertExtraField(definition.meaning, parseDirection, text).text;
-    });
-
-  private showFieldPicker(
-    kind: ExtraFieldDetail["kind"],
-    add: (detail: ExtraFieldDetail, text: string) => void,
-  ): void {
-    Keyboard.dismiss();
-    this.navigatorDelegate.showLightBox(
-      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
-      {
-        kind,
-        onPick: (detail: ExtraFieldDetail, text: string) =>
-          this.vocabularyFormDelegate.closePicker(() => add(detail, text)),
-      },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    this.vocabularyFormDelegate.chooseDefinitionField(index, (name) =>
+      this.fields.openExtraFieldDefinition(name, index),
     );
-  }
+
+  private readonly resetForms = (): void => {
+    this.fields.clearDrafts();
+    this.own.form.fill();
+  };
 
   private saveAddFunc(checkDuplicate: boolean): void {
-    this.own.addVocabularyDelegate.saveAdd(checkDuplicate, {
-      onSaving: this.showSavingDialog,
-      onSaveSucceeded: (vocabulary) => {
-        this.own.params.onSave?.(vocabulary);
-        this.showWhatToDoNextDialog();
+    const { addVocabularyDelegate, form, params } = this.own;
+    // The word book that was proposed is for new words: only the learner's own choice moves a stored one.
+    const keepWordBook = form.categoryName === (params.originalVocabulary.category?.categoryName ?? "");
+    addVocabularyDelegate.saveAdd(
+      checkDuplicate,
+      {
+        onSaving: this.showSavingDialog,
+        onSaveSucceeded: (vocabulary) => {
+          this.own.params.onSave?.(vocabulary);
+          this.showWhatToDoNextDialog();
+        },
+        onSaveFailed: (failure) => {
+          if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
+          else this.showSaveFailedDialog(failure);
+        },
       },
-      onSaveFailed: (failure) => {
-        if (failure.errorCode === ErrorCode.VOCABULARY__DUPLICATE_TERM) this.showDuplicateDialog();
-        else this.showSaveFailedDialog(failure);
-      },
-    });
+      keepWordBook,
+    );
   }
 
   private showWhatToDoNextDialog(): void {
     this.requestDialogs.showEnd((dialogs) =>
-      dialogs.confirm(createNextQuestion(this.showSaveSucceededDialog, () => this.own.form.fill())),
+      dialogs.confirm(createNextQuestion(this.showSaveSucceededDialog, this.resetForms)),
     );
   }
 

@@ -1,16 +1,13 @@
 import type { Theme } from "@/core/enums/Theme";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
-import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
-import { readFieldValues } from "../form/fieldValues";
+import type { FieldValues } from "../form/fieldValues";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { ExtraFieldRow } from "./ExtraFieldRow";
 
 interface Props<Key extends string> {
   theme: Theme;
   details: ReadonlyMap<Key, ExtraFieldDetail>;
-  /** Of the term or the definition, with its fields. */
-  text: string;
-  extraFields: ExtraFields<Key>;
+  values: FieldValues<Key>;
   /** `place` counts the values of one field. */
   update(name: Key, value: string, place: number): void;
   remove(name: Key, place: number): void;
@@ -21,8 +18,7 @@ interface Props<Key extends string> {
 
 /** The fields that a term or a definition has, each to be changed or taken away. */
 export function ExtraFieldEditor<Key extends string>(props: Props<Key>) {
-  const { theme, details, text, extraFields, update, remove, changeImage, play, speaker } = props;
-  const values = readFieldValues(text, details, extraFields);
+  const { theme, details, values, update, remove, changeImage, play, speaker } = props;
   return [...details].flatMap(([name, detail]) =>
     detail.hideEdit
       ? []

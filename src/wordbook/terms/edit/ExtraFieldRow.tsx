@@ -9,7 +9,7 @@ import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { SpeakerButton } from "../speech/SpeakerButton";
+import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { termStrings } from "../termStrings";
 import { EditTermContainerScreenIds as Ids } from "./EditTermContainerScreenIds";
@@ -60,7 +60,7 @@ export function ExtraFieldRow(props: Props) {
     );
   if (name.startsWith("audio_"))
     return titled(
-      <SpeakerButton
+      <TermDetailPronunciation
         theme={theme}
         speaker={speaker}
         speakKey={name}

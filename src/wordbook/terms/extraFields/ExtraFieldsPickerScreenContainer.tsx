@@ -5,6 +5,7 @@ import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail"
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { VocabularyFormIds } from "../form/VocabularyFormIds";
@@ -17,6 +18,8 @@ interface Params {
   kind: ExtraFieldDetail["kind"];
   /** Gets the text to insert, and where its caret goes. */
   onPick(detail: ExtraFieldDetail, text: string, cursor?: number): void;
+  /** One add button for each field, for an editor that never shows how fields are written. */
+  hidesTemplates?: boolean;
   /** Chooses pictures; without it their address is written by hand. */
   selectImages?(): void;
 }
@@ -30,7 +33,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const ExtraFieldsPickerScreenContainer = defineLightBox({
   name: ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
   view: (screen) => {
-    const { kind, onPick, selectImages } = screen.passedProps;
+    const { kind, onPick, selectImages, hidesTemplates } = screen.passedProps;
     const { learningLanguageCode = "" } = screen.props.rootStore.setStore.currentSet ?? {};
     return (
       <PickerSheet
@@ -53,7 +56,16 @@ export const ExtraFieldsPickerScreenContainer = defineLightBox({
                   </DefaultText>
                 </View>
                 <View style={styles.buttons}>
-                  {key === "image" && selectImages ? (
+                  {hidesTemplates ? (
+                    <IconButton
+                      testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
+                      theme={theme}
+                      kind="tinted"
+                      icon="plus"
+                      label={`${strings.add}: ${detail.name}`}
+                      onPress={() => onPick(detail, "")}
+                    />
+                  ) : key === "image" && selectImages ? (
                     <Chip
                       testID={VocabularyFormIds.ADD_EXTRA_FIELD_BTN_BY_TEXT(key)}
                       theme={theme}

@@ -1,5 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
@@ -19,18 +20,16 @@ export class AddVocabularyDelegate {
   ) {}
 
   prepareVocabulary(): SavedTerm {
-    const { vocabularyId, vocabularyText, definitions, categoryName, categoryImage } = this.form;
+    const { vocabularyId, vocabularyText, writtenDefinitions, categoryName, categoryImage } = this.form;
     return this.builder.build({
       vocabularyId,
       vocabularyText,
-      definitions: definitions
-        .filter(({ meaning }) => meaning !== "")
-        .map(({ definitionId, wordClasses, meaning, source }) => ({
-          definitionId,
-          wordClasses: [...wordClasses],
-          meaning,
-          source,
-        })),
+      definitions: writtenDefinitions.map(({ definitionId, wordClasses, meaning, source }) => ({
+        definitionId,
+        wordClasses: [...wordClasses],
+        meaning,
+        source,
+      })),
       ...(categoryName && { category: { categoryName, categoryImage } }),
     });
   }
@@ -39,15 +38,24 @@ export class AddVocabularyDelegate {
     return new ObservableVocabulary(this.prepareVocabulary());
   }
 
-  async saveAdd(checkDuplicate: boolean, callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
+  /** `keepWordBook` leaves a term that the set has already in its word book. */
+  async saveAdd(
+    checkDuplicate: boolean,
+    callbacks: SaveCallbacks<SavedTerm>,
+    keepWordBook = false,
+  ): Promise<void> {
     const setId = this.setStore.currentSetId;
-    if (!setId) return;
+    const { missing } = this.form;
+    if (missing || !setId) {
+      callbacks.onSaveFailed({ errorCode: missing ?? ErrorCode.GENERAL__UNKNOWN_ERROR });
+      return;
+    }
     const vocabulary = this.prepareVocabulary();
     let saved: SavedTerm;
     try {
       ({ vocabulary: saved } = await this.eventBus.request(
         ActionType.VOCABULARY__ADD,
-        { vocabulary, setId, checkDuplicate },
+        { vocabulary, setId, checkDuplicate, keepWordBook },
         { onProgress: () => callbacks.onSaving() },
       ));
     } catch (caught) {

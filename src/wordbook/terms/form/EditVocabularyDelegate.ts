@@ -1,7 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
-import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import type { VocabularyChange } from "@/database/models/writeTerms";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
@@ -14,13 +13,13 @@ import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormSt
 export class EditVocabularyDelegate {
   constructor(
     private readonly eventBus: EventBus,
-    private readonly original: SavedTerm,
+    private readonly originalEditingVocabulary: SavedTerm,
     private readonly form: ObservableVocabularyFormState,
   ) {}
 
   createPreview(): ObservableVocabulary {
     const { vocabularyText, categoryName, categoryImage } = this.form;
-    const { category, ...term } = this.original;
+    const { category, ...term } = this.originalEditingVocabulary;
     return new ObservableVocabulary({
       ...term,
       vocabularyText,
@@ -30,13 +29,12 @@ export class EditVocabularyDelegate {
   }
 
   async saveEdit(callbacks: SaveCallbacks<SavedTerm>): Promise<void> {
-    const written = this.getWrittenDefinitions();
-    if (written.length === 0) {
-      const errorCode = ErrorCode.VOCABULARY__NO_DEFINITIONS;
+    const errorCode = this.form.missing;
+    if (errorCode) {
       callbacks.onSaveFailed({ errorCode, error: errorCode });
       return;
     }
-    const vocabulary = this.createChange(written);
+    const vocabulary = this.createChange(this.getWrittenDefinitions());
     let saved: SavedTerm;
     try {
       ({ vocabulary: saved } = await this.eventBus.request(
@@ -53,11 +51,11 @@ export class EditVocabularyDelegate {
 
   /** Only what the form knows: reviews that are saved meanwhile keep their levels. */
   private createChange(written: SavedTerm["definitions"]): VocabularyChange {
-    const { vocabularyId, category } = this.original;
+    const { vocabularyId, category } = this.originalEditingVocabulary;
     const { vocabularyText, categoryName, categoryImage } = this.form;
     const updatedAt = new Date();
     const kept = new Set(written.map(({ definitionId }) => definitionId));
-    const removed = getShownDefinitions(this.original)
+    const removed = getShownDefinitions(this.originalEditingVocabulary)
       .filter(({ definitionId }) => !kept.has(definitionId))
       .map(({ definitionId }) => ({
         definitionId,
@@ -75,8 +73,6 @@ export class EditVocabularyDelegate {
   }
 
   private getWrittenDefinitions(): SavedTerm["definitions"] {
-    return this.form.definitions
-      .filter(({ meaning }) => meaning.trim() !== "")
-      .map((definition) => definition.toRaw());
+    return this.form.writtenDefinitions.map((definition) => definition.toRaw());
   }
 }

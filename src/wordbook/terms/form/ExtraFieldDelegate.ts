@@ -1,3 +1,4 @@
+import { action, observable, observableRef } from "mobx";
 import {
   DefinitionExtraFieldDetails,
   type DefinitionExtraFieldKey,
@@ -10,15 +11,55 @@ import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import { type FieldValues, readFieldValues, writeFieldValues } from "./fieldValues";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";
 
+/**
+ * A term or a meaning as it stands in the inputs. Its text can't hold all of that: no field behind an emptied term,
+ * no bracket whose partner is still to be typed, no word class without a letter.
+ */
+interface Draft<Key extends string> {
+  plainText: string;
+  values: FieldValues<Key>;
+  /** What was written of it. Once a picker has changed that text, the draft is read from there again. */
+  text: string;
+}
+
 /** Changes single fields in the texts of a form. `place` counts the values of a field that stands there repeatedly. */
 export class ExtraFieldDelegate {
+  @observableRef private accessor termDraft: Draft<VocabularyExtraFieldKey> | undefined;
+  private readonly definitionDrafts = observable.map<ObservableDefinition, Draft<DefinitionExtraFieldKey>>(
+    undefined,
+    { deep: false },
+  );
+
   constructor(private readonly form: ObservableVocabularyFormState) {}
+
+  getTerm(): Draft<VocabularyExtraFieldKey> {
+    const { vocabularyText: text, vocabularyTerm: plainText, extraFieldVocabulary } = this.form;
+    if (this.termDraft?.text === text) return this.termDraft;
+    return {
+      text,
+      plainText,
+      values: readFieldValues(text, VocabularyExtraFieldDetails, extraFieldVocabulary),
+    };
+  }
+
+  getDefinition(definition: ObservableDefinition): Draft<DefinitionExtraFieldKey> {
+    const { meaning: text, plainMeaning: plainText, extraFields } = definition;
+    const draft = this.definitionDrafts.get(definition);
+    if (draft?.text === text) return draft;
+    return { text, plainText, values: readFieldValues(text, DefinitionExtraFieldDetails, extraFields) };
+  }
+
+  /** For a form that starts again. */
+  @action clearDrafts(): void {
+    this.termDraft = undefined;
+    this.definitionDrafts.clear();
+  }
 
   /** "term" stands for the term itself. */
   updateExtraFieldTerm(name: VocabularyExtraFieldKey | "term", value: string, place = 0): void {
-    const { vocabularyTerm } = this.form;
-    this.writeTerm(name === "term" ? value : vocabularyTerm, (values) => {
-      if (name !== "term") values[name][place] = value;
+    this.writeTerm((draft) => {
+      if (name === "term") draft.plainText = value;
+      else draft.values[name][place] = value;
     });
   }
 
@@ -29,41 +70,65 @@ export class ExtraFieldDelegate {
     index: number,
     place = 0,
   ): void {
-    const definition = this.form.definitions[index];
-    if (!definition) return;
-    writeDefinition(definition, name === "definition" ? value : definition.plainMeaning, (values) => {
-      if (name !== "definition") values[name][place] = value;
+    this.writeDefinition(index, (draft) => {
+      if (name === "definition") draft.plainText = value;
+      else draft.values[name][place] = value;
     });
   }
 
+  /** Opens an input for one more value. A gender is a choice, of which there is one and which is never empty. */
+  openExtraFieldTerm(name: VocabularyExtraFieldKey): void {
+    this.writeTerm(({ values }) => {
+      if (name === "gender") values.gender[0] ??= "feminine";
+      else addEmptyValue(values[name]);
+    });
+  }
+
+  openExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number): void {
+    this.writeDefinition(index, ({ values }) => addEmptyValue(values[name]));
+  }
+
   deleteExtraFieldTerm(name: VocabularyExtraFieldKey, place = 0): void {
-    this.writeTerm(this.form.vocabularyTerm, (values) => values[name].splice(place, 1));
+    this.writeTerm(({ values }) => values[name].splice(place, 1));
   }
 
   deleteExtraFieldDefinition(name: DefinitionExtraFieldKey, index: number, place = 0): void {
-    const definition = this.form.definitions[index];
-    if (!definition) return;
     // The video that an example comes from goes with it.
     const names = name === "example" ? ([name, "sourceUrl", "endTime", "startTime"] as const) : [name];
-    writeDefinition(definition, definition.plainMeaning, (values) => {
+    this.writeDefinition(index, ({ values }) => {
       for (const each of names) values[each].splice(place, 1);
     });
   }
 
-  private writeTerm(term: string, change: (values: FieldValues<VocabularyExtraFieldKey>) => void): void {
-    const { vocabularyText, extraFieldVocabulary } = this.form;
-    const values = readFieldValues(vocabularyText, VocabularyExtraFieldDetails, extraFieldVocabulary);
-    change(values);
-    this.form.vocabularyText = writeFieldValues(term, VocabularyExtraFieldDetails, values);
+  @action private writeTerm(change: (draft: Draft<VocabularyExtraFieldKey>) => void): void {
+    const draft = copy(this.getTerm());
+    change(draft);
+    draft.text = writeFieldValues(draft.plainText.trim(), VocabularyExtraFieldDetails, draft.values);
+    this.termDraft = draft;
+    this.form.vocabularyText = draft.text;
+  }
+
+  @action private writeDefinition(
+    index: number,
+    change: (draft: Draft<DefinitionExtraFieldKey>) => void,
+  ): void {
+    const definition = this.form.definitions[index];
+    if (!definition) return;
+    const draft = copy(this.getDefinition(definition));
+    change(draft);
+    // An emptied meaning keeps a space for its examples to follow, or the dictionary would take it for a free slot.
+    draft.text = writeFieldValues(draft.plainText.trim() || " ", DefinitionExtraFieldDetails, draft.values);
+    this.definitionDrafts.set(definition, draft);
+    definition.meaning = draft.text;
   }
 }
 
-function writeDefinition(
-  definition: ObservableDefinition,
-  plainMeaning: string,
-  change: (values: FieldValues<DefinitionExtraFieldKey>) => void,
-): void {
-  const values = readFieldValues(definition.meaning, DefinitionExtraFieldDetails, definition.extraFields);
-  change(values);
-  definition.meaning = writeFieldValues(plainMeaning, DefinitionExtraFieldDetails, values);
+function copy<Key extends string>(draft: Draft<Key>): Draft<Key> {
+  const values = { ...draft.values };
+  for (const key in values) values[key] = [...values[key]];
+  return { ...draft, values };
+}
+
+function addEmptyValue(values: string[]): void {
+  if (!values.includes("")) values.push("");
 }

@@ -1,4 +1,5 @@
 import { computed, type IObservableValue, observable, observableRef } from "mobx";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
 import type { VocabularyExtraFieldKey } from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
@@ -59,6 +60,17 @@ export class ObservableVocabularyFormState {
 
   get extraFieldVocabulary(): ExtraFields<VocabularyExtraFieldKey> {
     return this.parsed.extraFields;
+  }
+
+  /** Word classes and examples alone are no meaning. */
+  get writtenDefinitions(): ObservableDefinition[] {
+    return this.definitions.filter(({ plainMeaning }) => plainMeaning !== "");
+  }
+
+  /** What the learner has to write before the term can be saved. */
+  get missing(): ErrorCode | undefined {
+    if (!this.vocabularyTerm) return ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT;
+    return this.writtenDefinitions.length === 0 ? ErrorCode.VOCABULARY__NO_DEFINITIONS : undefined;
   }
 
   @computed private get parsed() {

@@ -7,6 +7,7 @@ import type { AddEditVocabularyScreenDelegate } from "./AddEditVocabularyScreenD
 import { VocabularyFormIds } from "./VocabularyFormIds";
 
 interface Props {
+  fieldsTestID: string;
   theme: Theme;
   screenDelegate: Pick<
     AddEditVocabularyScreenDelegate,
@@ -15,7 +16,7 @@ interface Props {
 }
 
 /** What fills the form of a term without typing. */
-export const TermTools = ({ theme, screenDelegate }: Props) => (
+export const TermTools = ({ fieldsTestID, theme, screenDelegate }: Props) => (
   <View style={styles.buttons}>
     <Button
       testID={VocabularyFormIds.DICTIONARY_BTN}
@@ -34,7 +35,7 @@ export const TermTools = ({ theme, screenDelegate }: Props) => (
       onPress={screenDelegate.showSuggestions}
     />
     <Button
-      testID={VocabularyFormIds.VOCABULARY_EXTRA_FIELDS_BTN}
+      testID={fieldsTestID}
       theme={theme}
       kind="text"
       icon="plus"

@@ -48,7 +48,11 @@ export const VocabularyForm = observer(function VocabularyForm(props: Props) {
               }),
           }}
         />
-        <TermTools theme={theme} screenDelegate={screenDelegate} />
+        <TermTools
+          fieldsTestID={VocabularyFormIds.VOCABULARY_EXTRA_FIELDS_BTN}
+          theme={theme}
+          screenDelegate={screenDelegate}
+        />
       </Card>
       {form.definitions.map((definition, index) => (
         <DefinitionInput

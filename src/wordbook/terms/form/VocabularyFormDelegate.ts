@@ -3,7 +3,16 @@ import { Platform } from "@/core/config/Platform";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { WordClass } from "@/core/enums/WordClass";
 import { Images } from "@/core/theme/Images";
+import { cleanFieldValue } from "@/database/extra-fields/cleanFieldValue";
+import {
+  DefinitionExtraFieldDetails,
+  type DefinitionExtraFieldKey,
+} from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
+import {
+  VocabularyExtraFieldDetails,
+  type VocabularyExtraFieldKey,
+} from "@/database/extra-fields/VocabularyExtraFieldDetails";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
@@ -98,7 +107,7 @@ export class VocabularyFormDelegate {
       {
         currentVocabularyText: vocabularyText,
         onSelect: (name: string, value: string) => {
-          this.form.vocabularyText += `\n[${name}: ${value}]`;
+          this.form.vocabularyText += `\n[${name}: ${cleanFieldValue(value)}]`;
           return this.form.vocabularyText;
         },
       },
@@ -131,6 +140,17 @@ export class VocabularyFormDelegate {
       },
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
+  }
+
+  /** For an editor with an input for each field: the picker names fields, and no template is written. */
+  chooseTermField(open: (name: VocabularyExtraFieldKey) => void): void {
+    const refusal = this.form.vocabularyTerm ? undefined : termStrings.fieldNeedsTerm;
+    this.chooseField("term", VocabularyExtraFieldDetails, refusal, open);
+  }
+
+  chooseDefinitionField(index: number, open: (name: DefinitionExtraFieldKey) => void): void {
+    const refusal = this.form.definitions[index]?.plainMeaning ? undefined : termStrings.fieldNeedsDefinition;
+    this.chooseField("definition", DefinitionExtraFieldDetails, refusal, open);
   }
 
   /** Adds pictures from the picture search. */
@@ -197,8 +217,28 @@ export class VocabularyFormDelegate {
     );
   }
 
+  /** `refusal` says why no field can follow the text yet. */
+  private chooseField<Key>(
+    kind: ExtraFieldDetail["kind"],
+    details: ReadonlyMap<Key, ExtraFieldDetail>,
+    refusal: string | undefined,
+    open: (name: Key) => void,
+  ): void {
+    Keyboard.dismiss();
+    const onPick = (picked: ExtraFieldDetail) => {
+      const field = [...details].find(([, detail]) => detail === picked);
+      if (refusal && picked.parseDirection === "right") this.showNoteAfterPicker(refusal);
+      else if (field) this.closePicker(() => open(field[0]));
+    };
+    this.navigatorDelegate.showLightBox(
+      ScreenName.EXTRA_FIELDS_PICKER_SCREEN,
+      { kind, hidesTemplates: true, onPick },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
   /** Runs the effect once the picker has gone and its opener takes the focus again. */
-  closePicker(effect: () => void): void {
+  private closePicker(effect: () => void): void {
     this.dialogDelegate.dismiss(() => setTimeout(effect));
   }
 

@@ -97,6 +97,35 @@ test("each detail is changed in its place, and no other value of the text is los
   );
 });
 
+test("an input keeps a bracket that waits for its partner, and an empty word class; the text has neither", () => {
+  const { form, fields } = openForm(build("two", "hai"));
+  const definition = form.definitions[0]!;
+  fields.openExtraFieldDefinition("wordClass", 0);
+  fields.updateExtraFieldDefinition("example", "He said [sic", 0);
+  expect(fields.getDefinition(definition).values).toMatchObject({
+    wordClass: [""],
+    example: ["He said [sic"],
+  });
+  expect(definition.meaning).toBe("hai\n[example: He said sic]");
+  fields.updateExtraFieldDefinition("example", "He said [sic] yes", 0);
+  expect(definition.extraFields.example).toEqual([["He said [sic] yes"]]);
+});
+
+test("a suggestion with a line break or a lone bracket does not break the term", () => {
+  const form = new ObservableVocabularyFormState(build("dog", "chó"));
+  const navigator = createFakeNavigator({
+    showLightBox: (_name: string, { onSelect }: { onSelect(name: string, value: string): string }) =>
+      void onSelect("ipa", "dɔg]\ndɒg"),
+  });
+  new VocabularyFormDelegate(
+    form,
+    new DefinitionDelegate(),
+    createFakeDialogs(),
+    navigator,
+  ).showSuggestions();
+  expect(form).toMatchObject({ vocabularyTerm: "dog", extraFieldVocabulary: { ipa: [["dɔg dɒg"]] } });
+});
+
 test("meanings keep the order that the learner gave them", () => {
   const { form, fields } = openForm(build("bank", "bờ sông", "ngân hàng"));
   fields.updateExtraFieldTerm("orderDefinition", toDefinitionOrder([...form.definitions].reverse()));

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
+import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
   type DefinitionExtraFieldKey,
@@ -12,17 +13,25 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { ExampleHighLight } from "../../bank/terms/ExampleHighLight";
 
 interface Props {
   theme: Theme;
   screenLayout: Layout;
   extraFields: Partial<ExtraFields<DefinitionExtraFieldKey>>;
+  /** The term, which is marked in its examples. */
+  highlight?: string;
   hideFields?: readonly DefinitionExtraFieldKey[];
 }
 
+/** What the app keeps for itself: where in which video an example was heard. */
+const NOT_SHOWN = [...DefinitionExtraFieldDetails]
+  .filter(([, { hide, hideEdit }]) => hide || hideEdit)
+  .map(([key]) => key);
+
 /** What a definition holds beside its meaning: pictures, then a line for each example, note and the like. */
 export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldList(props: Props) {
-  const { theme, screenLayout, extraFields, hideFields = [] } = props;
+  const { theme, screenLayout, extraFields, highlight, hideFields = NOT_SHOWN } = props;
   const styles = definitionExtraFieldListResponsiveStyles.compile(screenLayout, theme);
   const palette = getPalette(theme);
   return (Object.entries(extraFields) as [DefinitionExtraFieldKey, string[][]][]).map(([key, entries]) => {
@@ -53,7 +62,15 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
               <DefaultText kind="translation" style={{ fontWeight: "600", color: palette.secondaryText }}>
                 {`${detail.name}: `}
               </DefaultText>
-              {value}
+              {key === "example" ? (
+                <ExampleHighLight
+                  text={value}
+                  highlight={highlight}
+                  styleText={{ ...typography.translation, color: palette.text }}
+                />
+              ) : (
+                value
+              )}
             </DefaultText>
           );
         })}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import type { Theme } from "@/core/enums/Theme";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { SpeakerButton } from "../speech/SpeakerButton";
+import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
 import type { TermSpeaker } from "../speech/TermSpeaker";
 import { DefinitionCard } from "./DefinitionCard";
 
@@ -10,21 +10,23 @@ interface Props {
   theme: Theme;
   screenLayout: Layout;
   definitions: readonly ComponentProps<typeof DefinitionCard>["definition"][];
+  term: string;
   speaker: TermSpeaker | undefined;
   languageCode: string;
 }
 
 /** The meanings of a term, each with a button that reads it aloud. */
 export const SpokenDefinitions = observer(function SpokenDefinitions(props: Props) {
-  const { theme, screenLayout, definitions, speaker, languageCode } = props;
+  const { theme, screenLayout, definitions, term, speaker, languageCode } = props;
   return definitions.map((definition) => (
     <DefinitionCard
       key={definition.definitionId}
       theme={theme}
       screenLayout={screenLayout}
       definition={definition}
+      term={term}
       right={
-        <SpeakerButton
+        <TermDetailPronunciation
           theme={theme}
           speaker={speaker}
           speakKey={definition.definitionId}

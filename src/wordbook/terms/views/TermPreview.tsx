@@ -29,6 +29,7 @@ export const TermPreview = observer(function TermPreview({ theme, screenLayout, 
           theme={theme}
           screenLayout={screenLayout}
           definition={definition}
+          term={vocabulary.vocabularyTerm}
         />
       ))}
       <DefaultText kind="note" style={{ textAlign: "center", color: secondaryText }}>

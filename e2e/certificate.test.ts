@@ -1,0 +1,35 @@
+import { CoursePage } from "./pages/CoursePage";
+import { LessonPage } from "./pages/LessonPage";
+import { expect, test } from "./test";
+
+/** A test takes its wrong answers from its other questions. */
+const EXAM_LENGTH = 3;
+
+// The app asks whether another device has made the certificate already.
+test.use({ expectedErrors: [/404.*\/media\/certificate-/] });
+
+test("a learner plays a course through to its certificate", async ({ page, signIn }) => {
+  test.slow();
+  const courses = new CoursePage(page);
+  const lesson = new LessonPage(page);
+  await lesson.shortenCourse(EXAM_LENGTH);
+  await signIn();
+  await courses.openCourse("On the road");
+  await courses.goOn();
+  await lesson.finish("Pack your bag");
+  await lesson.finish("Find the way");
+  await courses.goToNextUnit();
+  await courses.startUnit("At the station");
+  await lesson.finish("The last train");
+  await lesson.finish("A change of plan");
+  await courses.startUnit("A room with a view");
+  await lesson.finish("Checking in");
+  await lesson.finish("Small problems");
+
+  await lesson.takeFinalExam();
+  for (let answered = 0; answered < EXAM_LENGTH; answered++) await lesson.answerRight();
+  await lesson.getCertificate("Sean O'Brien");
+  await courses.press("CERTIFICATE_DONE_BTN");
+  await expect(courses.certificate).toBeVisible();
+  await expect(courses.getUnit("A room with a view")).toBeInViewport();
+});

@@ -1,0 +1,113 @@
+import { when } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import type { Failure } from "@/core/actions/Failure";
+import { SetStatus } from "@/core/enums/SetStatus";
+import { SyncTask } from "@/core/enums/SyncTask";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { SetBuilder } from "@/database/builders/SetBuilder";
+import type { SetRecord } from "@/state/set/ObservableSet";
+import { ObservableUser, type UserRecord } from "@/state/user/ObservableUser";
+import { FetchSetDelegate } from "./FetchSetDelegate";
+
+const NETWORK_LIMIT = 1000;
+/** The tabs open without the sets of a server that is this slow. */
+const DOWNLOAD_LIMIT = 8000;
+
+interface Callbacks {
+  /** Without a set, the learner must choose a language before the tabs can open. */
+  onOpened(hasNoSet: boolean): void;
+  onFailed(failure: Failure): void;
+  /** For learners who have never had a set, on any device. Without it they start with English. */
+  onNew?(): void;
+}
+
+/** Every screen of the tabs works on one set, so it is chosen before they open. */
+export class SetListDelegate {
+  private readonly fetchSetDelegate: FetchSetDelegate;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly networkStore: ObservableNetworkStore,
+  ) {
+    this.fetchSetDelegate = new FetchSetDelegate(eventBus);
+  }
+
+  /** Selects the set that the learner used last. Who has none yet starts with English. */
+  openLastSet(user: UserRecord, { onOpened, onFailed, onNew }: Callbacks): void {
+    const open = (setList: SetRecord[]) => this.selectFirstActiveSet(user, setList, onOpened);
+    this.fetchSetDelegate.fetchAllSets(undefined, {
+      onFetchAllSucceeded: async (known) => {
+        if (known.length > 0) return open(known);
+        // On a new device the sets are still with the server, and so they are after a damaged database.
+        const hasAll = await this.downloadSets();
+        const firstSet = hasAll && onNew ? undefined : this.buildFirstSet(user);
+        this.fetchSetDelegate.fetchAllSets(firstSet, {
+          onFetchAllSucceeded: (setList) => (setList.length === 0 && onNew ? onNew() : open(setList)),
+          onFetchAllFailed: onFailed,
+        });
+      },
+      onFetchAllFailed: onFailed,
+    });
+  }
+
+  private selectFirstActiveSet(
+    user: UserRecord,
+    setList: SetRecord[],
+    onOpened: Callbacks["onOpened"],
+  ): void {
+    const set = findLastSet(user, setList);
+    if (set) this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId: set.setId }));
+    this.enter(new ObservableUser(user), () => onOpened(!set));
+  }
+
+  /** The last step before the tabs, for a learner whose set is selected. */
+  enter(user: ObservableUser, onReady: () => void): void {
+    this.eventBus.publish(createAction(ActionType.HISTORY__SAVE_LOGIN, { user }));
+    // The tabs ask for content at once, which is refused until the device has told of its connection.
+    when(() => this.networkStore.isConnected !== undefined, { timeout: NETWORK_LIMIT })
+      .catch(() => {})
+      .then(onReady);
+  }
+
+  private buildFirstSet({ userId }: UserRecord): SetRecord {
+    return new SetBuilder().build(userId, {
+      setName: "English",
+      learningLanguageCode: "en",
+      translatedToLanguageCode: this.networkStore.langNativeCode || "vi",
+    });
+  }
+
+  /** Whether the server has told of all of them. */
+  private downloadSets(): Promise<boolean> {
+    const { SYNC__ADD_SYNC_TASK, SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP } =
+      ActionType;
+    return new Promise((resolve) => {
+      const timer = setTimeout(() => finish(false), DOWNLOAD_LIMIT);
+      const ends = [SET__DOWNLOAD_SETS_SUCCEEDED, SET__DOWNLOAD_SETS_FAILED, SYNC__STOP];
+      const unsubscribe = this.eventBus.subscribe(
+        group(...ends.map((type) => once(type, () => finish(type === SET__DOWNLOAD_SETS_SUCCEEDED)))),
+      );
+      const finish = (hasAll: boolean) => {
+        clearTimeout(timer);
+        unsubscribe();
+        resolve(hasAll);
+      };
+      this.eventBus.publish(createAction(SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_SETS }));
+    });
+  }
+}
+
+function findLastSet({ extraData }: UserRecord, setList: SetRecord[]): SetRecord | undefined {
+  const active = setList.filter(({ setStatus }) => setStatus === SetStatus.ACTIVE);
+  const last = extraData?.find(({ dataName }) => dataName === UserExtraDataName.SET_CURRENT_ACTIVE);
+  return (
+    active.find(({ setId }) => setId === last?.dataValue) ??
+    active.find(({ setId }) => setId.endsWith("_en_any")) ??
+    active[0]
+  );
+}

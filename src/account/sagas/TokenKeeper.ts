@@ -1,0 +1,161 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { LoginProviderEnum } from "@/core/enums/LoginProviderEnum";
+import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { createRequest } from "@/core/request/createRequest";
+import { isRefused, isUnauthorized } from "@/core/request/getStatus";
+import { setTokenRenewal } from "@/core/request/httpClient";
+import { assertExists } from "@/core/utils/assertExists";
+import { CodedError } from "@/core/utils/CodedError";
+import { createTurns } from "@/core/utils/createTurns";
+import { reportFailure } from "@/core/utils/reportFailure";
+import type { SessionModel } from "@/database/models/SessionModel";
+import type { DatabaseHandle } from "@/platform/database/types";
+import { ChangeEmailAndPasswordResponseResolver } from "@/validation/answers";
+import { accountStrings } from "../accountStrings";
+import { forgetGuestPassword, getGuestPassword } from "../guestPasswords";
+import { extendExpired } from "./extendExpired";
+import { signInToAccountServer } from "./signInToAccountServer";
+
+type SessionNews = ActionType.USER__SESSION_EXPIRED | ActionType.USER__SESSION_RENEWED;
+
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+/** Keeps the signed-in learner's token valid: when it soon ends, when their credentials change, when it is refused. */
+export class TokenKeeper {
+  /** Those that this session had before. A request with any other token is not this learner's to repeat. */
+  private readonly replacedTokens = new Set<string>();
+  /** Sent in a change that got no answer: the server may hold them by now. */
+  private unconfirmed?: Credentials;
+  /** The token for which no other was to be had. */
+  private expiredToken?: string;
+  /** Each call has to send the newest token, and a refused request waits for the one that is on its way. */
+  private readonly inTurn = createTurns();
+  private isClosed = false;
+  private tell?: (news: SessionNews) => void;
+
+  constructor(
+    private readonly signOnUrl: string,
+    private readonly sharedDb: DatabaseHandle,
+    private readonly sessionModel: SessionModel,
+    private readonly readUser: () => Promise<{ userId: string; email: string }>,
+  ) {}
+
+  /** Answers for refused requests until the returned function is called, after which nothing is stored any more. */
+  readonly subscribe = (tell: (news: SessionNews) => void): (() => void) => {
+    this.tell = tell;
+    // Without an answer nobody knows yet whether the session has expired: the next request asks again.
+    const end = setTokenRenewal((token) => this.inTurn(() => this.renew(token)).catch(() => undefined));
+    return () => {
+      this.isClosed = true;
+      end();
+    };
+  };
+
+  refresh(base: string): Promise<void> {
+    return this.inTurn(async () => {
+      const token = await extendExpired(base, await this.getToken());
+      if (token) await this.store(token);
+    });
+  }
+
+  /** `next` is what opens the account afterwards; without an address, the present one stays. */
+  changeCredentials(url: string, body: object, next: { email?: string; password: string }): Promise<void> {
+    return this.inTurn(async () => {
+      const { email } = await this.readUser();
+      const hasToken = await this.sendChange(url, body, {
+        email: next.email ?? email,
+        password: next.password,
+      });
+      await this.forgetOldCredentials(email);
+      if (!hasToken) throw new CodedError(accountStrings.logInWithNewData);
+    });
+  }
+
+  /** Tells whether the change has brought a token. */
+  private async sendChange(url: string, body: object, next: Credentials, isRepeat = false): Promise<boolean> {
+    const token = assertExists(await this.getToken(), "Nobody is signed in.");
+    let newToken: string | undefined;
+    try {
+      const request = createRequest("post", url, "", null, body, { accessToken: token });
+      const { data } = await apiHttpClient.request({ ...request, noRenewal: true });
+      newToken = new ChangeEmailAndPasswordResponseResolver().resolve(data, true).accessToken;
+    } catch (failure) {
+      const hasEnded = isUnauthorized(failure);
+      if (isRefused(failure) && !hasEnded) throw failure;
+      if (!hasEnded) this.unconfirmed = next;
+      // The server may have made the change, in this try or an earlier one, and only its answer is missing.
+      newToken = await this.signIn(next).catch(() => undefined);
+      if (!newToken) {
+        if (hasEnded && !isRepeat && (await this.renew(token))) return this.sendChange(url, body, next, true);
+        throw failure;
+      }
+    }
+    if (newToken) await this.store(newToken);
+    return Boolean(newToken);
+  }
+
+  private async renew(refusedToken: string): Promise<string | undefined> {
+    const current = await this.getToken();
+    if (current !== refusedToken)
+      return this.replacedTokens.has(refusedToken) && current ? current : undefined;
+    const token = refusedToken === this.expiredToken ? undefined : await this.signInAgain();
+    if (token) {
+      await this.store(token);
+    } else {
+      this.expiredToken = refusedToken;
+      this.tell?.(ActionType.USER__SESSION_EXPIRED);
+    }
+    return token;
+  }
+
+  /** With what the device knows of the credentials. A guest has never seen the password, and cannot be asked. */
+  private async signInAgain(): Promise<string | undefined> {
+    const { email } = await this.readUser();
+    const token = this.unconfirmed && (await this.signIn(this.unconfirmed));
+    if (token) {
+      await this.forgetOldCredentials(email);
+      return token;
+    }
+    const password = await getGuestPassword(email);
+    return password ? this.signIn({ email, password }) : undefined;
+  }
+
+  /** Nothing when the credentials open no account, or somebody else's. Fails when the server does not tell. */
+  private async signIn(credentials: Credentials): Promise<string | undefined> {
+    const { userId } = await this.readUser();
+    try {
+      const proof = { provider: LoginProviderEnum.JWT, ...credentials };
+      const { user, jwt } = await signInToAccountServer(this.signOnUrl, proof);
+      return user.userId === userId ? jwt : undefined;
+    } catch (failure) {
+      if (isRefused(failure)) return undefined;
+      throw failure;
+    }
+  }
+
+  /** Changed is changed, whatever becomes of the old password. */
+  private async forgetOldCredentials(email: string): Promise<void> {
+    this.unconfirmed = undefined;
+    await forgetGuestPassword(email).catch((failure) =>
+      reportFailure(failure, "Forgetting a guest's password"),
+    );
+  }
+
+  /** Fails after sign-out: the stored token may then be the next learner's. */
+  private async getToken(): Promise<string | null> {
+    const token = await this.sessionModel.getAccessToken(this.sharedDb);
+    if (this.isClosed) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+    return token;
+  }
+
+  private async store(token: string): Promise<void> {
+    const old = await this.getToken();
+    if (old) this.replacedTokens.add(old);
+    await this.sharedDb.transaction((transaction) => this.sessionModel.upsertAccessToken(transaction, token));
+    this.tell?.(ActionType.USER__SESSION_RENEWED);
+  }
+}

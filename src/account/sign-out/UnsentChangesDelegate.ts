@@ -1,0 +1,80 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { SyncTask } from "@/core/enums/SyncTask";
+import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
+import { once } from "@/core/events/once";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { solidDialogButton } from "@/ui-framework/delegates/dialogButtonStyles";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { SignInScreenIds } from "../sign-in/SignInScreenIds";
+import { signOutStrings } from "./signOutStrings";
+
+/** A dialog that goes by itself must stay long enough to be read. */
+const READING_TIME = 1500;
+
+/** Comes before the question whether to log out, which must not promise that the account has what it lacks. */
+export class UnsentChangesDelegate {
+  private isBusy = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly dialogDelegate: DialogDelegate,
+  ) {}
+
+  /** Sends what is unsent, for as long as the learner cares to wait. `ask` is given a warning if anything is left. */
+  async sendBefore(ask: (warning?: string) => void): Promise<void> {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    const isLeft = (await this.hasUnsent()) && (await this.send().then(this.hasUnsent));
+    this.isBusy = false;
+    ask(isLeft ? signOutStrings.unsent : undefined);
+  }
+
+  showSyncingInProgressDialog({ onClose }: { onClose(): void }): void {
+    const onPress = () => this.dialogDelegate.dismiss();
+    this.dialogDelegate.show({
+      testID: SignInScreenIds.SYNCING_DIALOG,
+      title: strings.NOTE,
+      icon: Images.EGG_MAN_DELETE,
+      message: strings.SyncingInProgressDesc,
+      closeOnTouchOutside: false,
+      onClose,
+      buttonList: [
+        { testID: LightBoxDialogIds.OKAY_BTN, text: strings.OKAY, styles: solidDialogButton, onPress },
+      ],
+    });
+  }
+
+  /** What cannot be looked up cannot be promised. */
+  private readonly hasUnsent = (): Promise<boolean> =>
+    this.eventBus.request(ActionType.SYNC__CHECK_UNSENT).then(
+      ({ hasUnsent }) => hasUnsent,
+      () => true,
+    );
+
+  /** Ends when the dialog has gone: with the round, or by the learner's hand. */
+  private send(): Promise<void> {
+    return new Promise((resolve) => {
+      const readAt = Date.now() + READING_TIME;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const close = () => {
+        timer = setTimeout(() => this.dialogDelegate.dismiss(resolve), readAt - Date.now());
+      };
+      const unsubscribe = this.eventBus.subscribe(
+        group(once(ActionType.SYNC__SYNC_COMPLETED, close), once(ActionType.SYNC__STOP, close)),
+      );
+      this.showSyncingInProgressDialog({
+        onClose: () => {
+          unsubscribe();
+          clearTimeout(timer);
+          resolve();
+        },
+      });
+      for (const syncTask of Object.values(SyncTask))
+        this.eventBus.publish(createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask }));
+    });
+  }
+}

@@ -1,0 +1,99 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { Button } from "@/ui-framework/controls/Button";
+import { Card } from "@/ui-framework/controls/Card";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { SignFooter } from "../forms/SignFooter";
+import { WelcomeScreenIds } from "./WelcomeScreenIds";
+import { welcomeStrings } from "./welcomeStrings";
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  onPressPrev(): void;
+  onPressStart(): void;
+  onPressLogin(): void;
+}
+
+/** How learning with the app goes, for whoever wants to know before they start. */
+export const IntroScreen2 = observer(function IntroScreen2({
+  theme,
+  screenLayout: { width, height },
+  ...props
+}: Props) {
+  const { text } = getPalette(theme);
+  const isWide = width > height;
+  const rows = [
+    { description: strings.intro2Desc1, picture: Images.INTRO_2_1, flexDirection: "row" },
+    { description: strings.intro2Desc2, picture: Images.INTRO_2_2, flexDirection: "row-reverse" },
+  ] as const;
+  return (
+    <View testID={WelcomeScreenIds.INTRO_PAGE} style={styles.page}>
+      <View style={styles.bar}>
+        <IconButton
+          testID={WelcomeScreenIds.BACK_BTN}
+          theme={theme}
+          icon="chevron-left"
+          label={welcomeStrings.back}
+          onPress={props.onPressPrev}
+        />
+        <DefaultText role="heading" kind="heading" style={[styles.title, { color: text }]}>
+          {welcomeStrings.howItWorks}
+        </DefaultText>
+      </View>
+      <ScrollView contentContainerStyle={styles.centre} alwaysBounceVertical={false}>
+        <View style={[styles.column, isWide ? styles.wide : undefined]}>
+          {rows.map(({ description, picture, flexDirection }) => (
+            <Card
+              key={description}
+              theme={theme}
+              style={[styles.row, { flexDirection, flex: isWide ? 1 : undefined }]}
+            >
+              <DefaultText kind="listTitle" style={[styles.description, { color: text }]}>
+                {description}
+              </DefaultText>
+              <Picture source={picture} width={width < 360 ? 80 : 112} />
+            </Card>
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.column, styles.foot]}>
+        <Button
+          testID={WelcomeScreenIds.START_BTN}
+          theme={theme}
+          size={ButtonSize.X_LARGE}
+          text={strings.coolLetGetStarted}
+          onPress={props.onPressStart}
+        />
+        <SignFooter
+          testID={WelcomeScreenIds.LOGIN_BTN}
+          theme={theme}
+          text={strings.btn_txt_have_an_user}
+          textBtn={strings.login}
+          onClick={props.onPressLogin}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { flexDirection: "row", alignItems: "center", padding: 8 },
+  // The margin matches the button, so that the title stands in the middle.
+  title: { flex: 1, textAlign: "center", marginRight: 44 },
+  centre: { flexGrow: 1, justifyContent: "center", paddingVertical: 8 },
+  column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 16, paddingHorizontal: 24 },
+  wide: { flexDirection: "row", maxWidth: 960 },
+  row: { alignItems: "center", gap: 16 },
+  description: { flex: 1 },
+  foot: { paddingTop: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,51 @@
+import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { CertCourseDelegate } from "../certificate/CertCourseDelegate";
+import { CertificateMaker } from "../certificate/CertificateMaker";
+import { createLessonDownloadDelegate } from "../downloads/createLessonDownloadDelegate";
+import { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";
+import { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import { CourseCountersDelegate } from "./CourseCountersDelegate";
+import { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
+import type { ObservableLessonAllScreen } from "./ObservableLessonAllScreen";
+
+/** Builds the logic of a lesson list, which its own screen, the course tab and the downloads show. */
+export class LessonAllScreenFactory extends ScreenFactory {
+  createScreenDelegate(model: ObservableLessonAllScreen): LessonAllScreenDelegate {
+    const { eventBus, observer, props } = this;
+    const { rootStore } = props;
+    const { courseStore, userStore, setStore } = rootStore;
+    const navigatorDelegate = this.createNavigatorDelegate();
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const archiveDelegate = new AutoArchiveSettingsDelegate(userStore);
+    const reviews = new CourseReviewDelegate(
+      eventBus,
+      setStore,
+      model.observableCourseReview,
+      archiveDelegate,
+      userStore,
+    );
+    const counters = new CourseCountersDelegate(
+      eventBus,
+      observer,
+      model,
+      rootStore,
+      navigatorDelegate,
+      dialogDelegate,
+      reviews,
+      new CertCourseDelegate(reviews, model.observableCertCourse, courseStore),
+      new CertificateMaker(eventBus),
+    );
+    return new LessonAllScreenDelegate(
+      eventBus,
+      model,
+      navigatorDelegate,
+      dialogDelegate,
+      new CourseGameProgressDelegate(eventBus),
+      rootStore,
+      counters,
+      createLessonDownloadDelegate(props, dialogDelegate),
+    );
+  }
+}

@@ -1,0 +1,30 @@
+import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { LessonRating } from "../rating/LessonRating";
+
+/** What a screen knows of its lesson. */
+export interface NamedLesson {
+  courseId?: string | number;
+  unitId?: string | number;
+  idLession?: string | number;
+  courseName?: string;
+  unitName?: string;
+  lessonName?: string;
+}
+
+/** Who says something about which lesson, as the course's authors read it. */
+export function describeLesson(lesson: NamedLesson, userStore: ObservableUserStore) {
+  const {
+    courseId = "",
+    unitId = "",
+    idLession = "",
+    courseName = "",
+    unitName = "",
+    lessonName = "",
+  } = lesson;
+  const { userId, email } = userStore.existingCurrentUser;
+  const ids = { courseId: String(courseId), unitId: String(unitId), lessionId: String(idLession) };
+  return { ...ids, userId, email, courseName, unitName, lessonName } satisfies Omit<
+    LessonRating,
+    "numberRate"
+  >;
+}

@@ -1,0 +1,106 @@
+import { observer } from "mobx-react-lite";
+import type { ReactElement } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { WordBookBar } from "@/dictionary/views/WordBookBar";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { lessonStrings } from "../lessonStrings";
+import { LessonItem } from "./LessonItem";
+import type { LessonWordsDelegate } from "./LessonWordsDelegate";
+import type { ObservableLessonWords } from "./ObservableLessonWords";
+
+interface Props {
+  theme: Theme;
+  words: ObservableLessonWords;
+  delegate: LessonWordsDelegate;
+  /** Beside the list. */
+  margin: number;
+  /** Scrolls away with the list. */
+  header?: ReactElement;
+}
+
+/** The words of a lesson, to hear and to save in the word book that is named above them. */
+export const LessonView = observer(function LessonView(props: Props) {
+  const { theme, words, delegate, margin: paddingHorizontal, header } = props;
+  const { note, accentText } = getPalette(theme);
+  const { activeBook, contexts, isLoadingAddAll } = words;
+  const { speaker, activeBookDelegate } = delegate;
+  const { num, len } = delegate.numberAdd();
+  const rows = delegate.getWords().map((context) => ({
+    context,
+    definition: delegate.getDefinition(context),
+    isAdded: delegate.checkIsAdd(context),
+    isSpeaking: speaker?.keySpeak.get() === String(context.id),
+  }));
+  const saving =
+    len > 0 ? (
+      <View style={styles.header}>
+        <View style={styles.book}>
+          <DefaultText kind="label" style={{ color: note }}>
+            {strings.Add_to}
+          </DefaultText>
+          <WordBookBar
+            wbSelected={activeBook.wbSelected}
+            color={accentText}
+            onPress={activeBookDelegate.openSelectActiveBook}
+          />
+        </View>
+        <View style={styles.all}>
+          <DefaultText kind="note" style={{ color: note }}>
+            {formatString(lessonStrings.wordsSaved, num, len)}
+          </DefaultText>
+          {num < len ? (
+            <Button
+              testID="ADD_ALL_BTN"
+              theme={theme}
+              kind="tinted"
+              text={lessonStrings.saveAll}
+              busy={isLoadingAddAll}
+              disabled={!activeBook.wbSelected}
+              onPress={() => void delegate.addAll()}
+            />
+          ) : null}
+        </View>
+      </View>
+    ) : null;
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ context }) => String(context.id)}
+      contentContainerStyle={[styles.content, { paddingHorizontal }]}
+      ListHeaderComponent={
+        <>
+          {header}
+          {saving}
+        </>
+      }
+      renderItem={({ item }) => (
+        <LessonItem
+          {...item}
+          theme={theme}
+          onSpeak={speaker ? delegate.speak : undefined}
+          onAdd={activeBook.wbSelected ? delegate.onAdd : undefined}
+        />
+      )}
+      ListEmptyComponent={
+        <StateView
+          theme={theme}
+          kind={contexts ? "empty" : "loading"}
+          text={contexts ? lessonStrings.noWords : undefined}
+        />
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingVertical: 8, gap: 4 },
+  book: { flexDirection: "row", alignItems: "center", gap: 12 },
+  all: { minHeight: 36, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  content: { flexGrow: 1, paddingBottom: 16 },
+});

@@ -1,0 +1,3 @@
+export enum CourseLoadingScreenIds {
+  SCREEN = "COURSE_LOADING_SCREEN",
+}

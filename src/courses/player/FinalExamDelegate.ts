@@ -1,0 +1,52 @@
+import { observable, observableRef, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { once } from "@/core/events/once";
+import type { RootStores } from "@/core/store/RootStores";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { findMissingConditions } from "../certificate/findMissingConditions";
+import { getCertificateSteps } from "../outcome/certificate/getCertificateSteps";
+import type { CourseReviewDelegate } from "../review/CourseReviewDelegate";
+import type { CourseGameParams } from "./CourseGameParams";
+
+/** Leads from a passed final exam to the course's certificate. */
+export class FinalExamDelegate {
+  /** The exam that was just passed counts towards a certificate which the learner doesn't have yet. */
+  @observable accessor passedFinalTest = false;
+  /** What the certificate still asks for, in the learner's words; nothing until that is known. */
+  @observableRef accessor missingSteps: readonly string[] | undefined;
+  private isListening = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly params: CourseGameParams,
+    private readonly stores: Pick<RootStores, "courseStore" | "networkStore">,
+    private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly reviewDelegate: CourseReviewDelegate,
+  ) {}
+
+  /** Called when a test is passed. */
+  async continueTakeShortCut(): Promise<void> {
+    const { courseDetail, units, courseProgress, hasCert } = this.stores.courseStore;
+    const isOffline = this.params.isOffline || this.stores.networkStore.isConnected === false;
+    if (!this.params.isFinalExam || !courseDetail?.hasCerfiticate || hasCert || isOffline) return;
+    runInAction(() => {
+      this.passedFinalTest = true;
+    });
+    // The store hears of the pass a moment later.
+    const course = { units, courseProgress, isPassfinalTest: true };
+    const missing = await findMissingConditions(courseDetail, course, this.reviewDelegate);
+    const { lessonPercent, levelPass } = courseDetail;
+    runInAction(() => {
+      this.missingSteps = getCertificateSteps({ ...missing, lessonPercent, levelPass });
+    });
+  }
+
+  /** @param onNamed the learner has asked for the certificate, which the course's path makes and shows */
+  openNamePage(onNamed: () => void): void {
+    if (!this.isListening) this.eventBus.subscribe(once(ActionType.GET_CERT_SUCCEEDED, onNamed));
+    this.isListening = true;
+    this.navigatorDelegate.push(ScreenName.COURSE_CERTIFICATE_EDIT);
+  }
+}

@@ -1,0 +1,7 @@
+import type { MultiModel } from "../multi/createMultiModel";
+import type { ObservableSpeakFreeStyleChatBotQuestion } from "./ObservableSpeakFreeStyleChatBotQuestion";
+
+/** A turn that is answered by choosing a reply. */
+export interface ObservableCourseGameChatBotQuestion extends ObservableSpeakFreeStyleChatBotQuestion {
+  randomAnswer: MultiModel;
+}

@@ -1,0 +1,108 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { tovi } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
+import { GameResultCard } from "@/games/framework/views/GameResultCard";
+import { GradesNotSaved } from "@/games/framework/views/GradesNotSaved";
+import { stage } from "@/games/framework/views/stage";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
+import { lessonStrings } from "../../lessonStrings";
+import { CourseGameScreenIds } from "../CourseGameScreenIds";
+import { playerStrings } from "../playerStrings";
+import type { PlayerPanelProps } from "./PlayerPanelProps";
+import { RatingStars } from "./RatingStars";
+
+/** What a lesson has brought, what the learner thinks of it, and the ways on. */
+export const CourseLessonRatingView = observer(function CourseLessonRatingView(props: PlayerPanelProps) {
+  const { screen, delegate, layout } = props;
+  const { gameStats, courseGameResult, params, saveState } = screen;
+  const isPractice = screen.observableCourseReview.overDue;
+  return (
+    <ResultPage
+      testID="LESSON_RESULT"
+      layout={layout}
+      note={
+        params.isDemo ? undefined : (
+          <RatingStars rate={courseGameResult.numberRate} onRate={delegate.ratingLession} />
+        )
+      }
+      buttons={
+        <>
+          <Button
+            testID={CourseGameScreenIds.QUIT_BTN}
+            theme={Theme.DARK}
+            size={ButtonSize.X_LARGE}
+            text={strings.Continue}
+            onPress={delegate.goOn}
+          />
+          {!params.isDemo && screen.contexts.length > 0 ? (
+            <Button
+              testID="LESSON_WORDS_BTN"
+              theme={Theme.DARK}
+              kind="tinted"
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.lessonWords}
+              onPress={delegate.takeAnotherLesson}
+            />
+          ) : null}
+          {screen.vocabularyList.size > 0 && saveState === ActivityState.INACTIVE ? (
+            <Button
+              testID="REVIEW_FEEDBACK_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={playerStrings.seeGrades}
+              onPress={delegate.showReviewFeedback}
+            />
+          ) : null}
+          <Button
+            testID={CourseGameScreenIds.TAKE_ANOTHER_QUIZ_BTN}
+            theme={Theme.DARK}
+            kind="text"
+            size={ButtonSize.LARGE}
+            text={playerStrings.playLessonAgain}
+            onPress={delegate.restart}
+          />
+          {params.isDemo ? null : (
+            <Button
+              testID="REPORT_BTN"
+              theme={Theme.DARK}
+              kind="text"
+              size={ButtonSize.LARGE}
+              text={playerStrings.report}
+              onPress={delegate.report}
+            />
+          )}
+        </>
+      }
+    >
+      {isPractice ? (
+        <>
+          <Picture source={tovi.joy} width={140} style={styles.picture} />
+          <DefaultText style={styles.text}>{playerStrings.reviewed}</DefaultText>
+        </>
+      ) : (
+        <GameResultCard
+          theme={Theme.DARK}
+          screenLayout={layout}
+          title={params.isReview ? playerStrings.reviewDone : playerStrings.lessonDone}
+          value={gameStats.score}
+          bonusPoint={gameStats.bonus}
+          total={delegate.fullPoint}
+        />
+      )}
+      {saveState === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null}
+    </ResultPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  text: { color: stage.secondaryText, textAlign: "center" },
+  picture: { alignSelf: "center" },
+});

@@ -1,0 +1,88 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
+import { type ComponentRef, useRef } from "react";
+import { type GestureResponderEvent, ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { get } from "@/core/config/remoteSettings";
+import { cutWords } from "@/core/text/cutWords";
+import { typography } from "@/core/theme/typography";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import type { MarkedContext } from "../list/QuestionPrompt";
+
+interface Props {
+  context: MarkedContext;
+  /** The word is no secret any more. */
+  isAnswered: boolean;
+  color: string;
+  maxHeight: number;
+  showGlobalTrans?: ShowGlobalTrans;
+}
+
+const GAP = "_____";
+/** How much stays in view above the word, unless it is set from afar. */
+const OFFSET = 10;
+
+/** The sentence around the practised word. A long one scrolls to that word. */
+export function QuestionContext({ context, isAnswered, color, maxHeight, showGlobalTrans }: Props) {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { before, word, after } = context;
+  const isHidden = context.isHidden && !isAnswered;
+  const sentence = before + (isHidden && word ? GAP : word) + after;
+  // What touches the word, such as a comma, stays on its line.
+  const [leading, trailing] = [before.split(/\s+/), after.split(/\s+/)];
+  const [prefix = "", suffix = ""] = [leading.pop(), trailing.shift()];
+
+  const scrollToYContext = (y: number) =>
+    scroll.current?.scrollTo({ y: y - (get("offsetScrollContextCoures") ?? OFFSET), animated: false });
+
+  const lookUp = (text: string) => {
+    const content = cutWords(text)[0]?.word;
+    if (!showGlobalTrans || !content) return undefined;
+    return ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) =>
+      showGlobalTrans({ content, context: sentence, x, y, charHeight: typography.heading.lineHeight });
+  };
+  const renderWord = (text: string, index: number) =>
+    text ? (
+      <DefaultText key={index} kind="heading" suppressHighlighting style={{ color }} onPress={lookUp(text)}>
+        {text}
+      </DefaultText>
+    ) : null;
+
+  return (
+    <ScrollView
+      ref={scroll}
+      testID="QUESTION_CONTEXT"
+      nestedScrollEnabled
+      persistentScrollbar
+      style={[styles.scroll, { maxHeight }]}
+    >
+      <View accessible aria-label={sentence} style={styles.words}>
+        {leading.map(renderWord)}
+        <View style={styles.together} onLayout={({ nativeEvent }) => scrollToYContext(nativeEvent.layout.y)}>
+          {renderWord(prefix, 0)}
+          {word ? (
+            <DefaultText
+              testID="CONTEXT_WORD"
+              kind="heading"
+              style={styles.marked}
+              onPress={isHidden ? undefined : lookUp(word)}
+            >
+              {isHidden ? GAP : word}
+            </DefaultText>
+          ) : null}
+          {renderWord(suffix, 1)}
+        </View>
+        {trailing.map(renderWord)}
+      </View>
+    </ScrollView>
+  );
+}
+
+const { warningSmooth, light } = config.styles;
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0, alignSelf: "stretch" },
+  words: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 6 },
+  together: { flexDirection: "row", flexShrink: 1 },
+  marked: { flexShrink: 1, backgroundColor: warningSmooth, color: light.highEmphasis, borderRadius: 4 },
+});

@@ -1,0 +1,86 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { copyText } from "@/ui-framework/utils/copyText";
+import type { SpokenText } from "../list/QuestionPrompt";
+import { playerStrings } from "../playerStrings";
+import type { QuestionPlayer } from "../QuestionPlayer";
+import { RichText } from "../rich/RichText";
+import { SlowButton } from "./SlowButton";
+
+interface Props {
+  theme: Theme;
+  spoken: SpokenText;
+  player: QuestionPlayer;
+  /** Of the speaker. */
+  size: number;
+}
+
+/** Plays what a question wants heard, also slowly, and shows its text to those who ask for it. */
+export const QuestionSound = observer(function QuestionSound({ theme, spoken, player, size }: Props) {
+  const { aids, params, showGlobalTrans } = player;
+  const { page, text: color } = getPalette(theme);
+  const text = spoken.vocabularyTerm;
+  // In a test the text would give the answer away.
+  const hasText = Boolean(text) && !params.isShortCut;
+  const showsText = hasText && aids.isShowTextAudio;
+  const listen = () => player.speakInGame(spoken);
+  const toggleSlow = () => {
+    aids.toggleSlow();
+    listen();
+  };
+  return (
+    <>
+      <View style={styles.row}>
+        <SlowButton theme={theme} isSlow={aids.isSlow} onPress={toggleSlow} />
+        <IconButton
+          testID="LISTEN_BTN"
+          theme={theme}
+          kind="tinted"
+          size={size}
+          icon="volume-2"
+          label={gameViewStrings.listen}
+          onPress={listen}
+        />
+        {hasText && !showsText ? (
+          <IconButton
+            testID="TEXT_AUDIO_BTN"
+            theme={theme}
+            icon="type"
+            label={playerStrings.showText}
+            onPress={aids.onShowTextAudio}
+          />
+        ) : (
+          <View style={styles.gap} />
+        )}
+      </View>
+      {showsText ? (
+        <View testID="TEXT_AUDIO" style={[styles.box, { backgroundColor: page }]}>
+          <View style={styles.text}>
+            <RichText html={text} color={color} showGlobalTrans={showGlobalTrans} />
+          </View>
+          <IconButton theme={theme} icon="copy" label={strings.copy} onPress={() => copyText(text)} />
+          <IconButton theme={theme} icon="x" label={strings.Close} onPress={aids.onCloseTextAudio} />
+        </View>
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  gap: { width: 44 },
+  box: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 12,
+    borderRadius: corners.field,
+  },
+  text: { flex: 1, paddingVertical: 8 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import type { Theme } from "@/core/enums/Theme";
+import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  isSlow: boolean;
+  onPress(): void;
+}
+
+/** Switches slow speech on and off. */
+export function SlowButton({ theme, isSlow, onPress }: Props) {
+  const { tint, textOnTint, secondaryText } = getPalette(theme);
+  return (
+    <Touchable
+      testID="SLOW_SPEECH_BTN"
+      aria-label={gameViewStrings.playSlowly}
+      aria-pressed={isSlow}
+      style={[styles.button, isSlow ? { backgroundColor: tint } : undefined]}
+      onPress={onPress}
+    >
+      <DefaultText
+        kind="label"
+        style={{ color: isSlow ? textOnTint : secondaryText }}
+      >{`${get("slowSpeedConfig")}×`}</DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,14 @@
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { Button } from "@/ui-framework/controls/Button";
+import { gameViewStrings } from "../../framework/views/gameViewStrings";
+
+export const GoOnButton = ({ onPress }: { onPress(): void }) => (
+  <Button
+    testID="GO_ON_BTN"
+    theme={Theme.DARK}
+    size={ButtonSize.X_LARGE}
+    text={gameViewStrings.goOn}
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,28 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { SpeechVisualizer } from "../../speak/recorder/SpeechVisualizer";
+import type { SpeechEngine } from "../../speak/speech/SpeechEngine";
+
+interface Props {
+  engine: SpeechEngine;
+  left?: ReactNode;
+  right: ReactNode;
+}
+
+/** The microphone with its note. Other controls stand beside it, so that the lines above keep their room. */
+export function RecordArea({ engine, left, right }: Props) {
+  return (
+    <View>
+      <SpeechVisualizer theme={Theme.DARK} engine={engine} isCompact />
+      <View style={[styles.side, styles.left]}>{left}</View>
+      <View style={[styles.side, styles.right]}>{right}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { position: "absolute", width: "36%", height: 72, alignItems: "center", justifyContent: "center" },
+  left: { left: 0 },
+  right: { right: 0 },
+});

@@ -1,0 +1,48 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../../framework/views/stage";
+import { SpeakButtons } from "../../speak/question/SpeakButtons";
+import { SpeakResult } from "../../speak/question/SpeakResult";
+import { CompareButton } from "../../speak/recorder/CompareButton";
+import type { SpeakingQuestion } from "../../speak/SpeakingQuestion";
+import { matchingResult } from "../../speak/speech/SpeakingScoreRating";
+import { clipStrings } from "../clipStrings";
+
+interface Props {
+  question: SpeakingQuestion;
+  onTryAgain(): void;
+  onNext(): void;
+}
+
+/** How a line was said, and the ways on. */
+export const SpokenAnswer = observer(function SpokenAnswer({ question, onTryAgain, onNext }: Props) {
+  const { result, engine, showPronun, pronunsMap } = question;
+  return (
+    <>
+      {result ? (
+        <SpeakResult
+          result={result}
+          engine={engine}
+          pronunciations={showPronun ? pronunsMap : undefined}
+          isCompact
+        />
+      ) : (
+        <>
+          <DefaultText kind="label" aria-live="polite" style={styles.label}>
+            {clipStrings.onlyRecorded}
+          </DefaultText>
+          <CompareButton theme={Theme.DARK} engine={engine} />
+        </>
+      )}
+      <SpeakButtons
+        urgesRetry={result && !matchingResult(result.score).pass}
+        onTryAgain={onTryAgain}
+        onNext={onNext}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ label: { color: stage.secondaryText, textAlign: "center" } });

@@ -1,0 +1,93 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../../framework/views/stage";
+import { clipStrings } from "../clipStrings";
+import { AnsweredLine } from "../frame/AnsweredLine";
+import type { ClipPlayProps } from "../frame/defineClipGame";
+import { GoOnButton } from "../frame/GoOnButton";
+import { LineList } from "../frame/LineList";
+import { QuietLine } from "../frame/QuietLine";
+import type { ActiveListeningScreenDelegate } from "./ActiveListeningScreenDelegate";
+import { ClipFeedback } from "./ClipFeedback";
+import type { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
+
+export const ActiveListeningScreen = observer(function ActiveListeningScreen({
+  screen,
+  delegate,
+}: ClipPlayProps<ObservableActiveListeningScreen, ActiveListeningScreenDelegate>) {
+  const { currentIndex, total, isTextShown, isWaiting, isFinished, selectedFeedBack } = screen;
+  if (selectedFeedBack)
+    return (
+      <ClipFeedback
+        selected={selectedFeedBack}
+        setFeedback={delegate.setFeedback}
+        goOn={delegate.onEndGame}
+      />
+    );
+
+  const renderLine = (index: number) => {
+    const name = formatString(clipStrings.lineOf, index + 1, total);
+    if (index === currentIndex)
+      return isTextShown ? (
+        <AnsweredLine screen={screen} delegate={delegate} index={index} />
+      ) : (
+        <DefaultText testID="LINE_NUMBER" kind="heading" style={styles.listen}>
+          {`${name} · ${clipStrings.listenNow}`}
+        </DefaultText>
+      );
+    const isDone = screen.listenedArr.has(index);
+    return (
+      <QuietLine
+        testID={`CLIP_LINE_${index}`}
+        // A line is heard before it is read.
+        text={(isDone && screen.observableVideoDetailScreen.lines[index]?.transcript) || name}
+        isDone={isDone}
+        onPress={() => delegate.goToLine(index)}
+      />
+    );
+  };
+  return (
+    <>
+      <LineList count={total} activeIndex={currentIndex} renderLine={renderLine} />
+      {isFinished ? (
+        <Button
+          testID="FINISH_LISTENING_BTN"
+          theme={Theme.DARK}
+          size={ButtonSize.X_LARGE}
+          icon="check"
+          text={clipStrings.finishListening}
+          onPress={delegate.askForFeedback}
+        />
+      ) : isTextShown ? (
+        <GoOnButton onPress={delegate.goOn} />
+      ) : (
+        <Button
+          testID="SHOW_TEXT_BTN"
+          theme={Theme.DARK}
+          kind={isWaiting ? "solid" : "tinted"}
+          size={ButtonSize.X_LARGE}
+          icon="eye"
+          text={clipStrings.showText}
+          onPress={delegate.showText}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  listen: {
+    color: stage.text,
+    textAlign: "center",
+    overflow: "hidden",
+    padding: 24,
+    borderRadius: corners.card,
+    backgroundColor: stage.control,
+  },
+});

@@ -1,0 +1,120 @@
+import { runInAction } from "mobx";
+import { Feedback } from "@/core/enums/Feedback";
+import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
+import { ClipGameDelegate } from "../frame/ClipGameDelegate";
+import type { ObservableActiveListeningScreen } from "./ObservableActiveListeningScreen";
+
+const SECOND = 1000;
+
+/** The learner hears a line before they read it, and goes on when they have understood. */
+export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableActiveListeningScreen> {
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+
+  protected prepareQuestions({ listenedArr = [], currentIndex = 0 }: GameEntry): void {
+    const { length } = this.video.lines;
+    this.screen.listenedArr.replace(listenedArr.filter((index) => index < length));
+    this.goToLine(Math.max(Math.min(currentIndex, length - 1), 0));
+  }
+
+  /** Any line can be chosen; those that were left out come at the end. */
+  readonly goToLine = (index: number): void => {
+    this.stopWaiting();
+    runInAction(() => {
+      this.screen.currentIndex = index;
+      this.screen.isFinished = false;
+      this.screen.isWaiting = false;
+      this.screen.isTextShown = false;
+    });
+    this.playSub(index);
+  };
+
+  protected override onLineSaid(): void {
+    if (this.screen.isFinished) return;
+    const { delayShowSub, autoJumpNextSub } = this.video.settings.other;
+    runInAction(() => {
+      this.screen.isWaiting = true;
+    });
+    this.stopWaiting();
+    if (delayShowSub > 0) this.after(delayShowSub, this.showText);
+    else this.showText();
+    if (autoJumpNextSub > 0) this.after(delayShowSub + autoJumpNextSub, this.goOn);
+  }
+
+  readonly showText = (): void =>
+    runInAction(() => {
+      this.screen.isTextShown = true;
+    });
+
+  readonly goOn = (): void => {
+    const { screen, video } = this;
+    const { listenedArr, currentIndex, game } = screen;
+    const { length } = video.lines;
+    if (!listenedArr.has(currentIndex))
+      runInAction(() => {
+        listenedArr.add(currentIndex);
+        screen.point += game.point;
+      });
+    if (screen.repeats) this.goToLine(currentIndex);
+    else if (currentIndex < length - 1) this.goToLine(currentIndex + 1);
+    else if (listenedArr.size < length)
+      this.goToLine(video.lines.findIndex((_, index) => !listenedArr.has(index)));
+    else {
+      this.stopWaiting();
+      video.player.pause();
+      runInAction(() => {
+        screen.isFinished = true;
+      });
+    }
+  };
+
+  override onLoop(): void {
+    runInAction(() => {
+      this.screen.repeats = !this.screen.repeats;
+    });
+  }
+
+  override stop(): void {
+    this.stopWaiting();
+    super.stop();
+  }
+
+  protected override get isResting(): boolean {
+    return !this.video.player.isPlaying;
+  }
+
+  readonly askForFeedback = (): void => this.setFeedback(Feedback.GOOD);
+
+  readonly setFeedback = (grade: Feedback): void =>
+    runInAction(() => {
+      this.screen.selectedFeedBack = grade;
+    });
+
+  readonly onEndGame = (): void => this.finish();
+
+  protected override review(): void {
+    const { cutClipId } = this.params;
+    const { selectedFeedBack } = this.screen;
+    if (cutClipId && selectedFeedBack) this.tools.reviewDelegate.save(cutClipId, selectedFeedBack);
+  }
+
+  protected getPlace(): GamePlace {
+    const { currentIndex, done, total } = this.screen;
+    const listenedArr = [...this.screen.listenedArr].sort((first, second) => first - second);
+    return { currentIndex, listenedArr, percent: done / Math.max(total, 1) };
+  }
+
+  private after(seconds: number, act: () => void): void {
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      // Whoever is looking a word up, or is asked something, is not hurried on.
+      if (this.isCovered) this.after(seconds, act);
+      else act();
+    }, seconds * SECOND);
+    this.timers.add(timer);
+  }
+
+  private stopWaiting(): void {
+    for (const timer of this.timers) clearTimeout(timer);
+    this.timers.clear();
+  }
+}

@@ -1,0 +1,58 @@
+import Feather from "@expo/vector-icons/Feather";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { Feedback } from "@/core/enums/Feedback";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { stage } from "../../framework/views/stage";
+import { getGradeName } from "../../review/card/getGradeName";
+import { ReviewFeedbackBarIds } from "../../review/card/ReviewFeedbackBarIds";
+import { clipStrings } from "../clipStrings";
+import { GoOnButton } from "../frame/GoOnButton";
+
+interface Props {
+  selected: Feedback;
+  setFeedback(grade: Feedback): void;
+  goOn(): void;
+}
+
+/** Listening can't be judged, so the learner says how it went. */
+export function ClipFeedback({ selected, setFeedback, goOn }: Props) {
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DefaultText kind="heading" role="heading" style={styles.text}>
+          {clipStrings.listenedToAll}
+        </DefaultText>
+        <DefaultText style={styles.text}>{clipStrings.howMuchUnderstood}</DefaultText>
+        <View role="radiogroup" style={styles.row}>
+          {Object.values(Feedback).map((grade) => (
+            <Touchable
+              key={grade}
+              testID={ReviewFeedbackBarIds.SELECT_FEEDBACK_BTN_BY_FEEDBACK(grade)}
+              role="radio"
+              aria-checked={grade === selected}
+              shrinks
+              style={[styles.grade, { backgroundColor: config.reviewFeedback.feedbackMap[grade].color }]}
+              onPress={() => setFeedback(grade)}
+            >
+              <Feather name={grade === selected ? "check-circle" : "circle"} size={18} color={stage.text} />
+              <DefaultText kind="small" style={styles.text}>
+                {getGradeName(grade)}
+              </DefaultText>
+            </Touchable>
+          ))}
+        </View>
+      </ScrollView>
+      <GoOnButton onPress={goOn} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: "center", gap: 12 },
+  text: { color: stage.text, textAlign: "center" },
+  row: { flexDirection: "row", gap: 4 },
+  grade: { flex: 1, alignItems: "center", gap: 4, paddingVertical: 10, borderRadius: corners.field },
+});

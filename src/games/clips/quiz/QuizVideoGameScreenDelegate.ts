@@ -1,0 +1,72 @@
+import { runInAction } from "mobx";
+import type { DialogLine } from "@/state/video/VideoRecord";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import {
+  getDataForQuizGame,
+  type QuizGameItem,
+  type WordChip,
+} from "../../framework/clips/getDataForQuizGame";
+import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
+import { cleanLines } from "../frame/cleanLines";
+import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
+
+const MIN_WORDS = 2;
+/** Milliseconds. */
+const WRONG_EFFECT = 500;
+
+/** The learner builds each line from its words. */
+export class QuizVideoGameScreenDelegate extends ClipQuestionDelegate<
+  QuizGameItem,
+  ObservableQuizVideoGameScreen
+> {
+  private wrongEffect: ReturnType<typeof setTimeout> | undefined;
+
+  protected createQuestions(lines: readonly DialogLine[]): QuizGameItem[] {
+    return getDataForQuizGame(cleanLines(lines, MIN_WORDS));
+  }
+
+  protected getSeq({ seq }: QuizGameItem): number {
+    return seq;
+  }
+
+  protected override ask(): void {
+    runInAction(() => {
+      this.screen.placed.clear();
+      this.screen.wrongId = undefined;
+    });
+    super.ask();
+  }
+
+  /**
+   * A right word is in its place at once, however long the view lets it fly.
+   * A word that comes twice may be taken from either place.
+   */
+  readonly onClickItem = ({ id, text }: WordChip): void => {
+    const { placed, question } = this.screen;
+    if (!question || placed.includes(id)) return;
+    const isRight = question.parseWord[placed.length]?.text === text;
+    clearTimeout(this.wrongEffect);
+    runInAction(() => {
+      this.screen.wrongId = isRight ? undefined : id;
+      if (isRight) placed.push(id);
+    });
+    if (isRight) {
+      soundEffects.playCorrect();
+      if (placed.length === question.parseWord.length) this.answer(true);
+    } else {
+      soundEffects.playInCorrect();
+      this.countRetry();
+      this.wrongEffect = setTimeout(this.endWrongEffect, WRONG_EFFECT);
+    }
+  };
+
+  private readonly endWrongEffect = (): void =>
+    runInAction(() => {
+      this.screen.wrongId = undefined;
+    });
+
+  override stop(): void {
+    clearTimeout(this.wrongEffect);
+    super.stop();
+  }
+}

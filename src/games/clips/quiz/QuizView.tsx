@@ -1,0 +1,28 @@
+import { observer } from "mobx-react-lite";
+import type { ClipPlayProps } from "../frame/defineClipGame";
+import { GoOnButton } from "../frame/GoOnButton";
+import { LineList } from "../frame/LineList";
+import { QuietLine } from "../frame/QuietLine";
+import { LineBuilder } from "./LineBuilder";
+import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
+import type { QuizVideoGameScreenDelegate } from "./QuizVideoGameScreenDelegate";
+
+export const QuizView = observer(function QuizView({
+  screen,
+  delegate,
+}: ClipPlayProps<ObservableQuizVideoGameScreen, QuizVideoGameScreenDelegate>) {
+  const { question, rightAnswer, gameIdx, result } = screen;
+  if (!question) return null;
+  const renderLine = (index: number) =>
+    index === gameIdx ? (
+      <LineBuilder screen={screen} delegate={delegate} question={question} />
+    ) : (
+      <QuietLine testID={`CLIP_LINE_${index}`} text={rightAnswer[index] ?? ""} isDone />
+    );
+  return (
+    <>
+      <LineList count={gameIdx + 1} activeIndex={gameIdx} renderLine={renderLine} />
+      {result === undefined ? null : <GoOnButton onPress={delegate.nextQuestion} />}
+    </>
+  );
+});

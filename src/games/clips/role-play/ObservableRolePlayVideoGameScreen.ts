@@ -1,0 +1,29 @@
+import { observable, observableRef } from "mobx";
+import type { RolePlayPiece } from "../../framework/clips/getDataForRolePlay";
+import type { SpeakingQuestion } from "../../speak/SpeakingQuestion";
+import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import type { RecordedTurn } from "./RecordedTurn";
+
+export type RolePlayTurn = RolePlayPiece & { answer: string };
+
+export class ObservableRolePlayVideoGameScreen extends ObservableSpokenGameScreen<RolePlayTurn> {
+  /** The lines of each turn, with the words covered that are to be known by heart. */
+  @observableRef accessor transcriptArrDisplay: readonly (readonly string[])[] = [];
+  /** Listens to the turn; each one has a recording of its own. */
+  @observableRef accessor speakingQuestion: SpeakingQuestion | undefined;
+  /** By turn. */
+  readonly pathAudioArr = observable.map<number, RecordedTurn>(undefined, { deep: false });
+  /** All turns are said: the clip plays with the learner's voice. */
+  @observable accessor finishRolePlay = false;
+  /** Single turns are recorded again: each leads back to the preview. */
+  @observable accessor isModifyMode = false;
+  /** The turn whose recording is heard; -1 for none. */
+  @observable accessor currentIndexAudioPath = -1;
+  /** "done" while the library has all that was recorded. */
+  @observable accessor saving: "no" | "busy" | "failed" | "done" = "no";
+
+  /** The learner's recordings in the order of the clip, each with the place of its turn. */
+  get recordedTurns(): [number, RecordedTurn][] {
+    return [...this.pathAudioArr].sort(([first], [second]) => first - second);
+  }
+}

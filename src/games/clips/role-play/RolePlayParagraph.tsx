@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { stage } from "../../framework/views/stage";
+import { SpokenWords } from "../../speak/question/SpokenWords";
+import type { SpokenWord } from "../../speak/speech/SpokenWord";
+
+interface Props {
+  index: number;
+  texts: readonly string[];
+  isActive: boolean;
+  /** How each word was said, just now. */
+  words?: readonly SpokenWord[];
+  onPress?(): void;
+}
+
+/** What one of the speakers says at a stretch. */
+export function RolePlayParagraph({ index, texts, isActive, words, onPress }: Props) {
+  const Row = onPress ? Touchable : View;
+  return (
+    <Row
+      testID={isActive ? "ACTIVE_TURN" : `TURN_${index}`}
+      {...(onPress && { onPress })}
+      style={[styles.turn, isActive ? styles.active : undefined]}
+    >
+      {words ? (
+        <SpokenWords
+          theme={Theme.DARK}
+          kind="heading"
+          text={texts.join(" ")}
+          words={words}
+          pronunciations={undefined}
+        />
+      ) : (
+        <DefaultText kind={isActive ? "heading" : "name"} style={styles.text}>
+          {texts.join(" ")}
+        </DefaultText>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  turn: {
+    minHeight: 44,
+    justifyContent: "center",
+    opacity: 0.6,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: corners.card,
+  },
+  active: { opacity: 1, paddingVertical: 12, backgroundColor: stage.control },
+  text: { color: stage.text },
+});

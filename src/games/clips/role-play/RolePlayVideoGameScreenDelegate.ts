@@ -1,0 +1,291 @@
+import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { Images } from "@/core/theme/Images";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { files } from "@/platform/files";
+import type { DialogLine } from "@/state/video/VideoRecord";
+import { saveAudioBook } from "@/video/progress/saveAudioBook";
+import { buildQuestion } from "../../framework/clips/buildQuestion";
+import { getDataForRolePlay } from "../../framework/clips/getDataForRolePlay";
+import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { SpeakingQuestion } from "../../speak/SpeakingQuestion";
+import { clipStrings } from "../clipStrings";
+import type { ClipGameParams } from "../frame/ClipGameParams";
+import type { ClipGameTools } from "../frame/ClipGameTools";
+import { cleanLines } from "../frame/cleanLines";
+import { SpokenGameDelegate } from "../frame/SpokenGameDelegate";
+import "../role-settings/RolePlaySettingParams";
+import { fetchSavedTurns } from "./fetchSavedTurns";
+import { maskWords } from "./maskWords";
+import type { ObservableRolePlayVideoGameScreen, RolePlayTurn } from "./ObservableRolePlayVideoGameScreen";
+import type { RecordedTurn } from "./RecordedTurn";
+import { RolePlayPreview } from "./RolePlayPreview";
+
+const FOLDER = "cache/rolePlay";
+
+/** The learner speaks the turns of a clip, and then sees it with their own voice. */
+export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
+  RolePlayTurn,
+  ObservableRolePlayVideoGameScreen
+> {
+  private readonly voice: RolePlayPreview;
+  private savedTurns: readonly RecordedTurn[] = [];
+  /** What was just said. It replaces the turn's recording only when the learner goes on with it. */
+  private take: RecordedTurn | undefined;
+  private takes = 0;
+  private hasSaved = false;
+
+  constructor(screen: ObservableRolePlayVideoGameScreen, params: ClipGameParams, tools: ClipGameTools) {
+    super(screen, params, tools);
+    this.voice = new RolePlayPreview(screen, tools.observer);
+  }
+
+  protected override async fetchMaterial(): Promise<void> {
+    if (this.params.isModify) this.savedTurns = await fetchSavedTurns(this.tools.eventBus, this.params);
+  }
+
+  protected override prepareQuestions(): void {
+    const { screen } = this;
+    super.prepareQuestions({});
+    this.hideWord();
+    for (const turn of this.savedTurns) {
+      const index = screen.questions.findIndex(({ cueEnd }) => turn.cueStart < cueEnd);
+      if (index < 0) continue;
+      screen.pathAudioArr.set(index, turn);
+      screen.strArr.add(index);
+    }
+    if (screen.done === 0) return;
+    screen.saving = "done";
+    this.preview();
+  }
+
+  protected createQuestions(lines: readonly DialogLine[]): RolePlayTurn[] {
+    const spoken = cleanLines(lines);
+    return spoken.length > 0 ? buildQuestion(getDataForRolePlay(spoken)) : [];
+  }
+
+  protected getSeq({ seq }: RolePlayTurn): number {
+    return seq;
+  }
+
+  protected override playQuestion(): void {
+    const { question } = this.screen;
+    if (!question) return;
+    const speakingQuestion = this.createSpeakingQuestion(question);
+    speakingQuestion.ask(question.answer);
+    runInAction(() => {
+      this.screen.speakingQuestion = speakingQuestion;
+    });
+    this.playPart(question.cueStart, question.cueEnd);
+  }
+
+  readonly sayAgain = (): void => {
+    runInAction(() => {
+      this.screen.result = undefined;
+    });
+    this.closeMicrophone();
+  };
+
+  protected override countAnswer(): void {
+    super.countAnswer();
+    if (!this.take) return;
+    this.screen.pathAudioArr.set(this.screen.gameIdx, this.take);
+    this.screen.saving = "no";
+  }
+
+  protected override passQuestion(): void {
+    this.closeMicrophone();
+    if (this.screen.isModifyMode) this.preview(this.screen.gameIdx);
+    else super.passQuestion();
+  }
+
+  protected override end(): void {
+    if (this.screen.pathAudioArr.size > 0) this.preview();
+    else this.finish();
+  }
+
+  private preview(index = 0): void {
+    runInAction(() => {
+      this.screen.finishRolePlay = true;
+      this.screen.isModifyMode = true;
+      this.screen.result = undefined;
+    });
+    this.goToAudio(index);
+  }
+
+  /** In the preview the clip goes on from this turn; otherwise the turn is the one to record. */
+  readonly goToAudio = (index: number): void => {
+    const { questions, finishRolePlay } = this.screen;
+    const turn = questions[index];
+    if (!turn) return;
+    this.closeMicrophone();
+    runInAction(() => {
+      this.screen.gameIdx = index;
+    });
+    if (finishRolePlay)
+      this.playPart(questions[0]?.cueStart ?? 0, questions.at(-1)?.cueEnd ?? 0, turn.cueStart);
+    else this.ask();
+  };
+
+  /** The turn that was heard last. */
+  readonly recordAgain = (): void => {
+    runInAction(() => {
+      this.screen.finishRolePlay = false;
+    });
+    this.ask();
+  };
+
+  /** Answers whether the library has the recordings now. */
+  readonly pressSaveAudio = async (): Promise<boolean> => {
+    const { eventBus, dialogDelegate } = this.tools;
+    const { videoId, cutClipId = "", videoDetail } = this.params;
+    const { title, startSec, stopSec, duration, backdrop, image } = videoDetail;
+    if (this.screen.saving === "busy") return false;
+    this.video.player.pause();
+    this.setSaving("busy");
+    dialogDelegate.showSavingDialog();
+    let isSaved = true;
+    try {
+      await saveAudioBook(eventBus, {
+        pathAudioArr: this.screen.recordedTurns.map(([, turn]) => turn),
+        title: title ?? "",
+        videoId,
+        cutClipId,
+        startSec: startSec ?? 0,
+        stopSec: stopSec ?? 0,
+        duration: duration ?? 0,
+        image: backdrop || image || "",
+      });
+      this.hasSaved = true;
+    } catch (caught) {
+      reportFailure(caught, "saving a role play");
+      isSaved = false;
+    }
+    await new Promise<void>((resolve) => dialogDelegate.dismiss(resolve));
+    this.setSaving(isSaved ? "done" : "failed");
+    return isSaved;
+  };
+
+  protected override closePlay(): void {
+    if (!this.screen.isModifyMode) super.closePlay();
+    else this.leavePreview();
+  }
+
+  /** Recordings are never dropped without a question. */
+  readonly leavePreview = (): void => {
+    const { screen, params } = this;
+    if (screen.saving === "busy") return;
+    if (screen.result) this.nextQuestion();
+    else if (!screen.finishRolePlay) this.skip();
+    this.video.player.pause();
+    if (screen.saving === "done") this.onEndGame();
+    else if (params.isModify) this.showPopupSaveModify();
+    else this.showPopup();
+  };
+
+  private showPopup(): void {
+    this.offerSaving(strings.saveTheRecording, strings.next_without_save_audio_book, strings.dontSave);
+  }
+
+  private showPopupSaveModify(): void {
+    this.offerSaving(strings.saveTheNewRecord, clipStrings.save_audio_modify, strings.Cancel2);
+  }
+
+  private offerSaving(title: string, message: string, refusal: string): void {
+    this.tools.dialogDelegate.confirm({
+      icon: Images.WONDER,
+      title,
+      message,
+      refusal,
+      refusalID: "DONT_SAVE_BTN",
+      onRefuse: () => this.onEndGame(),
+      answer: strings.save_audio_book,
+      answerID: "SAVE_AND_END_BTN",
+      onConfirm: async () => {
+        if (await this.pressSaveAudio()) this.onEndGame();
+      },
+    });
+  }
+
+  /** A saved role play that stays as it was has not been played. */
+  private onEndGame(): void {
+    if (this.params.isModify && !this.hasSaved) this.leave();
+    else this.finish();
+  }
+
+  /** The learner has been graded for a saved role play before. */
+  protected override review(): void {
+    if (!this.params.isModify) super.review();
+  }
+
+  readonly openSettings = (): void => {
+    this.video.player.pause();
+    if (!this.screen.result) this.closeMicrophone();
+    this.tools.navigatorDelegate.showLightBox(
+      ScreenName.LIGHT_BOX_ROLE_SETTING_SCREEN,
+      { onChange: this.hideWord },
+      gameScreenStyles.lightBoxes,
+    );
+  };
+
+  /** Covers the words that the learner wants to know by heart. */
+  private readonly hideWord = (): void => {
+    const { questions } = this.screen;
+    const show = (transcriptArrDisplay: readonly (readonly string[])[]) =>
+      runInAction(() => {
+        this.screen.transcriptArrDisplay = transcriptArrDisplay;
+      });
+    const settings = this.tools.userStore.existingCurrentUser;
+    Promise.all(questions.map(({ transcriptArr }) => maskWords(transcriptArr, settings))).then(
+      show,
+      (failure) => {
+        reportFailure(failure, "covering words");
+        show(questions.map(({ transcriptArr }) => transcriptArr));
+      },
+    );
+  };
+
+  override stop(): void {
+    this.closeMicrophone();
+    this.voice.stop();
+    files.delete(FOLDER).catch((failure) => reportFailure(failure, "deleting a role play"));
+    super.stop();
+  }
+
+  private createSpeakingQuestion(turn: RolePlayTurn): SpeakingQuestion {
+    this.takes += 1;
+    const { cueStart, cueEnd } = turn;
+    const question: SpeakingQuestion = new SpeakingQuestion(this.tools.eventBus, this.tools.dialogDelegate, {
+      getLanguageCode: () => "en",
+      getDuration: () => this.getDuration(turn),
+      isContinuous: true,
+      needsRecording: true,
+      recordTo: `${FOLDER}/${this.takes}`,
+      onSpeechStart: () => this.video.player.pause(),
+      onEndSpeakTranscript: () => {
+        const { path, hasRecording, currentTime } = question.engine;
+        this.take = hasRecording ? { path, audioPath: path, cueStart, cueEnd, currentTime } : undefined;
+        this.answer(true);
+      },
+    });
+    return question;
+  }
+
+  protected override getDuration(turn: RolePlayTurn): number {
+    const { isExtendTime, extendTime } = this.tools.userStore.existingCurrentUser;
+    const extension = isExtendTime ? (extendTime || 25) / 100 : 0;
+    return super.getDuration(turn) * (1 + extension);
+  }
+
+  private closeMicrophone(): void {
+    this.take = undefined;
+    this.screen.speakingQuestion?.tryQuestionAgain();
+  }
+
+  private setSaving(saving: ObservableRolePlayVideoGameScreen["saving"]): void {
+    runInAction(() => {
+      this.screen.saving = saving;
+    });
+  }
+}

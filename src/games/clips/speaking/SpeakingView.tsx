@@ -1,0 +1,58 @@
+import { observer } from "mobx-react-lite";
+import { Theme } from "@/core/enums/Theme";
+import type { DialogLine } from "@/state/video/VideoRecord";
+import { Button } from "@/ui-framework/controls/Button";
+import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import { SkipBtn } from "../../framework/views/SkipBtn";
+import type { ClipPlayProps } from "../frame/defineClipGame";
+import { LineList } from "../frame/LineList";
+import type { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import { QuietLine } from "../frame/QuietLine";
+import { RecordArea } from "../frame/RecordArea";
+import { SpokenAnswer } from "../frame/SpokenAnswer";
+import { LineToSay } from "./LineToSay";
+import type { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
+
+export const SpeakingView = observer(function SpeakingView({
+  screen,
+  delegate,
+}: ClipPlayProps<ObservableSpokenGameScreen<DialogLine>, SpeakingVideoGameScreenDelegate>) {
+  const { questions, gameIdx, strArr, result, observableVideoDetailScreen: video } = screen;
+  const { speakingQuestion, nextQuestion, skip } = delegate;
+  const renderLine = (index: number) => {
+    const text = questions[index]?.transcript ?? "";
+    return index === gameIdx ? (
+      <LineToSay text={text} translation={video.getTranslation(delegate.lineIndex)} delegate={delegate} />
+    ) : (
+      <QuietLine testID={`CLIP_LINE_${index}`} text={text} isDone={strArr.has(index)} />
+    );
+  };
+  return (
+    <>
+      <LineList count={questions.length} activeIndex={gameIdx} renderLine={renderLine} />
+      {speakingQuestion.result ? (
+        <SpokenAnswer
+          question={speakingQuestion}
+          onTryAgain={speakingQuestion.tryQuestionAgain}
+          onNext={nextQuestion}
+        />
+      ) : (
+        <RecordArea
+          engine={speakingQuestion.engine}
+          right={
+            result ? (
+              <Button
+                testID="GO_ON_BTN"
+                theme={Theme.DARK}
+                text={gameViewStrings.goOn}
+                onPress={nextQuestion}
+              />
+            ) : (
+              <SkipBtn skip={skip} />
+            )
+          }
+        />
+      )}
+    </>
+  );
+});

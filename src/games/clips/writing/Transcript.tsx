@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../../framework/views/stage";
+import type { WritingQuestion } from "./WritingVideoGameScreenDelegate";
+
+const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);
+
+/** The line with a gap for each word that is missing, as wide as the word. */
+export function Transcript({ question }: { question: WritingQuestion }) {
+  const { partitionContext, answer } = question;
+  const { firstExam = "", lastExam = "" } = partitionContext;
+  const word = (text: string, key: string) => (
+    <DefaultText key={key} kind="heading" style={styles.word}>
+      {text}
+    </DefaultText>
+  );
+  return (
+    <View testID="GAP_LINE" style={styles.line}>
+      {splitWords(firstExam).map((text, index) => word(text, `before${index}`))}
+      {splitWords(answer).map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice
+        <View key={index} style={styles.gap}>
+          <DefaultText aria-hidden kind="heading" style={styles.hidden}>
+            {text}
+          </DefaultText>
+        </View>
+      ))}
+      {splitWords(lastExam).map((text, index) => word(text, `after${index}`))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    columnGap: 6,
+    rowGap: 8,
+    padding: 16,
+    borderRadius: corners.card,
+    backgroundColor: stage.control,
+  },
+  word: { color: stage.text },
+  gap: { borderBottomWidth: 2, borderColor: stage.accent },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,31 @@
+import type { DialogLine } from "@/state/video/VideoRecord";
+import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { buildQuestion } from "../../framework/clips/buildQuestion";
+import { getDataForWriteGame, type WriteGameItem } from "../../framework/clips/getDataForWriteGame";
+import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
+import { cleanLines } from "../frame/cleanLines";
+
+export type WritingQuestion = WriteGameItem & { answer: string };
+
+/** After so many wrong tries there are no points left to win. */
+const MOST_TRIES = 3;
+
+/** The learner writes what is missing in each line. */
+export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<WritingQuestion> {
+  protected createQuestions(lines: readonly DialogLine[]): WritingQuestion[] {
+    const items = getDataForWriteGame([], cleanLines(lines), this.params.videoDetail._id, lines.length);
+    return buildQuestion(items).filter(({ answer }) => answer);
+  }
+
+  protected getSeq({ index }: WritingQuestion): number {
+    return index;
+  }
+
+  readonly onAnswer = (isCorrect: boolean): void => {
+    if (isCorrect) soundEffects.playCorrect();
+    else this.countRetry();
+    if (isCorrect || this.screen.reTryTimes >= MOST_TRIES) this.answer(isCorrect);
+  };
+
+  readonly giveUp = (): void => this.answer(false);
+}

@@ -1,0 +1,76 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Theme } from "@/core/enums/Theme";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { RightAnswer } from "../../framework/views/RightAnswer";
+import { StageButton } from "../../framework/views/StageButton";
+import { stage } from "../../framework/views/stage";
+import { TermAnswerInput } from "../../framework/writing/TermAnswerInput";
+import { clipStrings } from "../clipStrings";
+import { AnsweredLine } from "../frame/AnsweredLine";
+import type { ClipPlayProps } from "../frame/defineClipGame";
+import { GoOnButton } from "../frame/GoOnButton";
+import type { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
+import { Transcript } from "./Transcript";
+import type { WritingQuestion, WritingVideoGameScreenDelegate } from "./WritingVideoGameScreenDelegate";
+
+export const WritingView = observer(function WritingView({
+  screen,
+  delegate,
+}: ClipPlayProps<ObservableClipQuestionScreen<WritingQuestion>, WritingVideoGameScreenDelegate>) {
+  const { question, result } = screen;
+  if (!question) return null;
+  const { answer, transcript, index } = question;
+  if (result !== undefined)
+    return (
+      <ScrollView {...scrolling}>
+        {result ? null : <RightAnswer text={answer} />}
+        <AnsweredLine screen={screen} delegate={delegate} index={delegate.lineIndex} />
+        <GoOnButton onPress={delegate.nextQuestion} />
+      </ScrollView>
+    );
+  return (
+    <ScrollView {...scrolling}>
+      <Transcript question={question} />
+      <TermAnswerInput
+        key={index}
+        testID="ANSWER_INPUT"
+        theme={Theme.LIGHT}
+        textCorrect={answer}
+        langCode="en"
+        onSubmit={delegate.onAnswer}
+      />
+      <View style={styles.row}>
+        <DefaultText kind="note" style={styles.note}>
+          {clipStrings.typeMissing}
+        </DefaultText>
+        <StageButton
+          testID="SPEAK_LINE_BTN"
+          icon="volume-2"
+          label={clipStrings.hearVoice}
+          onPress={() => delegate.onSpeak(transcript)}
+        />
+        <Button
+          testID="SHOW_ANSWER_BTN"
+          theme={Theme.DARK}
+          kind="text"
+          text={clipStrings.showAnswer}
+          onPress={delegate.giveUp}
+        />
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingVertical: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  note: { flex: 1, color: stage.secondaryText },
+});
+
+const scrolling = {
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: "handled",
+  contentContainerStyle: styles.content,
+} as const;

@@ -1,0 +1,6 @@
+import type { FeatureSettings } from "@/state/set/getFeatureSettings";
+import { type Game, gameTable } from "./gameTable";
+
+/** The games that the learner has not switched off. */
+export const getOfferedGames = (features: FeatureSettings): readonly Game[] =>
+  gameTable.filter(({ feature }) => !feature || features[feature]);

@@ -1,0 +1,45 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { corners } from "@/core/theme/measures";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { VideoPlayer } from "@/video/player/VideoPlayer";
+import type { TermClipDelegate } from "../framework/term-clips/TermClipDelegate";
+import { gameViewStrings } from "../framework/views/gameViewStrings";
+import { stage } from "../framework/views/stage";
+
+/** The scene in which the term is said, with its line. */
+export const AnswerClip = observer(function AnswerClip({ delegate }: { delegate: TermClipDelegate }) {
+  const { clip, player, close } = delegate;
+  if (!clip) return null;
+  return (
+    <View testID="TERM_CLIP" style={styles.scene}>
+      <VideoPlayer player={player} source={clip} title={clip.title} style={styles.picture} />
+      <DefaultText kind="title" style={styles.line}>
+        {clip.line.transcript}
+      </DefaultText>
+      <Button
+        testID="CLOSE_CLIP_BTN"
+        theme={Theme.DARK}
+        kind="text"
+        size={ButtonSize.LARGE}
+        text={gameViewStrings.goOn}
+        onPress={close}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  scene: { flex: 1, width: "100%", maxWidth: 560, alignSelf: "center", justifyContent: "center", gap: 16 },
+  picture: {
+    width: "100%",
+    aspectRatio: 16 / 9,
+    flexShrink: 1,
+    borderRadius: corners.card,
+    overflow: "hidden",
+  },
+  line: { color: stage.text, textAlign: "center" },
+});

@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "../framework/models/ObservableSkillGameStats";
-
-export class ObservableMixGameStats extends ObservableSkillGameStats {
-  protected readonly game = "mixGame";
-}

@@ -1,0 +1,23 @@
+import type { Theme } from "@/core/enums/Theme";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { gameViewStrings } from "../../framework/views/gameViewStrings";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  /** The term is being spoken. */
+  isActive: boolean;
+  onPress(): void;
+}
+
+/** Says the term that is to be written. */
+export const SpeakIcon = ({ testID, theme, isActive, onPress }: Props) => (
+  <IconButton
+    testID={testID}
+    theme={theme}
+    kind={isActive ? "stage" : "tinted"}
+    icon="volume-2"
+    label={gameViewStrings.listen}
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,274 @@
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { Feedback } from "@/core/enums/Feedback";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { strings } from "@/core/strings/strings";
+import { CodedError } from "@/core/utils/CodedError";
+import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { createFillModel } from "./fill/createFillModel";
+import { FillInTheBlankQuestionIterator } from "./fill/FillInTheBlankQuestionIterator";
+import { FillInTheBlankScreenDelegate } from "./fill/FillInTheBlankScreenDelegate";
+import { fillRules } from "./fill/fillRules";
+import { frameworkStrings } from "./framework/frameworkStrings";
+import type { SkillQuestion } from "./framework/play/SkillGameModel";
+import { type GameOptions, startSkillGame } from "./framework/testing/startSkillGame";
+import { createMatchModel } from "./match/createMatchModel";
+import { MatchQuestionIterator } from "./match/MatchQuestionIterator";
+import { MatchScreenDelegate } from "./match/MatchScreenDelegate";
+import { matchRules } from "./match/matchRules";
+import { createMixModel } from "./mix/createMixModel";
+import { MixGameScreenDelegate } from "./mix/MixGameScreenDelegate";
+import { mixRules } from "./mix/mixRules";
+import { createMultiModel } from "./multi/createMultiModel";
+import { MultiQuestionIterator } from "./multi/MultiQuestionIterator";
+import { MultiScreenDelegate } from "./multi/MultiScreenDelegate";
+import { multiRules } from "./multi/multiRules";
+import { createRearrangeModel } from "./rearrange/createRearrangeModel";
+import { RearrangeScreenDelegate } from "./rearrange/RearrangeScreenDelegate";
+import { rearrangeRules } from "./rearrange/rearrangeRules";
+import { createSpeakModel } from "./speak/createSpeakModel";
+import { SpeakScreenDelegate } from "./speak/SpeakScreenDelegate";
+import { speakRules } from "./speak/speakRules";
+import { createWordConstructorModel } from "./word-constructor/createWordConstructorModel";
+import { WordConstructorScreenDelegate } from "./word-constructor/WordConstructorScreenDelegate";
+import { wordConstructorRules } from "./word-constructor/wordConstructorRules";
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] }));
+afterEach(() => jest.useRealTimers());
+
+const start = {
+  multi: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: multiRules,
+        createModel: createMultiModel,
+        createDelegate: (screen, tools) =>
+          new MultiScreenDelegate(screen, tools, multiRules, new MultiQuestionIterator()),
+      },
+      options,
+    ),
+  fill: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: fillRules,
+        createModel: createFillModel,
+        createDelegate: (screen, tools) =>
+          new FillInTheBlankScreenDelegate(screen, tools, fillRules, new FillInTheBlankQuestionIterator()),
+      },
+      options,
+    ),
+  letters: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: wordConstructorRules,
+        createModel: createWordConstructorModel,
+        createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),
+      },
+      options,
+    ),
+  match: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: matchRules,
+        createModel: createMatchModel,
+        createDelegate: (screen, tools) =>
+          new MatchScreenDelegate(screen, tools, matchRules, new MatchQuestionIterator()),
+      },
+      options,
+    ),
+  rearrange: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: rearrangeRules,
+        createModel: createRearrangeModel,
+        createDelegate: (screen, tools) => new RearrangeScreenDelegate(screen, tools),
+      },
+      options,
+    ),
+  speak: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: speakRules,
+        createModel: createSpeakModel,
+        createDelegate: (screen, tools) => new SpeakScreenDelegate(screen, tools),
+      },
+      options,
+    ),
+  mix: (options?: GameOptions) =>
+    startSkillGame(
+      {
+        rules: mixRules,
+        createModel: createMixModel,
+        createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),
+      },
+      options,
+    ),
+};
+type StartedGame = Awaited<ReturnType<(typeof start)[keyof typeof start]>>;
+
+/** Until the next question is there. */
+async function goOn(game: StartedGame) {
+  await game.goOn();
+  if (game.delegate instanceof FillInTheBlankScreenDelegate) game.delegate.endFadeOut();
+}
+
+async function lose(game: StartedGame) {
+  while (game.opened.length === 0) {
+    game.delegate.handleAnswerInCorrect();
+    await goOn(game);
+  }
+  await game.until(() => game.screen.saveState.get() !== ActivityState.ACTIVE);
+}
+
+describe("a play that is lost", () => {
+  test.each(["multi", "fill", "letters", "rearrange", "mix"] as const)(
+    "in %s keeps the grades given so far, but no points",
+    async (name) => {
+      const game = await start[name]();
+      const saves = jest.spyOn(game.models.lessonResultModel, "insertLessonResult");
+      const { questionId, vocabularyId = questionId }: SkillQuestion = game.gameState.currentQuestion!;
+      const before = await game.getTerm(vocabularyId);
+      game.delegate.handleAnswerCorrect();
+      await goOn(game);
+      await lose(game);
+      expect(await game.getTerm(vocabularyId)).not.toEqual(before);
+      expect(saves).toHaveBeenCalledTimes(1);
+      expect(game.points).toEqual([]);
+      await game.until(() => game.screen.counts !== undefined);
+    },
+  );
+
+  test("without a grade writes nothing", async () => {
+    const game = await start.multi();
+    const saves = jest.spyOn(game.models.lessonResultModel, "insertLessonResult");
+    await lose(game);
+    await game.until(() => game.screen.counts !== undefined);
+    expect(saves).not.toHaveBeenCalled();
+    expect(game.screen.counts).toEqual({ due: 2, new: 1 });
+  });
+
+  test("stores the other skills when one fails, and that one alone when it is tried again", async () => {
+    const game = await start.mix();
+    const { feedbackInputList, feedbackWritingList } = game.screen.feedbackListState;
+    const saves = jest.spyOn(game.models.lessonResultModel, "insertLessonResult");
+    jest.spyOn(game.models.vocabularyModel, "updateMultipleVocabulary").mockImplementationOnce(() => {
+      throw new CodedError(ErrorCode.GENERAL__UNKNOWN_ERROR);
+    });
+    for (const list of [feedbackInputList, feedbackWritingList]) list.set("apple", Feedback.SUPERB);
+    await lose(game);
+    expect([game.screen.saveState.get(), saves.mock.calls.length]).toEqual([ActivityState.ERROR, 1]);
+    await Promise.all([game.delegate.saveGrades(), game.delegate.saveGrades()]);
+    expect(game.screen.saveState.get()).toBe(ActivityState.INACTIVE);
+    expect(saves.mock.calls.map(([, { lessonType }]) => lessonType).sort()).toEqual([
+      "SPACED_REPETITION",
+      "WRITING",
+    ]);
+  });
+});
+
+test.each([
+  ["multi", 1],
+  ["match", 1],
+  ["fill", 3],
+  ["letters", 3],
+] as const)("in %s, time that runs out three times ends the play with %d wrong", async (name, inCorrect) => {
+  const game = await start[name]();
+  for (const heart of [0, 1, 2]) {
+    expect([game.gameStats.heart, game.opened]).toEqual([heart, []]);
+    game.runOutOfTime();
+    await goOn(game);
+  }
+  expect(game.opened).toEqual([[ScreenName.GAME_OVER_SCREEN, expect.objectContaining({ inCorrect })]]);
+});
+
+/** Leaves every fruit with one definition of this text. */
+const defineFruits =
+  (getMeaning: (fruit: string) => string): GameOptions["prepare"] =>
+  async ({ getTerm, models, userDb }) => {
+    for (const vocabularyId of ["apple", "pear", "plum"]) {
+      const definitions = (await getTerm(vocabularyId))!.definitions.map((definition) => ({
+        ...definition,
+        meaning: getMeaning(vocabularyId),
+      }));
+      await userDb.transaction((transaction) =>
+        models.vocabularyModel.updateMultipleVocabulary(
+          transaction,
+          [[{ vocabularyId, definitions }]],
+          "local",
+        ),
+      );
+    }
+  };
+
+const withSentences = defineFruits((fruit) => `[example: I eat a ${fruit} every day]`);
+const noClips = { autoplayVideo: false };
+
+test.each([
+  ["multi", {}, true, 0],
+  ["fill", {}, true, 0],
+  ["letters", {}, true, 0],
+  ["rearrange", {}, true, 0],
+  ["speak", {}, true, 1],
+  ["multi", { common: noClips }, false, 1],
+  ["fill", { common: noClips }, false, 1],
+  ["letters", { common: noClips }, false, 1],
+  ["multi", { common: noClips, readsAloud: false }, false, 0],
+  ["speak", { common: noClips, readsAloud: false }, false, 0],
+  ["mix", { readsAloud: false }, false, 0],
+] as const)(
+  "a question of %s with %j: a clip is shown: %s, texts heard: %d",
+  async (name, options, hasClip, texts) => {
+    const game = await start[name]({ ...options, prepare: withSentences });
+    await jest.advanceTimersByTimeAsync(100);
+    expect([game.delegate.termClipDelegate.clip !== undefined, game.heard.length]).toEqual([hasClip, texts]);
+  },
+);
+
+test.each([
+  [{}, 2],
+  [{ readsAloud: false }, 0],
+  [{ common: { autoplayAudio: false } }, 1],
+])("with %j, an answer and a chosen item of the match game are heard %d times", async (options, times) => {
+  const multi = await start.multi(options);
+  multi.delegate.handleAnswerCorrect();
+  const match = await start.match(options);
+  match.delegate.choose("source", match.gameState.words.answerArr[0]!);
+  expect([...multi.heard, ...match.heard]).toHaveLength(times);
+});
+
+describe("the cards before a play", () => {
+  test.each(["multi", "fill", "letters", "match"] as const)(
+    "of %s leave out a term that can't be asked",
+    async (name) => {
+      const game = await start[name]({
+        prepare: defineFruits((fruit) => (fruit === "plum" ? "[image: cover]" : `a ${fruit.length}`)),
+      });
+      expect([game.gameStats.total, game.screen.vocabularyList.has("plum")]).toEqual([2, false]);
+    },
+  );
+
+  test("follow an edit, lose what is archived, and lead back to the start when none is left", async () => {
+    const { delegate, gameState, dialogs } = await start.multi({ staysAtCards: true });
+    const edit = (change: Partial<SavedTerm>) =>
+      delegate.replaceCurrentVocabulary(
+        new ObservableVocabulary({ ...gameState.vocabularyList[0]!.toRaw(), ...change }),
+      );
+    edit({ vocabularyText: "quince" });
+    expect(gameState.vocabularyList[0]?.wordPhrase).toBe("quince");
+    edit({ vocabularyStatus: VocabularyStatus.ARCHIVED });
+    edit({ vocabularyStatus: VocabularyStatus.DELETED });
+    expect([gameState.vocabularyList.length, gameState.isReview, dialogs]).toEqual([1, true, []]);
+    edit({ vocabularyStatus: VocabularyStatus.DELETED });
+    expect([gameState.isReview, dialogs[0]?.[0].title]).toEqual([false, strings.cantPlayGame]);
+  });
+
+  test("of the word builder give way to other choices when nothing can be built", async () => {
+    const { dialogs } = await start.letters({
+      staysAtCards: true,
+      prepare: defineFruits(() => "[image: cover]"),
+    });
+    expect(dialogs[0]?.[0].title).toBe(frameworkStrings.allReviewed);
+  });
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+
+interface Props {
+  /** "Try again" is the main button. */
+  urgesRetry?: boolean;
+  isLocked?: boolean;
+  onTryAgain(): void;
+  onNext(): void;
+}
+
+/** The choice between another try and the next question. */
+export function SpeakButtons({ urgesRetry = false, isLocked, onTryAgain, onNext }: Props) {
+  const common = { theme: Theme.DARK, size: ButtonSize.LARGE, style: styles.button, disabled: isLocked };
+  return (
+    <View style={styles.buttons}>
+      <Button
+        {...common}
+        testID="TRY_AGAIN_BTN"
+        kind={urgesRetry ? undefined : "tinted"}
+        text={strings.tryAgain}
+        onPress={onTryAgain}
+      />
+      <Button
+        {...common}
+        testID="NEXT_BTN"
+        kind={urgesRetry ? "tinted" : undefined}
+        text={strings.Next}
+        onPress={onNext}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: "row", gap: 12, alignSelf: "stretch" },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,28 @@
+import { strings } from "@/core/strings/strings";
+import { calculateScoreByWord } from "./calculateScoreByWord";
+import type { SpokenWord } from "./SpokenWord";
+
+/** Shares of the full score. */
+export const EXCELLENT_SCORE = 0.85;
+export const GOODJOB_SCORE = 0.6;
+export const FREE_MODE_POINT_PER_QUESTION = 100;
+
+function getTitle(rate: number): string {
+  if (rate > EXCELLENT_SCORE) return `${strings.excellent} !`;
+  return `${rate > GOODJOB_SCORE ? strings.goodJob : strings.Oops} !`;
+}
+
+/** @param score from 0 to 100 */
+export const getTitleFromScore = (score: number): string => getTitle(score / 100);
+
+/** The score of a try, from 0 to 100, and what is said to it. */
+export function handleScoreRate(words: readonly SpokenWord[], maxPoint: number) {
+  const rate = calculateScoreByWord(words, maxPoint) / maxPoint;
+  return { scoreRate: Math.round(100 * rate), gameTitle: getTitle(rate) };
+}
+
+/** Whether a try has passed. `retry` says how much another one is called for: 0, not at all, to 2. */
+export function matchingResult(scoreRate: number): { retry: 0 | 1 | 2; pass: boolean } {
+  const pass = scoreRate >= 100 * GOODJOB_SCORE;
+  return { retry: scoreRate >= 100 * EXCELLENT_SCORE ? 0 : pass ? 1 : 2, pass };
+}

@@ -1,0 +1,85 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { CoinActivity } from "@/core/enums/CoinActivity";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { Observer } from "@/core/observer/Observer";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { until } from "@/core/testing/until";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { startLearner } from "../testing/startLearner";
+import { LearningDayDelegate } from "./LearningDayDelegate";
+
+const DAY = 24 * 60 * 60;
+
+let server: TestServer;
+let close = () => {};
+beforeEach(async () => {
+  server = await startTestServer();
+});
+afterEach(() => {
+  close();
+  jest.useRealTimers();
+  return server.close();
+});
+
+async function open(phone: Awaited<ReturnType<typeof startLearner>>) {
+  close();
+  const dialogs = { showGiftLightBox: jest.fn(), showPopupFreezeStreakLightBox: jest.fn() };
+  const observer = new Observer();
+  const day = new LearningDayDelegate(
+    phone.bus,
+    observer,
+    phone.rootStore,
+    createFakeDialogs(dialogs),
+    createFakeNavigator(),
+  );
+  close = () => {
+    day.stop();
+    observer.unsubscribeAll();
+  };
+  await day.start();
+  const getNews = () => dialogs.showPopupFreezeStreakLightBox.mock.calls.map(([, ...facts]) => facts);
+  return { phone, gift: dialogs.showGiftLightBox, getNews };
+}
+const openFirst = async () => open(await startLearner(server, await server.signUp("learner@example.com")));
+
+test("a goal reached offline brings its coins when the connection is back, once", async () => {
+  const { phone, gift } = await openFirst();
+  phone.rootStore.networkStore.isConnected = false;
+  await phone.play(1600);
+  phone.bus.publish(createAction(ActionType.NETWORK__CONNECTION_CHANGED, { isConnected: true }));
+  await until(() => gift.mock.calls.length > 0);
+  const text = expect.any(String);
+  expect(gift.mock.calls).toEqual([[CoinActivity.GET_STREAK, text, text, undefined, 10, true]]);
+
+  await phone.play(100);
+  await phone.whenSent();
+  expect([phone.state.goalCoin, phone.rootStore.userStore.currentUser?.coin]).toEqual([0, 10]);
+});
+
+test("the day after the first goal brings a freeze; its use and the streak's end are each told once", async () => {
+  const { phone } = await openFirst();
+  await phone.play(1600);
+  await until(() => phone.state.paidDay && KeyValueStorage.getString(KeyStorage.FIRST_DAY_GET_STREAK));
+
+  server.wait(DAY);
+  jest.useFakeTimers({ now: Date.now() + DAY * 1000, advanceTimers: true });
+  const second = await open(await phone.reopen());
+  expect([second.getNews(), second.phone.state.frozenGem]).toEqual([[[false, true]], 1]);
+
+  const third = await open(await phone.reopen());
+  for (const count of [1, 2]) {
+    lifecycle.setState("background");
+    server.wait(DAY);
+    lifecycle.setState("foreground");
+    await until(() => third.getNews().length === count);
+  }
+  expect(third.getNews()).toEqual([
+    [false, false, 1, 0, 1],
+    [true, false],
+  ]);
+  expect((await open(await phone.reopen())).getNews()).toEqual([]);
+});

@@ -1,0 +1,133 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
+import type { Observer } from "@/core/observer/Observer";
+import type { RootStores } from "@/core/store/RootStores";
+import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { lifecycle } from "@/platform/lifecycle";
+import { Navigation } from "@/platform/navigation";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { CoinDelegate } from "../coins/CoinDelegate";
+import { LearningInfoDelegate } from "../learning/LearningInfoDelegate";
+import { LearningStateKeeper } from "../learning/LearningStateKeeper";
+import { showGoalGift } from "./showGoalGift";
+import { noteFirstStreak, showStreakNews } from "./showStreakNews";
+
+type Stores = Pick<
+  RootStores,
+  "learningInfoStore" | "userStore" | "globalVarStore" | "networkStore" | "setStore"
+>;
+
+/** A menu closes before the screen that it leads to opens: the tabs between the two are no pause. */
+const PAUSE = 500;
+
+/**
+ * Accompanies the learner through the days for as long as the app runs: it turns the day, follows the chosen goal
+ * and has a reached one paid. What there is to tell waits until nothing lies over the tabs.
+ */
+export class LearningDayDelegate {
+  readonly learningInfoDelegate: LearningInfoDelegate;
+  private readonly coinDelegate: CoinDelegate;
+  private readonly keeper: LearningStateKeeper;
+  private subscriptions: (() => void)[] = [];
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private isDayNew = false;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly observer: Observer,
+    private readonly rootStore: Stores,
+    private readonly dialogDelegate: DialogDelegate,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {
+    this.learningInfoDelegate = new LearningInfoDelegate(dialogDelegate, eventBus, rootStore);
+    this.coinDelegate = new CoinDelegate(eventBus);
+    this.keeper = new LearningStateKeeper(rootStore);
+  }
+
+  /** Begins the day, and ends when the learner has been told what became of the streak. */
+  async start(): Promise<void> {
+    const { learningInfoDelegate } = this;
+    const { setStore, networkStore, userStore } = this.rootStore;
+    const courseSetId = makeSetCourseReview(userStore.existingCurrentUser.userId);
+    await new Promise<void>((done, fail) => {
+      learningInfoDelegate.init(setStore.currentSet?.setId, courseSetId, done).catch(fail);
+    });
+    // Who has no network knows why today's record did not come.
+    if (networkStore.isConnected) learningInfoDelegate.onShowCheckMatchDayFalse();
+    this.watch();
+    await this.showStreakNews();
+  }
+
+  stop(): void {
+    clearTimeout(this.timer);
+    for (const end of this.subscriptions.splice(0)) end();
+  }
+
+  private watch(): void {
+    const { eventBus, observer, keeper, learningInfoDelegate } = this;
+    this.subscriptions = [
+      Navigation.subscribe(this.waitForPause),
+      lifecycle.subscribe((state) => {
+        if (state === "foreground") void learningInfoDelegate.checkDay().then(this.payGoal);
+      }),
+    ];
+    observer.reaction(() => this.rootStore.userStore.currentUser?.goalId, learningInfoDelegate.applyGoal);
+    observer.reaction(() => keeper.state.checkedDay, this.onNewDay);
+    observer.reaction(() => keeper.state.goalCoin, this.waitForPause);
+    observer.when(
+      () => keeper.state.isGoalReached,
+      () => void noteFirstStreak().catch((failure) => reportFailure(failure, "First streak")),
+    );
+    observer.reaction(() => keeper.state.localNeedUpdate, this.payGoal);
+    eventBus.subscribe(on(ActionType.NETWORK__CONNECTION_CHANGED, this.payGoal));
+    this.payGoal();
+    this.waitForPause();
+  }
+
+  private readonly onNewDay = (checkedDay: string): void => {
+    // Signing out empties the state.
+    if (!checkedDay) return;
+    this.coinDelegate.getCoinHistory();
+    this.isDayNew = true;
+    this.waitForPause();
+  };
+
+  /** The coin service pays a goal that it knows of, once. After a failure the next occasion asks again. */
+  private readonly payGoal = (): void => {
+    const { keeper } = this;
+    const { state } = keeper;
+    const { isGoalReached, paidDay, today, localNeedUpdate } = state;
+    if (!isGoalReached || paidDay === today || localNeedUpdate || !this.rootStore.networkStore.isConnected)
+      return;
+    this.coinDelegate.addStreak({
+      addCoinSucceeded: ({ point = 0 }) => {
+        if (state === keeper.state) keeper.keep({ paidDay: today, goalCoin: state.goalCoin + point });
+      },
+    });
+  };
+
+  private readonly waitForPause = (): void => {
+    clearTimeout(this.timer);
+    if (this.isDayNew || this.keeper.state.goalCoin > 0) this.timer = setTimeout(this.tell, PAUSE);
+  };
+
+  private readonly tell = async (): Promise<void> => {
+    if (Navigation.depth > 0) return;
+    if (this.isDayNew) {
+      this.isDayNew = false;
+      await this.showStreakNews();
+      this.waitForPause();
+    } else showGoalGift(this.keeper, this.dialogDelegate);
+  };
+
+  private showStreakNews(): Promise<void> {
+    const goToKestStore = () => this.navigatorDelegate.push(ScreenName.KEST_STORE_SCREEN);
+    return showStreakNews(this.learningInfoDelegate, this.keeper, this.dialogDelegate, goToKestStore).catch(
+      (failure) => reportFailure(failure, "Streak news"),
+    );
+  }
+}

@@ -1,0 +1,56 @@
+import Ionicons from "@expo/vector-icons/Ionicons";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { formatString } from "@/core/strings/formatString";
+import { TOUCH_TARGET } from "@/core/theme/measures";
+import { controlStrings } from "./controlStrings";
+import { Touchable } from "./Touchable";
+
+const STARS = [1, 2, 3, 4, 5];
+const YELLOW = config.styles.warningSmooth;
+
+interface Props {
+  /** 1 to 5; anything else fills no star. */
+  value: number;
+  size: number;
+  /** Of the stars that are not given. Yellow outlines can be seen only on a dark ground. */
+  emptyColor?: string;
+  onChange(value: number): void;
+}
+
+/** Five stars to give. */
+export function StarRow({ value, size, emptyColor = YELLOW, onChange }: Props) {
+  return (
+    <View role="radiogroup" style={styles.row}>
+      {STARS.map((star) => (
+        <Touchable
+          key={star}
+          testID={`STAR_${star}`}
+          role="radio"
+          aria-checked={star === value}
+          aria-label={formatString(controlStrings.stars, star)}
+          shrinks
+          style={styles.star}
+          onPress={() => onChange(star)}
+        >
+          <Ionicons
+            name={star <= value ? "star" : "star-outline"}
+            size={size}
+            color={star <= value ? YELLOW : emptyColor}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center" },
+  star: {
+    minWidth: TOUCH_TARGET,
+    minHeight: TOUCH_TARGET,
+    padding: 6,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

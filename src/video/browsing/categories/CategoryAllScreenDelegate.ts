@@ -1,0 +1,48 @@
+import { action, observable } from "mobx";
+import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { CategoryAllParams } from "./CategoryAllParams";
+import { getNameCat } from "./getNameCat";
+
+type Category = CategoryAllParams["categories"][number];
+
+/** Opens a category, or chooses favourites among them. */
+export class CategoryAllScreenDelegate {
+  readonly favorite;
+  private isHandedBack = false;
+
+  constructor(
+    private readonly params: CategoryAllParams,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {
+    this.favorite = observable.set(params.favorite ?? []);
+  }
+
+  readonly toggle = action(({ id }: Category): void => {
+    if (!this.favorite.delete(id)) this.favorite.add(id);
+  });
+
+  readonly seeAllCategory = (category: Category): void => {
+    if (this.params.isNewsTopic)
+      this.navigatorDelegate.push(ScreenName.TOPIC_DETAIL_SCREEN, { topic: category });
+    else
+      this.navigatorDelegate.push(ScreenName.GO_VIDEO_LIST_SCREEN, {
+        type: GoVideoListType.CATEOGRY_ID,
+        genre: category.id,
+        displayName: getNameCat(category),
+      });
+  };
+
+  readonly back = (): void => {
+    this.handBack();
+    this.navigatorDelegate.dismissScreen();
+  };
+
+  /** Once, however the screen is left. */
+  readonly handBack = (): void => {
+    if (this.isHandedBack) return;
+    this.isHandedBack = true;
+    this.params.onBack?.([...this.favorite]);
+  };
+}

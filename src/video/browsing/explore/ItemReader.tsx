@@ -1,0 +1,50 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { link } from "@/core/media/link";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import type { IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  title?: string | null;
+  image?: string | null;
+  /** Shows until the picture has come, and where there is none. */
+  icon?: IconPicture["icon"];
+  onPress(): void;
+}
+
+/** A site worth reading, by the sign it gives itself. */
+export function ItemReader({ testID, theme, title, image, icon = "globe", onPress }: Props) {
+  const { surface, hairline, note, text } = getPalette(theme);
+  return (
+    <Touchable testID={testID} shrinks style={styles.site} onPress={onPress}>
+      <View style={[styles.frame, { backgroundColor: surface, borderColor: hairline }]}>
+        <Feather name={icon} size={22} color={note} style={styles.icon} />
+        {image ? <Picture source={{ uri: link(image) }} width={32} /> : null}
+      </View>
+      <DefaultText kind="small" numberOfLines={2} style={[styles.title, { color: text }]}>
+        {title}
+      </DefaultText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  site: { width: 84, alignItems: "center", gap: 6, borderRadius: corners.cover },
+  frame: {
+    width: 56,
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: corners.field,
+  },
+  icon: { position: "absolute" },
+  title: { textAlign: "center" },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { fade } from "@/core/theme/changeColor";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import type { PictureSource } from "@/core/theme/PictureSource";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+
+/** A small picture under a veil, with a title in its middle. */
+export function TitledPicture({ title, image }: { title: string; image: PictureSource }) {
+  return (
+    <View style={styles.tile}>
+      <Picture source={image} fit="cover" style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <DefaultText kind="label" numberOfLines={2} style={styles.title}>
+        {title}
+      </DefaultText>
+    </View>
+  );
+}
+
+const { grayDarkest, white } = config.styles;
+
+const styles = StyleSheet.create({
+  tile: {
+    height: 72,
+    borderRadius: corners.cover,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 8,
+  },
+  veil: { backgroundColor: fade(grayDarkest, 0.4) },
+  title: { color: white, textAlign: "center" },
+});

@@ -1,0 +1,219 @@
+import { runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { Observer } from "@/core/observer/Observer";
+import { networkError } from "@/core/request/networkError";
+import { createFake } from "@/core/testing/createFake";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
+import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { readVideoFacts } from "@/state/video/readVideoFacts";
+import { hideMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
+import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
+import { VideoApi } from "../catalogue/VideoApi";
+import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { LinePlayer } from "../player/LinePlayer";
+import { ObservableVideoDetailSettings } from "../settings/ObservableVideoDetailSettings";
+import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
+import { AiSubtitleDelegate } from "../subtitles/AiSubtitleDelegate";
+import { LineLookupDelegate } from "../subtitles/LineLookupDelegate";
+import { SubtitleDelegate } from "../subtitles/SubtitleDelegate";
+import { openVideoApp } from "../testing/openVideoApp";
+import { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
+import type { VideoDetailParams } from "./VideoDetailParams";
+import { VideoDetailScreenDelegate } from "./VideoDetailScreenDelegate";
+import { ViewingDelegate } from "./ViewingDelegate";
+import { WatchedVideoDelegate } from "./WatchedVideoDelegate";
+
+const WHALES = "why-whales-sing";
+const RAIN = "an-umbrella-for-two";
+const GONE = "a-video-that-is-gone";
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+afterEach(async () => {
+  await whenIdle();
+  hideMessage();
+  jest.restoreAllMocks();
+});
+
+type App = Awaited<ReturnType<typeof openVideoApp>>;
+
+function openPlayer({ bus, rootStore }: App, params: VideoDetailParams) {
+  const { userStore, setStore, networkStore, downloadStore, categoryStore } = rootStore;
+  const observer = new Observer();
+  const settingsDelegate = new VideoDetailSettingsDelegate(bus, userStore);
+  const player = new LinePlayer({ onEnd: () => delegate.onEnd() });
+  player.connect({
+    play: () => player.onPlayingChange(true),
+    pause: () => player.onPlayingChange(false),
+    seek() {},
+  });
+  const settings = new ObservableVideoDetailSettings(settingsDelegate.getCurrentSettings());
+  const model = new ObservableVideoDetailScreen("player", player, settings);
+  const popupDelegate = createFake(PopupLookupDelegate, {
+    setUp() {},
+    prepareAndSearch() {},
+    stopSound() {},
+  });
+  const delegate: VideoDetailScreenDelegate = new VideoDetailScreenDelegate(model, params, {
+    observer,
+    navigatorDelegate: createFakeNavigator(),
+    videoDelegate: new VideoDetailDelegate(bus, networkStore, downloadStore),
+    subtitleDelegate: new SubtitleDelegate(model, bus, observer, rootStore),
+    aiSubtitleDelegate: new AiSubtitleDelegate(bus, "", createFakeDialogs()),
+    lookupDelegate: new LineLookupDelegate(model, popupDelegate),
+    popupDelegate,
+    settingsDelegate,
+    viewingDelegate: new ViewingDelegate(model, params, {
+      observer,
+      watchedDelegate: new WatchedVideoDelegate(bus, setStore, userStore),
+      categoryDelegate: new GoCategoryDelegate(bus, categoryStore),
+      learningInfoDelegate: { updateDailyInfoType: jest.fn() },
+    }),
+    downloadStore,
+    getLinkYt: (_, onLink) => onLink({ url: "" }),
+  });
+  delegate.start();
+  /** Waits for the video that comes next, and lets it begin. Undefined when there is none. */
+  const begin = async () => {
+    await until(() => model.fetchState !== ActivityState.ACTIVE);
+    if (!model.source) return undefined;
+    player.onReady(model.clipDetail?.stopSec ?? model.video?.seconds ?? 0);
+    return model.video?.videoId;
+  };
+  const watchTo = (seconds: number) => {
+    player.onTime(player.currentTime);
+    player.onTime(seconds);
+  };
+  const close = () => {
+    delegate.stop();
+    observer.unsubscribeAll();
+  };
+  return { model, player, delegate, begin, watchTo, close };
+}
+
+async function getPlaces({ ask, rootStore }: App) {
+  await whenIdle();
+  const { vocabularyList } = await ask(ActionType.VIDEO__ALL_FETCH, {
+    setId: rootStore.setStore.watched!.setId,
+  });
+  return Object.fromEntries(
+    vocabularyList.map(({ vocabularyText }) => {
+      const { videoId, startTime, duration } = readVideoFacts(vocabularyText);
+      return [videoId, startTime >= duration ? "finished" : startTime];
+    }),
+  );
+}
+
+test("the place is saved whenever the video rests, and only a video watched to its end is finished", async () => {
+  const app = await openVideoApp(server);
+  const logEvent = jest.spyOn(RemoteLogger, "logEvent");
+  const glance = openPlayer(app, { videoId: WHALES });
+  await glance.begin();
+  glance.close();
+  expect(await getPlaces(app)).toEqual({ [WHALES]: 0 });
+
+  const first = openPlayer(app, { videoId: WHALES });
+  await first.begin();
+  first.watchTo(12.5);
+  lifecycle.setState("background");
+  lifecycle.setState("foreground");
+  expect(await getPlaces(app)).toEqual({ [WHALES]: 12 });
+  first.watchTo(23.5);
+  first.player.pause();
+  expect(await getPlaces(app)).toEqual({ [WHALES]: 23 });
+
+  const second = openPlayer(app, { videoId: WHALES });
+  await second.begin();
+  expect(second.player.currentTime).toBe(23);
+  second.player.onEnd();
+  second.player.play();
+  second.player.onEnd();
+  expect(await getPlaces(app)).toEqual({ [WHALES]: "finished" });
+  expect(logEvent.mock.calls).toEqual([
+    ["kest_video_finish_watch", { source: expect.stringMatching(/\w/), where: "material", videoId: WHALES }],
+  ]);
+
+  const third = openPlayer(app, { videoId: WHALES });
+  await third.begin();
+  expect(third.player.currentTime).toBe(0);
+  third.close();
+  expect(await getPlaces(app)).toEqual({ [WHALES]: "finished" });
+});
+
+test("a scene goes on where it was left, though it begins later than it is long", async () => {
+  const app = await openVideoApp(server);
+  const first = openPlayer(app, { videoId: `${WHALES}-2` });
+  await first.begin();
+  const leftAt = first.player.range.start + 3;
+  first.watchTo(leftAt + 0.5);
+  first.close();
+  const second = openPlayer(app, { videoId: `${WHALES}-2` });
+  await second.begin();
+  expect(second.player.currentTime).toBe(leftAt);
+});
+
+test.each([
+  { isPlayListLoop: false, played: [WHALES, RAIN, RAIN] },
+  { isPlayListLoop: true, played: [WHALES, RAIN, WHALES] },
+])("a play list goes past a video that is gone: %j", async ({ isPlayListLoop, played }) => {
+  const app = await openVideoApp(server);
+  const playListIds = [WHALES, GONE, RAIN];
+  const { player, begin } = openPlayer(app, { videoId: WHALES, playListIds, isPlayListLoop });
+  const seen = [await begin()];
+  player.onEnd();
+  seen.push(await begin());
+  expect(await getPlaces(app)).toEqual({ [WHALES]: "finished" });
+  player.onEnd();
+  seen.push(await begin());
+  expect([seen, player.isEnded]).toEqual([played, !isPlayListLoop]);
+});
+
+test("a looping list stops when none of its videos plays, and tries them all again when asked", async () => {
+  const app = await openVideoApp(server);
+  const params = { videoId: WHALES, playListIds: [WHALES, RAIN, GONE], isPlayListLoop: true };
+  const { model, player, delegate, begin } = openPlayer(app, params);
+  await begin();
+  player.onError();
+  expect(await begin()).toBe(RAIN);
+  player.onError();
+  expect([await begin(), model.fetchState]).toEqual([undefined, ActivityState.ERROR]);
+  delegate.retry();
+  expect(await begin()).toBe(WHALES);
+});
+
+test("a video starts with the lines at hand, and its failed tracks come with the connection", async () => {
+  const app = await openVideoApp(server);
+  let fail = (_: unknown) => {};
+  jest.spyOn(VideoApi, "getTracks").mockReturnValueOnce(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  const { model, delegate, begin } = openPlayer(app, { videoId: RAIN });
+  await begin();
+  expect(model.lines[0]?.transcript).toContain("raining");
+  fail(networkError());
+  await until(() => model.subtitleState === ActivityState.ERROR);
+  for (const isConnected of [false, true])
+    runInAction(() => Object.assign(app.rootStore.networkStore, { isConnected }));
+  await until(() => model.subtitleState === ActivityState.INACTIVE);
+  expect(model.getTranslation(0)).toContain("mưa");
+
+  delegate.chooseSubtitles(model.chosen.translation!);
+  await until(() => model.chosen.language === "vi");
+  expect([model.translate.from, model.translate.to]).toEqual(["vi", "en"]);
+  expect(model.lines[0]).toMatchObject({
+    transcript: expect.stringContaining("mưa"),
+    translation: expect.stringContaining("raining"),
+  });
+});

@@ -1,0 +1,104 @@
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { KeyLearningType } from "@/core/enums/KeyLearningType";
+import type { Observer } from "@/core/observer/Observer";
+import type { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { lifecycle } from "@/platform/lifecycle";
+import { sourceForTracking } from "../browsing/categories/sourceForTracking";
+import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
+import type { ObservableVideoDetailScreen } from "./ObservableVideoDetailScreen";
+import type { VideoDetailParams } from "./VideoDetailParams";
+import type { WatchedVideoDelegate } from "./WatchedVideoDelegate";
+
+/** Whoever has seen this share has watched the video, and starts it anew next time. */
+const WATCHED_SHARE = 0.9;
+/** From here on the statistics count it as watched. */
+const LOGGED_SHARE = 0.8;
+
+interface ViewingParts {
+  observer: Observer;
+  watchedDelegate: WatchedVideoDelegate;
+  categoryDelegate: Pick<GoCategoryDelegate, "getAllCategory">;
+  learningInfoDelegate: Pick<LearningInfoDelegate, "updateDailyInfoType">;
+}
+
+/** Follows how far the learner gets in a video: for their watched list, their day and the statistics. */
+export class ViewingDelegate {
+  /** A video counts once while the screen is open, however often a list comes round to it. */
+  private readonly counted = new Set<string>();
+  private readonly logged = new Set<string>();
+  private stopListening: (() => void) | undefined;
+
+  constructor(
+    private readonly model: Pick<ObservableVideoDetailScreen, "video" | "player">,
+    private readonly params: VideoDetailParams,
+    private readonly parts: ViewingParts,
+  ) {}
+
+  /** Saves whenever the video comes to rest, never by the clock: each save reloads the learner's lists. */
+  start(): void {
+    const { player } = this.model;
+    const { observer } = this.parts;
+    observer.reaction(
+      () => (player.isReady && !player.isPlaying ? Math.floor(player.currentTime) : undefined),
+      (restsAt) => restsAt !== undefined && player.hasPlayed && this.save(),
+    );
+    observer.reaction(
+      () => player.hasPlayed && this.share >= LOGGED_SHARE,
+      (isWatched) => isWatched && this.logWatched(),
+    );
+    this.stopListening = lifecycle.subscribe((state) => state === "background" && this.save());
+  }
+
+  stop(): void {
+    this.stopListening?.();
+    this.save();
+  }
+
+  /** The seconds that the learner has behind them; 0 for a video that is new to them, or finished. */
+  async open(videoId: string): Promise<number> {
+    return this.isListed ? this.parts.watchedDelegate.open(videoId) : 0;
+  }
+
+  save(): void {
+    const { video, player } = this.model;
+    if (!video || !player.isReady || !this.isListed) return;
+    const { currentTime, range, end } = player;
+    const isFinished = this.share > WATCHED_SHARE;
+    if (isFinished && !this.counted.has(video.videoId)) {
+      this.counted.add(video.videoId);
+      this.parts.learningInfoDelegate.updateDailyInfoType(KeyLearningType.numVideos, 1, true);
+    }
+    // Only the player knows how long a video of a host is.
+    const duration = video.seconds || Math.round(end - range.start);
+    if (duration > 0)
+      this.parts.watchedDelegate.save(video, { duration, seconds: currentTime - range.start, isFinished });
+  }
+
+  /** Videos of a lesson count as what they are part of, and a cut clip says nothing of its whole video. */
+  private get isListed(): boolean {
+    const { isPreviewInGame, isOnboarding, cutClipId } = this.params;
+    return !isPreviewInGame && !isOnboarding && !cutClipId;
+  }
+
+  private get share(): number {
+    const { isEnded, currentTime, range, end } = this.model.player;
+    if (isEnded) return 1;
+    return end > range.start ? (currentTime - range.start) / (end - range.start) : 0;
+  }
+
+  private logWatched(): void {
+    const { video } = this.model;
+    if (!video || this.logged.has(video.videoId)) return;
+    const { videoId, primaryCategory } = video;
+    const { source, isPreviewInGame } = this.params;
+    this.logged.add(videoId);
+    const log = () =>
+      RemoteLogger.logEvent("kest_video_finish_watch", {
+        ...sourceForTracking(source, primaryCategory),
+        where: isPreviewInGame ? "course" : "material",
+        videoId,
+      });
+    if (source || !primaryCategory) log();
+    else this.parts.categoryDelegate.getAllCategory(log, log);
+  }
+}

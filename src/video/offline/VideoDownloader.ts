@@ -1,0 +1,91 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import type { EventBus } from "@/core/events/EventBus";
+import type { RootStores } from "@/core/store/RootStores";
+import { DownloadDelegate } from "@/dictionary/offline/downloads/DownloadDelegate";
+import type { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import type { VideoRecord } from "@/state/video/VideoRecord";
+import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
+import { downloadedProgress } from "../progress/downloadedProgress";
+import { VideoDetailSettingsDelegate } from "../settings/VideoDetailSettingsDelegate";
+import { getWantedTracks, type LanguageStores } from "../subtitles/getWantedTracks";
+import { SubtitleLoader } from "../subtitles/SubtitleLoader";
+import { findVideoFile } from "./findVideoFile";
+
+/** Brings a video to the device with all that watching and practising it needs, and takes it off again. */
+export class VideoDownloader {
+  readonly downloads: DownloadDelegate;
+
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly stores: LanguageStores & Pick<RootStores, "downloadStore">,
+  ) {
+    this.downloads = new DownloadDelegate(eventBus, stores.downloadStore);
+  }
+
+  /** A video without a file of our own is left where it is. The download store tells how the others fare. */
+  async download(video: VideoRecord): Promise<void> {
+    const uri = findVideoFile(video);
+    if (!uri) return;
+    // The video is worth having without them, and the player adds the subtitles when it next gets them.
+    await Promise.allSettled([this.keepSubtitles(video._id), this.keepProgress(video._id)]);
+    await this.downloads.downLoadVideo(video._id, { uri }, video);
+  }
+
+  async downloadById(videoId: string): Promise<void> {
+    const video = await this.fetchRecord(videoId);
+    if (video) await this.download(video);
+  }
+
+  /** Whether there is anything to download of the video. */
+  async hasFile(videoId: string): Promise<boolean> {
+    const video = await this.fetchRecord(videoId);
+    return Boolean(video && findVideoFile(video));
+  }
+
+  /** Goes on with a download that failed or was paused. The address of then may have expired or moved. */
+  async resume({ _id, uri, videoInfo }: ObservableDownloadState): Promise<void> {
+    await this.downloads.downLoadVideo(_id, { uri }, videoInfo ?? null);
+    const hasFailed = () =>
+      this.downloads.getDownloadInfoById(_id)?.download.status === DownloadStatusType.Error;
+    if (!hasFailed()) return;
+    // The row says already that the download has failed.
+    const video = await this.fetchRecord(_id).catch(() => undefined);
+    if (video && findVideoFile(video) !== uri && hasFailed()) await this.download(video);
+  }
+
+  /** The subtitles lie in the video's folder, and go with it. */
+  async deleteById(videoId: string): Promise<void> {
+    const { userId } = this;
+    await this.downloads.deleteById(videoId, false);
+    await downloadedProgress.delete(userId, videoId);
+  }
+
+  private get userId(): string {
+    return this.stores.userStore.currentUser?.userId ?? "";
+  }
+
+  private fetchRecord(videoId: string): Promise<VideoRecord | undefined> {
+    const { networkStore, downloadStore } = this.stores;
+    return new Promise((resolve, reject) =>
+      new VideoDetailDelegate(this.eventBus, networkStore, downloadStore).getVideoById(videoId, {
+        onGetVideoSuccess: resolve,
+        onGetVideoFailed: ({ error }) => reject(error),
+      }),
+    );
+  }
+
+  private keepSubtitles(videoId: string): Promise<void> {
+    const { eventBus, stores } = this;
+    const settings = new VideoDetailSettingsDelegate(eventBus, stores.userStore).getCurrentSettings();
+    return new SubtitleLoader(stores.downloadStore).keep(videoId, getWantedTracks(stores, settings));
+  }
+
+  private async keepProgress(videoId: string): Promise<void> {
+    const { userId } = this;
+    const { data } = await this.eventBus.request(ActionType.VIDEO_GAME__PROGRESS_BY_VIDEO_ID_FETCH, {
+      videoId,
+    });
+    await downloadedProgress.keep(userId, videoId, data);
+  }
+}

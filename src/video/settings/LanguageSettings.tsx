@@ -1,0 +1,64 @@
+import { observer } from "mobx-react-lite";
+import { languageTable } from "@/core/config/languageTable";
+import { formatString } from "@/core/strings/formatString";
+import type { SubtitleTrack } from "../catalogue/VideoApi";
+import { NO_TRANSLATION, toChoice } from "../subtitles/chooseTracks";
+import { findTrack } from "../subtitles/findTrack";
+import { isSameLanguage } from "../subtitles/isSameLanguage";
+import { Choice } from "./Choice";
+import { playerSettingStrings as texts } from "./playerSettingStrings";
+import type { SettingsProps } from "./SettingsProps";
+
+const getKey = ({ lang, auto }: SubtitleTrack) => (auto ? `${lang}_AUTO` : lang);
+
+const toTrack = (lang: string): SubtitleTrack => ({
+  lang,
+  name: languageTable.find(({ code }) => code === lang)?.globalName ?? lang,
+  auto: false,
+});
+
+/** The languages of the two lines. */
+export const LanguageSettings = observer(function LanguageSettings(props: SettingsProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { tracks, chosen } = observableScreen;
+  const { nativeLanguage } = screenDelegate.parts.subtitleDelegate.wanted;
+  const choice = (
+    testID: string,
+    title: string,
+    offered: readonly SubtitleTrack[],
+    selected: SubtitleTrack | undefined,
+    choose: (track: SubtitleTrack) => void,
+  ) => (
+    <Choice
+      theme={theme}
+      testID={testID}
+      title={title}
+      options={offered.map((track) => [
+        getKey(track),
+        track.auto ? formatString(texts.automatic, track.name) : track.name,
+      ])}
+      selected={selected ? getKey(selected) : ""}
+      onSelect={(key) => choose(offered.find((track) => getKey(track) === key)!)}
+    />
+  );
+  const none = { lang: NO_TRANSLATION, name: texts.none, auto: false };
+  // The learner's own language is always there: a machine translates where nobody did.
+  const byMachine = [...new Set([nativeLanguage, chosen.translationLanguage])]
+    .filter((lang) => lang && !findTrack(tracks, lang))
+    .map(toTrack);
+  const translations = [...tracks, ...byMachine].filter(({ lang }) => !isSameLanguage(lang, chosen.language));
+  return (
+    <>
+      {tracks.length > 0
+        ? choice("MAIN_LANGUAGE", texts.subtitles, tracks, chosen.main, screenDelegate.chooseSubtitles)
+        : null}
+      {choice(
+        "TRANSLATION",
+        texts.translation,
+        [none, ...translations],
+        chosen.translation ?? (chosen.translationLanguage ? toTrack(chosen.translationLanguage) : none),
+        (track) => screenDelegate.chooseTranslation(toChoice(track)),
+      )}
+    </>
+  );
+});

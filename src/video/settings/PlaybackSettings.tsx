@@ -1,0 +1,66 @@
+import { observer } from "mobx-react-lite";
+import { formatString } from "@/core/strings/formatString";
+import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { RATES } from "../player/rates";
+import { Choice } from "./Choice";
+import { playerSettingStrings as texts } from "./playerSettingStrings";
+import type { SettingsProps } from "./SettingsProps";
+
+const WAITS = [2, 4];
+const STEPS = [3, 5, 10, 15, 30];
+
+/** Pace, pauses and jumps. */
+export const PlaybackSettings = observer(function PlaybackSettings(props: SettingsProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { settings, player, screenLayout } = observableScreen;
+  const { other } = settings;
+  const { change } = screenDelegate;
+  const waits = WAITS.map((seconds) => [seconds, formatString(texts.afterSeconds, seconds)] as const);
+  return (
+    <>
+      <SwitchRow
+        testID="PAUSE_AFTER_LINE"
+        theme={theme}
+        screenLayout={screenLayout}
+        leftText={texts.pauseAfterLine}
+        description={texts.pauseAfterLineNote}
+        value={player.pausesAfterLine}
+        onChange={player.setPausesAfterLine}
+      />
+      {player.pausesAfterLine ? (
+        <Choice
+          theme={theme}
+          testID="GO_ON"
+          title={texts.goOnByItself}
+          options={[[0, texts.never], ...waits]}
+          selected={other.autoJumpNextSub}
+          onSelect={(autoJumpNextSub) => change("other", { autoJumpNextSub })}
+        />
+      ) : null}
+      <Choice
+        theme={theme}
+        testID="SHOW_TEXT"
+        title={texts.showText}
+        options={[[0, texts.atOnce], ...waits]}
+        selected={other.delayShowSub}
+        onSelect={(delayShowSub) => change("other", { delayShowSub })}
+      />
+      <Choice
+        theme={theme}
+        testID="PACE"
+        title={texts.pace}
+        options={RATES.map((rate) => [rate, `${rate}x`] as const)}
+        selected={other.speed}
+        onSelect={(speed) => change("other", { speed })}
+      />
+      <Choice
+        theme={theme}
+        testID="STEP"
+        title={texts.step}
+        options={STEPS.map((seconds) => [seconds, formatString(texts.seconds, seconds)] as const)}
+        selected={other.forwardRewind}
+        onSelect={(forwardRewind) => change("other", { forwardRewind })}
+      />
+    </>
+  );
+});

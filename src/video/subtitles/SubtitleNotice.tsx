@@ -1,0 +1,85 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { get } from "@/core/config/remoteSettings";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
+import type { VideoDetailScreenDelegate } from "../detail/VideoDetailScreenDelegate";
+import { videoStrings } from "../videoStrings";
+
+interface Props {
+  theme: Theme;
+  observableScreen: ObservableVideoDetailScreen;
+  screenDelegate: VideoDetailScreenDelegate;
+}
+
+interface Notice {
+  text: string;
+  button?: { testID: string; text: string; onPress(): void };
+}
+
+function getNotice({ observableScreen, screenDelegate }: Props): Notice | undefined {
+  const { settings, lines, subtitleState, lacksTranslation, clipDetail, player } = observableScreen;
+  const { subtitleDelegate, aiSubtitleDelegate } = screenDelegate.parts;
+  if (!clipDetail) return undefined;
+  if (!settings.other.visible) {
+    const onPress = () => screenDelegate.change("other", { visible: true });
+    return {
+      text: videoStrings.subtitlesOff,
+      button: { testID: "SHOW_SUBTITLES_BTN", text: videoStrings.showSubtitles, onPress },
+    };
+  }
+  if (subtitleState === ActivityState.ERROR && (lines.length === 0 || lacksTranslation))
+    return {
+      text: lines.length === 0 ? videoStrings.subtitlesFailed : videoStrings.translationFailed,
+      button: { testID: "RELOAD_SUBTITLES_BTN", text: strings.tryAgain, onPress: subtitleDelegate.reload },
+    };
+  if (lines.length > 0) return undefined;
+  if (subtitleState === ActivityState.ACTIVE) return { text: videoStrings.loadingSubtitles };
+
+  const percent = aiSubtitleDelegate.percents.get(clipDetail._id);
+  if (percent !== undefined)
+    return { text: formatString(videoStrings.writingSubtitles, Math.round(percent)) };
+  const longest = get("maxTimeToGen");
+  if ((clipDetail.duration || player.duration) > longest)
+    return { text: formatString(videoStrings.tooLongForAi, Math.floor(longest / 60)) };
+  const ask = { testID: "AI_SUBTITLES_BTN", onPress: screenDelegate.makeSubtitles };
+  return aiSubtitleDelegate.queued.has(clipDetail._id)
+    ? { text: videoStrings.subtitlesQueued, button: { ...ask, text: videoStrings.checkAgain } }
+    : { text: videoStrings.noSubtitles, button: { ...ask, text: videoStrings.writeSubtitles } };
+}
+
+/** Says why the lines or their translation are missing, and what the learner can do about it. */
+export const SubtitleNotice = observer(function SubtitleNotice(props: Props) {
+  const { theme } = props;
+  const notice = getNotice(props);
+  if (!notice) return null;
+  return (
+    <View testID="SUBTITLE_NOTICE" style={styles.notice}>
+      <DefaultText aria-live="polite" style={[styles.text, { color: getPalette(theme).note }]}>
+        {notice.text}
+      </DefaultText>
+      {notice.button ? (
+        <Button {...notice.button} theme={theme} kind="tinted" size={ButtonSize.SMALL} />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,15 @@
+import type { RootStores } from "@/core/store/RootStores";
+import { NativeLanguageSettingDelegate } from "@/state/settings/NativeLanguageSettingDelegate";
+import type { WantedTracks } from "./chooseTracks";
+
+export type LanguageStores = Pick<RootStores, "userStore" | "networkStore" | "setStore">;
+
+export const getWantedTracks = (
+  { userStore, networkStore, setStore }: LanguageStores,
+  { mainSub, transSub }: Pick<WantedTracks, "mainSub" | "transSub">,
+): WantedTracks => ({
+  mainSub,
+  transSub,
+  learningLanguage: setStore.currentSet?.learningLanguageCode ?? "en",
+  nativeLanguage: new NativeLanguageSettingDelegate(userStore, networkStore).getCurrentSettings(),
+});

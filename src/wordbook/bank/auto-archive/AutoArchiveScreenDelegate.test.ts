@@ -1,0 +1,30 @@
+import { config } from "@/core/config/config";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { CodedError } from "@/core/utils/CodedError";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { openWordBook } from "../../testing/openWordBook";
+import { AutoArchiveScreenDelegate } from "./AutoArchiveScreenDelegate";
+import { ObservableAutoArchiveSettings } from "./ObservableAutoArchiveSettings";
+
+test("the rule counts once it is saved, and the screen stays open while it can't be", async () => {
+  const { bus, rootStore } = await openWordBook();
+  const settings = new ObservableAutoArchiveSettings(config.user.defaultGlobalAutoArchive);
+  const dialogs = createFakeDialogs();
+  const navigator = createFakeNavigator();
+  const delegate = new AutoArchiveScreenDelegate(bus, settings, dialogs, navigator);
+  const chosen = { autoArchiveEnabled: !settings.autoArchiveEnabled, writingLevelThreshold: 3 };
+  delegate.setEnabled(chosen.autoArchiveEnabled);
+  delegate.showLevelMenuForWriting();
+  navigator.showSelectionMenu.mock.lastCall?.[0].items.get(3)?.onPress();
+
+  jest.spyOn(bus, "request").mockRejectedValueOnce(new CodedError(ErrorCode.GENERAL__STORAGE_FULL));
+  await delegate.save();
+  expect(dialogs.showSaveFailedDialog).toHaveBeenCalled();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  expect(rootStore.userStore.currentUser?.globalAutoArchive).toBeUndefined();
+
+  await delegate.save();
+  expect(rootStore.userStore.currentUser?.globalAutoArchive).toMatchObject(chosen);
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+});

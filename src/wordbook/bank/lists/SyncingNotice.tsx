@@ -1,0 +1,47 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import type { ListNotices } from "./ListRefresher";
+
+interface Props {
+  notices: ListNotices;
+  refresh(): void;
+}
+
+/** Says that synchronisation runs, or that it has brought something new. */
+export const SyncingNotice = observer(function SyncingNotice({ notices, refresh }: Props) {
+  const isSyncing = notices.shouldShowSyncingNotice.get();
+  if (!isSyncing && !notices.shouldShowRefreshNotice.get()) return null;
+  return (
+    <View pointerEvents="box-none" style={styles.place}>
+      <Touchable testID="REFRESH_BTN" shrinks style={styles.pill} onPress={refresh}>
+        {isSyncing ? (
+          <ActivityIndicator size="small" color="#FFFFFF" />
+        ) : (
+          <Feather name="refresh-cw" size={14} color="#FFFFFF" />
+        )}
+        <DefaultText kind="label" style={styles.text}>
+          {isSyncing ? strings.Syncing : strings.Tap_to_refresh}
+        </DefaultText>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", left: 0, right: 0, bottom: 16, alignItems: "center" },
+  pill: {
+    height: 34,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    borderRadius: 17,
+    paddingHorizontal: 16,
+    backgroundColor: config.styles.primaryColor,
+  },
+  text: { color: "#FFFFFF" },
+});

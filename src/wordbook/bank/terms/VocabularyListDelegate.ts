@@ -1,0 +1,41 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { VocabularySortType } from "@/core/enums/VocabularySortType";
+import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import { getInitialIntervals } from "../../library/getInitialIntervals";
+import type { ObservableVocabularyListState } from "./ObservableVocabularyListState";
+import { toCondition, type VocabularyFilter } from "./vocabularyFilters";
+
+interface Listing {
+  setId: string;
+  categoryNames?: readonly string[];
+  isClipbank: boolean;
+  filter: VocabularyFilter;
+  sortType: VocabularySortType;
+  textSearch: string;
+}
+
+/** Lists terms into the state of a screen. What is shown stays until the first page has arrived. */
+export class VocabularyListDelegate {
+  constructor(
+    private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
+    private readonly state: ObservableVocabularyListState,
+  ) {}
+
+  prepareAndFetch({ setId, categoryNames, filter, ...narrowing }: Listing): void {
+    const intervals = getInitialIntervals(this.setStore.currentSet);
+    const list = { ...narrowing, filterCondition: toCondition(filter, { setId, categoryNames }, intervals) };
+    this.state.listTerms({
+      fetchFrom: (offset) => this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, offset }),
+      fetchStates: () => this.eventBus.request(ActionType.VOCABULARY__FETCH_STATES, list),
+    });
+  }
+
+  prepareAndSearch(list: { setId: string; searchTerm: string; isClipbank: boolean }): void {
+    this.state.listTerms({
+      fetchFrom: (offset) => this.eventBus.request(ActionType.SEARCH__SEARCH, { list, offset }),
+      fetchStates: () => this.eventBus.request(ActionType.SEARCH__FETCH_STATES, list),
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineLightBox } from "@/ui-framework/containers/defineScreen";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { createReviewHistory } from "../../terms/detail/createReviewHistory";
+import { termStrings } from "../../terms/termStrings";
+import { boxStrings } from "../boxStrings";
+
+type ReviewHistory = ReturnType<typeof createReviewHistory>;
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER]: ReviewHistory;
+  }
+}
+
+const toRows = (history: ReviewHistory) => [
+  [
+    termStrings.recall,
+    history.spacedRepetitionLastTime,
+    history.nextTimeSpacedRepetitionReviewTime,
+    history.reviewedCount,
+  ],
+  [
+    termStrings.writing,
+    history.writingLastTime,
+    history.nextTimeWritingReviewTime,
+    history.writingReviewedCount,
+  ],
+  [
+    termStrings.speaking,
+    history.speakingLastTime,
+    history.nextTimeSpeakingReviewTime,
+    history.speakingReviewedCount,
+  ],
+];
+
+/** When a term was reviewed with each skill, when it will be again, and how often that was. */
+export const LightBoxReviewHistoryContainer = defineLightBox({
+  name: ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER,
+  view: (screen) => (
+    <SheetFrame
+      {...toLightBoxViewProps(screen)}
+      testID={ScreenName.LIGHT_BOX_REVIEW_HISTORY_CONTAINER}
+      label={termStrings.reviewHistory}
+    >
+      {(theme) => {
+        const { text, secondaryText, hairline } = getPalette(theme);
+        const heads = ["", boxStrings.last, boxStrings.next, boxStrings.times];
+        return (
+          <>
+            <DefaultText role="heading" kind="heading" style={{ color: text }}>
+              {termStrings.reviewHistory}
+            </DefaultText>
+            <View role="table" style={styles.table}>
+              {[heads, ...toRows(screen.passedProps)].map((cells, row) => (
+                <View key={cells[0]} role="row" style={[styles.row, { borderBottomColor: hairline }]}>
+                  {cells.map((cell, column) => (
+                    <DefaultText
+                      key={heads[column]}
+                      kind={row === 0 ? "note" : column === 0 ? "label" : "translation"}
+                      style={[
+                        column === heads.length - 1 ? styles.count : styles.cell,
+                        { color: row > 0 && column === 0 ? text : secondaryText },
+                      ]}
+                    >
+                      {cell}
+                    </DefaultText>
+                  ))}
+                </View>
+              ))}
+            </View>
+          </>
+        );
+      }}
+    </SheetFrame>
+  ),
+});
+
+const styles = StyleSheet.create({
+  table: { paddingVertical: 8 },
+  row: {
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  cell: { flex: 1 },
+  count: { width: 56, textAlign: "right" },
+});

@@ -1,0 +1,97 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { LibraryItemType } from "@/core/enums/LibraryItemType";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { SectionHeader } from "@/ui-framework/controls/SectionHeader";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { BookCover } from "./BookCover";
+import { EmptyItem } from "./EmptyItem";
+import { getCoverSize } from "./getCoverSize";
+import { libraryStrings } from "./libraryStrings";
+import { MyLibraryItem } from "./MyLibraryItem";
+import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
+import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
+import type { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
+import { ShelfRow } from "./ShelfRow";
+import { SHELF_LIMIT } from "./shelfLimit";
+
+const KINDS = {
+  words: { title: "wordBooks", books: ["wordbook", "wordbooks"], items: ["word", "words"] },
+  clips: { title: "clipBooks", books: ["clipBook", "clipBooks"], items: ["clip", "clips"] },
+} as const;
+
+interface Props {
+  theme: Theme;
+  screenLayout: Layout;
+  margin: number;
+  kind: keyof typeof KINDS;
+  observableScreen: ObservableMyLibraryScreen;
+  screenDelegate: MyLibraryScreenDelegate;
+}
+
+/** The newest word books or clip books, with the number of them all. */
+export const Carousel = observer(function Carousel(props: Props) {
+  const { theme, screenLayout, margin, kind, observableScreen, screenDelegate } = props;
+  const { title, books, items } = KINDS[kind];
+  const isClipbank = kind === "clips";
+  const { totalCategory, totalWord } =
+    observableScreen[isClipbank ? "clipBookListState" : "categoryListState"];
+  const shelved = observableScreen.getShelvedBooks(isClipbank);
+  const open = isClipbank ? screenDelegate.goToClipBank : screenDelegate.goToWorBank;
+  const count = (amount: number, [one, many]: typeof books | typeof items) =>
+    `${amount} ${strings[amount > 1 ? many : one]}`;
+  const size = getCoverSize(screenLayout);
+  return (
+    <View style={styles.shelf}>
+      <SectionHeader
+        theme={theme}
+        title={libraryStrings[title]}
+        note={totalCategory > 0 ? `${count(totalCategory, books)} | ${count(totalWord, items)}` : undefined}
+        actionTestID={
+          isClipbank ? MyLibraryScreenIds.ALL_CLIP_BOOKS_BTN : MyLibraryScreenIds.ALL_WORD_BOOKS_BTN
+        }
+        onAction={isClipbank ? screenDelegate.goToListClipBank : screenDelegate.goToListWordBank}
+      />
+      {shelved?.length === 0 ? (
+        <EmptyItem
+          theme={theme}
+          type={isClipbank ? LibraryItemType.CLIP_BANK : LibraryItemType.WORD_BANK}
+          clickCta={isClipbank ? screenDelegate.findVideos : screenDelegate.goToAddWordBook}
+        />
+      ) : (
+        <ShelfRow
+          testID={isClipbank ? MyLibraryScreenIds.CLIP_BOOK_LIST : MyLibraryScreenIds.WORD_BOOK_LIST}
+          margin={margin}
+        >
+          {shelved?.slice(0, SHELF_LIMIT).map((category) => (
+            <MyLibraryItem
+              key={category.id || category.categoryName}
+              theme={theme}
+              width={size.width}
+              title={category.categoryName}
+              note={count(category.totalCount, items)}
+              onPress={() => open(category)}
+            >
+              <BookCover image={category.categoryImage} name={category.categoryName} {...size} />
+            </MyLibraryItem>
+          ))}
+        </ShelfRow>
+      )}
+      {isClipbank || !observableScreen.hasWords ? null : (
+        <Button
+          testID={MyLibraryScreenIds.FIND_WORDS_BTN}
+          theme={theme}
+          kind="tinted"
+          icon="search"
+          text={strings.wordBankLibraryCTA}
+          style={styles.find}
+          onPress={screenDelegate.goToLibraryScreen}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ shelf: { gap: 10 }, find: { alignSelf: "flex-start" } });

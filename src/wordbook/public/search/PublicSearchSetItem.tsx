@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { formatString } from "@/core/strings/formatString";
+import { corners } from "@/core/theme/measures";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BookCover } from "../../library/BookCover";
+import { publicStrings } from "../publicStrings";
+import type { PublicSet } from "../sagas/libraryAnswers";
+import { PublicSetItemIds } from "./PublicSetItemIds";
+
+interface Props {
+  theme: Theme;
+  set: PublicSet;
+  showSetDetailModal(set: PublicSet): void;
+}
+
+const COVER = 52;
+
+/** A word book that a search has found, with the number of its words. */
+export function PublicSearchSetItem({ theme, set, showSetDetailModal }: Props) {
+  const { surface, quiet, text, note } = getPalette(theme);
+  return (
+    <Touchable
+      testID={PublicSetItemIds.VIEW_DETAIL_BTN_BY_SET_TITLE(set.name)}
+      pressedColor={quiet}
+      style={[styles.row, { backgroundColor: surface }]}
+      onPress={() => showSetDetailModal(set)}
+    >
+      <BookCover image={set.image} name={set.name} width={COVER} height={COVER} style={styles.cover} />
+      <View style={styles.texts}>
+        <DefaultText kind="name" style={{ color: text }}>
+          {set.name}
+        </DefaultText>
+        <DefaultText kind="note" style={{ color: note }}>
+          {formatString(publicStrings.wordCount, set.phraseCount ?? 0)}
+        </DefaultText>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, borderRadius: corners.card, padding: 12 },
+  cover: { borderRadius: COVER / 2 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { type IObservableValue, runInAction } from "mobx";
+import { ActionType } from "@/core/actions/ActionType";
+import type { EventBus } from "@/core/events/EventBus";
+import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import type { PublicSet } from "../sagas/libraryAnswers";
+import type { ObservablePublicListState } from "./ObservablePublicListState";
+import { PublicListDelegate } from "./PublicListDelegate";
+
+/** Finds word books of the public library, and knows how many there are in all. */
+export class PublicSetListDelegate extends PublicListDelegate<PublicSet> {
+  constructor(
+    private readonly eventBus: EventBus,
+    stores: MeaningLanguageStores,
+    state: ObservablePublicListState<PublicSet>,
+    private readonly publicSetCount?: IObservableValue<number | null>,
+  ) {
+    super(stores, state, async (query) => {
+      if (publicSetCount && !query.searchTerm && query.offset === 0)
+        void this.fetchCount(query.languageCodePair);
+      const { word_categories, nextOffset } = await eventBus.request(
+        ActionType.PUBLIC_LIBRARY__SEARCH_SETS,
+        query,
+      );
+      return { items: word_categories, nextOffset };
+    });
+  }
+
+  /** The list does without its count when that doesn't come. */
+  private async fetchCount(languageCodePair: string): Promise<void> {
+    const answer = await this.eventBus
+      .request(ActionType.PUBLIC_LIBRARY__GET_SET_COUNT, { languageCodePair })
+      .catch(() => undefined);
+    if (languageCodePair === this.languageCodePair)
+      runInAction(() => this.publicSetCount?.set(answer?.count ?? null));
+  }
+}

@@ -1,0 +1,41 @@
+import { ActionType } from "@/core/actions/ActionType";
+import type { EventBus } from "@/core/events/EventBus";
+import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
+import { ObservablePublicVocabulary } from "../words/ObservablePublicVocabulary";
+import { toPublicVocabulary } from "../words/toPublicVocabulary";
+import type { ObservablePublicListState } from "./ObservablePublicListState";
+import { PublicListDelegate } from "./PublicListDelegate";
+
+/** "phrases" have a translation, a picture and recordings; "entries" are written as in a dictionary. */
+export type WordForm = "phrases" | "entries";
+
+/** The word book for phrases that were searched for. Learners know it by this name on all their devices. */
+const SEARCH_BOOK = "search";
+
+/** Finds words of the public library. */
+export class PublicVocabularyListDelegate extends PublicListDelegate<ObservablePublicVocabulary> {
+  constructor(
+    eventBus: EventBus,
+    stores: MeaningLanguageStores,
+    state: ObservablePublicListState<ObservablePublicVocabulary>,
+    form: WordForm,
+  ) {
+    super(stores, state, async (query, languages) => {
+      if (form === "entries") {
+        const { vocabularyList, nextOffset } = await eventBus.request(
+          ActionType.PUBLIC_LIBRARY__SEARCH_VOCABULARY,
+          query,
+        );
+        return { items: vocabularyList.map((entry) => new ObservablePublicVocabulary(entry)), nextOffset };
+      }
+      const { phrase, phrase_ts, nextOffset } = await eventBus.request(
+        ActionType.PUBLIC_LIBRARY__SEARCH_PHRASES,
+        query,
+      );
+      return {
+        items: toPublicVocabulary({ phrases: phrase, phrase_ts }, languages, { categoryName: SEARCH_BOOK }),
+        nextOffset,
+      };
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import Feather from "@expo/vector-icons/Feather";
+import { StyleSheet } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { elevation } from "@/core/theme/measures";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { publicStrings } from "../publicStrings";
+
+const SIZE = 52;
+const MARGIN = 16;
+
+/** What a list leaves free at its end, so that the button covers nothing of its last row. */
+export const FLOATING_BUTTON_ROOM = SIZE + 2 * MARGIN;
+
+/** Brings the search field within reach of the thumb. */
+export const SearchFloatingButton = ({
+  theme,
+  focusSearchInput,
+}: {
+  theme: Theme;
+  focusSearchInput(): void;
+}) => (
+  <Touchable
+    testID="SEARCH_FLOATING_BTN"
+    aria-label={publicStrings.newSearch}
+    shrinks
+    style={[styles.button, elevation.floating, { backgroundColor: getPalette(theme).accent }]}
+    onPress={focusSearchInput}
+  >
+    <Feather name="search" size={22} color={config.styles.white} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    right: MARGIN,
+    bottom: MARGIN,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import type { Theme } from "@/core/enums/Theme";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { termStrings } from "../termStrings";
+import type { TermSpeaker } from "./TermSpeaker";
+
+interface Props {
+  testID?: string;
+  theme: Theme;
+  /** Undefined while the app cannot speak: there is no button then. */
+  speaker: TermSpeaker | undefined;
+  speakKey: string;
+  onPress(speaker: TermSpeaker): void;
+}
+
+/** Says something, and shows it while it does. */
+export const TermDetailPronunciation = observer(function TermDetailPronunciation(props: Props) {
+  const { testID, theme, speaker, speakKey, onPress } = props;
+  if (!speaker) return null;
+  return (
+    <IconButton
+      testID={testID}
+      theme={theme}
+      icon="volume-2"
+      kind={speaker.keySpeak.get() === speakKey ? "tinted" : "plain"}
+      label={termStrings.listen}
+      onPress={() => onPress(speaker)}
+    />
+  );
+});
