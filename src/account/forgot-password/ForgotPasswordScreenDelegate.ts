@@ -6,7 +6,6 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
-import { rejectField } from "../forms/rejectField";
 import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
 
 export class ForgotPasswordScreenDelegate {
@@ -46,7 +45,6 @@ export class ForgotPasswordScreenDelegate {
 
   private readonly showRequestFailedDialog = (failure: Failure): void => {
     const { email } = this.observableScreen;
-    const shown = rejectField(failure, { [ErrorCode.USER__INVALID_EMAIL]: email }) ?? failure;
-    this.dialogs.showFailure(shown);
+    this.dialogs.showFormFailure(failure, { [ErrorCode.USER__INVALID_EMAIL]: email });
   };
 }

@@ -18,6 +18,16 @@ const reasons: Record<string, () => string> = {
 /** What an empty field leads to, which the rules count as missing and not as wrong. */
 const vague: readonly string[] = [ErrorCode.GENERAL__UNKNOWN_ERROR, ErrorCode.GENERAL__INVALID_DATA];
 
+/** Says below the first empty field what belongs there, if that is the cause of the failure, and answers the field. */
+export function rejectEmptyField(
+  { errorCode = "" }: Failure,
+  required: readonly FormField[],
+): FormField | undefined {
+  const empty = vague.includes(errorCode) ? required.find((field) => !field.get()) : undefined;
+  empty?.reject(empty.getMissing ?? (() => accountStrings.fieldMissing));
+  return empty;
+}
+
 /**
  * Writes the reason of a failure below the field that causes it. Answers the failure with that reason, for
  * dialogs, or undefined when it concerns none of the fields.
@@ -28,12 +38,7 @@ export function rejectField(
   required: readonly FormField[] = Object.values(fields),
 ): Failure | undefined {
   const { errorCode = "" } = failure;
-  const empty = vague.includes(errorCode) && required.find((field) => !field.get());
-  if (empty) {
-    const getMessage = () => accountStrings.fieldMissing;
-    empty.reject(empty.getMissing ?? getMessage);
-    return { error: { message: getMessage() } };
-  }
+  if (rejectEmptyField(failure, required)) return { error: { message: accountStrings.fieldMissing } };
   const field = fields[errorCode];
   if (!field) return undefined;
   const getReason = reasons[errorCode] ?? (() => getFailureMessage(failure));

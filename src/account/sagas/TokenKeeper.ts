@@ -24,6 +24,8 @@ interface Credentials {
   password: string;
 }
 
+const CHECK_TIME_LIMIT = 8000;
+
 /** Keeps the signed-in learner's token valid: when it soon ends, when their credentials change, when it is refused. */
 export class TokenKeeper {
   /** Those that this session had before. A request with any other token is not this learner's to repeat. */
@@ -38,6 +40,7 @@ export class TokenKeeper {
   private tell?: (news: SessionNews) => void;
 
   constructor(
+    private readonly apiUrl: string,
     private readonly signOnUrl: string,
     private readonly sharedDb: DatabaseHandle,
     private readonly sessionModel: SessionModel,
@@ -48,16 +51,18 @@ export class TokenKeeper {
   readonly subscribe = (tell: (news: SessionNews) => void): (() => void) => {
     this.tell = tell;
     // Without an answer nobody knows yet whether the session has expired: the next request asks again.
-    const end = setTokenRenewal((token) => this.inTurn(() => this.renew(token)).catch(() => undefined));
+    const end = setTokenRenewal((token, url) =>
+      this.inTurn(() => this.renew(token, url)).catch(() => undefined),
+    );
     return () => {
       this.isClosed = true;
       end();
     };
   };
 
-  refresh(base: string): Promise<void> {
+  refresh(): Promise<void> {
     return this.inTurn(async () => {
-      const token = await extendExpired(base, await this.getToken());
+      const token = await extendExpired(this.apiUrl, await this.getToken());
       if (token) await this.store(token);
     });
   }
@@ -90,7 +95,8 @@ export class TokenKeeper {
       // The server may have made the change, in this try or an earlier one, and only its answer is missing.
       newToken = await this.signIn(next).catch(() => undefined);
       if (!newToken) {
-        if (hasEnded && !isRepeat && (await this.renew(token))) return this.sendChange(url, body, next, true);
+        if (hasEnded && !isRepeat && (await this.renew(token, url)))
+          return this.sendChange(url, body, next, true);
         throw failure;
       }
     }
@@ -98,11 +104,13 @@ export class TokenKeeper {
     return Boolean(newToken);
   }
 
-  private async renew(refusedToken: string): Promise<string | undefined> {
+  private async renew(refusedToken: string, url: string): Promise<string | undefined> {
     const current = await this.getToken();
     if (current !== refusedToken)
       return this.replacedTokens.has(refusedToken) && current ? current : undefined;
-    const token = refusedToken === this.expiredToken ? undefined : await this.signInAgain();
+    const isExpired = refusedToken === this.expiredToken;
+    if (!isExpired && !url.startsWith(this.apiUrl) && (await this.isAccepted(refusedToken))) return undefined;
+    const token = isExpired ? undefined : await this.signInAgain();
     if (token) {
       await this.store(token);
     } else {
@@ -110,6 +118,18 @@ export class TokenKeeper {
       this.tell?.(ActionType.USER__SESSION_EXPIRED);
     }
     return token;
+  }
+
+  /** Only the main server ends a session: a fault of another service must not throw the learner out. */
+  private async isAccepted(accessToken: string): Promise<boolean> {
+    const request = createRequest("get", this.apiUrl, "/download-user", null, null, { accessToken });
+    try {
+      await apiHttpClient.request({ ...request, timeout: CHECK_TIME_LIMIT, noRenewal: true });
+      return true;
+    } catch (failure) {
+      if (isUnauthorized(failure)) return false;
+      throw failure;
+    }
   }
 
   /** With what the device knows of the credentials. A guest has never seen the password, and cannot be asked. */

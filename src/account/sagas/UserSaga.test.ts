@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
 import { ActionType } from "@/core/actions/ActionType";
+import { get } from "@/core/config/remoteSettings";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
@@ -136,6 +137,38 @@ test("a guest whose token is refused is signed in again unnoticed; anybody else 
   endTokens(user.userId);
   await expect(askWith(await getToken())).rejects.toHaveProperty("response.status", 401);
   expect(seen).toContain(ActionType.USER__SESSION_EXPIRED);
+});
+
+test("a request that names the token in a field too is repeated with the new one in both places", async () => {
+  const { user, getToken } = await startAsGuest();
+  const askCourses = async (method: string, path: string, fields: object) => {
+    const token = await getToken();
+    endTokens(user.userId);
+    const sent = { ...fields, token };
+    const [query, body] = method === "get" ? [sent, null] : [null, sent];
+    const request = createRequest(method, get("hostApiCourse"), path, query, body, { accessToken: token });
+    return (await httpClient.request(request)).status;
+  };
+  const change = { videoId: "1", videoGameProgress: {} };
+  expect(await askCourses("post", "update-video-game-progress", change)).toBe(200);
+  expect(await askCourses("get", "get-audio-book-by-userId", { group: "videoId", hasAudio: "true" })).toBe(
+    200,
+  );
+});
+
+test("another service that refuses a token which the main server takes ends no session", async () => {
+  const { ask, seen, password, getToken } = await startAsGuest();
+  await ask(USER__CHANGE_PASSWORD, {
+    currentPassword: password,
+    newPassword: PASSWORD,
+    confirmPassword: PASSWORD,
+  });
+  // This service wants a key of its own.
+  const request = createRequest("get", server.url, "/ai/v1/status", null, null, {
+    accessToken: await getToken(),
+  });
+  await expect(httpClient.request(request)).rejects.toHaveProperty("response.status", 401);
+  expect(seen).not.toContain(ActionType.USER__SESSION_EXPIRED);
 });
 
 test("a request that meets a change of the password goes on with the new token", async () => {

@@ -89,7 +89,9 @@ export class UserSaga extends ProtectedSaga {
   run({ API_URL }: Env, config: Config) {
     const { SSO_API, API_END_POINT_SUB } = config.general;
     const rules = createCredentialRules(config);
-    const tokens = new TokenKeeper(SSO_API, this.sharedDb, this.models.sessionModel, () => this.readUser());
+    const tokens = new TokenKeeper(API_URL, SSO_API, this.sharedDb, this.models.sessionModel, () =>
+      this.readUser(),
+    );
     return [
       serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, async (payload, answer) => {
         const { newEmail, newPassword, confirmPassword, currentPassword } = payload;
@@ -125,7 +127,7 @@ export class UserSaga extends ProtectedSaga {
         await tokens.changeCredentials(`${API_URL}/change-password`, body, { password: newPassword });
       }),
       serve({ request: ActionType.USER__REFRESH_TOKEN, progress: ActionType.USER__REFRESHING_TOKEND }, () =>
-        tokens.refresh(API_URL),
+        tokens.refresh(),
       ),
       inOrder(
         serve(

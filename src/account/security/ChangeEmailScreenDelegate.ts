@@ -10,7 +10,7 @@ import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
-import { rejectField, WRONG_CREDENTIALS } from "../forms/rejectField";
+import { WRONG_CREDENTIALS } from "../forms/rejectField";
 import { isGuestEmail } from "../guestPasswords";
 import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
 
@@ -56,6 +56,6 @@ export class ChangeEmailScreenDelegate {
       [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: email,
       [WRONG_CREDENTIALS]: password,
     };
-    this.dialogs.showFailure(rejectField(failure, fields) ?? failure, strings.SAVE_FAILED);
+    this.dialogs.showFormFailure(failure, fields, strings.SAVE_FAILED);
   };
 }

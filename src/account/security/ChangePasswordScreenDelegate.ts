@@ -6,7 +6,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RequestDialogs } from "../forms/RequestDialogs";
-import { rejectField, WRONG_CREDENTIALS } from "../forms/rejectField";
+import { WRONG_CREDENTIALS } from "../forms/rejectField";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 
 export class ChangePasswordScreenDelegate {
@@ -40,6 +40,6 @@ export class ChangePasswordScreenDelegate {
       [ErrorCode.USER__WEAK_PASSWORD]: newPassword,
       [ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED]: confirmNewPassword,
     };
-    this.dialogs.showFailure(rejectField(failure, fields) ?? failure, strings.SAVE_FAILED);
+    this.dialogs.showFormFailure(failure, fields, strings.SAVE_FAILED);
   };
 }

@@ -1,3 +1,4 @@
+import { isRecord } from "../utils/isRecord";
 import { isUnauthorized } from "./getStatus";
 import { HttpError } from "./HttpError";
 import type { HttpResponse, RequestDescription } from "./RequestDescription";
@@ -10,8 +11,8 @@ export interface HttpClient {
 const TIME_LIMIT = 30_000;
 const UPLOAD_TIME_LIMIT = 5 * 60_000;
 
-/** Gives the token that takes the place of a refused one, if there is any. Never fails. */
-type TokenRenewal = (refusedToken: string) => Promise<string | undefined>;
+/** Gives the token that takes the place of one that `url` has refused, if there is any. Never fails. */
+type TokenRenewal = (refusedToken: string, url: string) => Promise<string | undefined>;
 
 let renewToken: TokenRenewal | undefined;
 
@@ -34,15 +35,23 @@ export const httpClient: HttpClient = {
       return await send<Data>(description);
     } catch (failure) {
       const refused = description.headers?.Authorization?.replace(/^Bearer /, "");
-      const token = refused && isUnauthorized(failure) && (await renew?.(refused));
+      const token = refused && isUnauthorized(failure) && (await renew?.(refused, description.url));
       if (!token) throw failure;
-      return send<Data>({
-        ...description,
-        headers: { ...description.headers, Authorization: `Bearer ${token}` },
-      });
+      return send<Data>(replaceToken(description, refused, token));
     }
   },
 };
+
+/** Some services want the token as a field too, and refuse a request in which the two differ. */
+function replaceToken(description: RequestDescription, refused: string, token: string): RequestDescription {
+  const { headers, params, data } = description;
+  return {
+    ...description,
+    headers: { ...headers, Authorization: `Bearer ${token}` },
+    ...(params?.token === refused && { params: { ...params, token } }),
+    ...(isRecord(data) && data.token === refused && { data: { ...data, token } }),
+  };
+}
 
 async function send<Data>(description: RequestDescription): Promise<HttpResponse<Data>> {
   const address = description.url.split("?", 1)[0] ?? "";

@@ -21,6 +21,7 @@ import type { WriteOptions, WriteSource } from "../rows/WriteSource";
 import type { UserSchema } from "../schema/UserSchema";
 import type { ExtraDataModel, SettingValue } from "./ExtraDataModel";
 import { NO_LEVELS } from "./levelCounts";
+import { PLAY_LIST_NAMES } from "./playListNames";
 
 export type SetSetting = Resolved<SetExtraDataItemResolver>;
 export type LearningSet = EntityOf<typeof setTable> & { extraData: SetSetting[] };
@@ -35,8 +36,6 @@ const PLAY_LIST_TYPES = [
   SetType.FAVOURITE_LIST,
   SetType.WATCHED_LIST,
 ];
-/** Before play lists had types of their own, these were told by their names. */
-const PLAY_LIST_NAMES = ["Favorite Course", "Favorite Video"];
 
 const CLIP_BOOK_ORDERS: Record<CategorySortType, ReturnType<typeof sql>> = {
   [CategorySortType.UNSORTED]: sql`s.updatedAt DESC`,

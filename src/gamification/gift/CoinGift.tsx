@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -22,6 +22,8 @@ const DISTANCE = 120;
 export function CoinGift({ coin }: { coin: number }) {
   const [place] = useState(() => new Animated.Value(0));
   const { value } = useFill(100, COUNTING);
+  // On a lying phone the button below must stay in view.
+  const isLow = useWindowDimensions().height < 480;
   useEffect(() => {
     animate(place, 1, "ring").start();
   }, [place]);
@@ -48,8 +50,14 @@ export function CoinGift({ coin }: { coin: number }) {
               <Picture source={Images.COIN} width={32} />
             </Animated.View>
           ))}
-      <Animated.View style={[styles.coin, { opacity: place, transform: [{ scale: between(0.6, 1) }] }]}>
-        <Picture source={Images.COIN} width={128} />
+      <Animated.View
+        style={[
+          styles.coin,
+          isLow && styles.beside,
+          { opacity: place, transform: [{ scale: between(0.6, 1) }] },
+        ]}
+      >
+        <Picture source={Images.COIN} width={isLow ? 72 : 128} />
         <DefaultText
           role="status"
           style={styles.number}
@@ -63,5 +71,6 @@ const styles = StyleSheet.create({
   area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
+  beside: { flexDirection: "row" },
   number: { color: config.styles.warningSmooth, fontSize: 63, lineHeight: 76, fontWeight: "800" },
 });

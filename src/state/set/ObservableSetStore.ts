@@ -3,6 +3,7 @@ import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { assertExists } from "@/core/utils/assertExists";
+import { PLAY_LIST_NAMES } from "@/database/models/playListNames";
 import type { ObservableSet } from "./ObservableSet";
 
 export interface VideoGameProgress {
@@ -36,7 +37,10 @@ export class ObservableSetStore extends ObservableStore {
   @computed get existingActiveSetList(): ReadonlyMap<string, ObservableSet> {
     return new Map(
       [...this.sets].filter(
-        ([, { setType, setStatus }]) => setType === SetType.LANGUAGE && setStatus === SetStatus.ACTIVE,
+        ([, { setType, setStatus, setName }]) =>
+          setType === SetType.LANGUAGE &&
+          setStatus === SetStatus.ACTIVE &&
+          !PLAY_LIST_NAMES.includes(setName),
       ),
     );
   }

@@ -63,7 +63,9 @@ export function DefaultButton(props: DefaultButtonProps) {
       style={[
         styles.button,
         buttonStyle,
-        numberOfLines > 1 ? { height: undefined, minHeight: buttonStyle?.height } : undefined,
+        numberOfLines > 1
+          ? { height: "auto", minHeight: buttonStyle?.height, paddingVertical: height / 8 }
+          : undefined,
         disabled ? disabledButtonStyle : undefined,
       ]}
     >

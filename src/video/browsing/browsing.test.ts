@@ -167,6 +167,20 @@ test("the top of the feed is loaded before the tab is opened, and a failed refre
   expect(feed.listVideoScroll).toEqual(rows);
 });
 
+test.each([
+  ["type1", true],
+  ["type2", true],
+  ["type3", false],
+])("a new learner of %s is offered first videos: %s", async (typeLearning, isOffered) => {
+  const { feed, delegate, navigator, rootStore } = await openTab();
+  runInAction(() => {
+    rootStore.onboardingSettingStore.onboardingSetting = { typeLearning };
+  });
+  delegate.onAppear();
+  await until(() => feed.highLightVideos.videoList?.size);
+  expect(navigator.showLightBox).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+});
+
 test("a document from another app is imported under its name, but only from the device", async () => {
   const { bus, navigator } = await openTab();
   const names: [uri: string, name?: string][] = [

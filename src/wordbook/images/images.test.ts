@@ -1,9 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createLearner } from "@/database/testing/createLearner";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { ImageSearchSaga } from "./ImageSearchSaga";
+import { ImageSelectorScreenDelegate } from "./ImageSelectorScreenDelegate";
+import { ObservableImageSelectorScreen } from "./ObservableImageSelectorScreen";
 
 const { IMAGE__SEARCH_IMAGES, IMAGE__UPLOAD_IMAGES } = ActionType;
 
@@ -14,7 +19,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(() => setFailureReporter(() => {}));
 
-test("pictures are found page by page, and copies of the chosen ones are kept", async () => {
+test("pictures are found page by page, copies of the chosen ones are kept, and only another text drops the picks", async () => {
   const { token } = await server.signUp("pictures@example.com");
   const services = await createLearner();
   const { sessionModel } = services.models;
@@ -35,4 +40,22 @@ test("pictures are found page by page, and copies of the chosen ones are kept", 
   });
   const { urls } = await core.bus.request(IMAGE__UPLOAD_IMAGES, { images: first.images.slice(0, 2) });
   expect(urls).toHaveLength(2);
+
+  const model = new ObservableImageSelectorScreen("1", "dog");
+  const delegate = new ImageSelectorScreenDelegate(
+    core.bus,
+    model,
+    createFakeDialogs(),
+    createFakeNavigator(),
+    () => {},
+  );
+  delegate.resetSearch();
+  await until(() => model.images.items !== null);
+  delegate.toggleSelect(first.images[0]?.id ?? 0);
+  delegate.resetSearch();
+  expect(model.selectedImages).toHaveLength(1);
+  delegate.onChangeInput("cat");
+  delegate.resetSearch();
+  expect(model.selectedIds.size).toBe(0);
+  await until(() => model.images.items !== null);
 });

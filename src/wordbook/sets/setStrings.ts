@@ -30,6 +30,7 @@ export const setStrings = defineStrings({
     confirmDeleteWords:
       "Delete all your words in {0}? If you restore a language afterwards, it starts without words.",
     wordsDeleted: "Words deleted: {0}",
+    wordLanguage: "Language of the words",
   },
   vi: {
     findLanguage: "Tìm ngôn ngữ",
@@ -60,6 +61,7 @@ export const setStrings = defineStrings({
     confirmDeleteWords:
       "Xóa tất cả các từ của bạn trong {0}? Nếu sau này bạn khôi phục, ngôn ngữ đó sẽ không còn từ nào.",
     wordsDeleted: "Số từ đã xóa: {0}",
+    wordLanguage: "Ngôn ngữ của từ",
   },
   zh: {
     findLanguage: "查找语言",
@@ -89,5 +91,6 @@ export const setStrings = defineStrings({
     areDeleted: "已删除{0}",
     confirmDeleteWords: "删除你在{0}中的所有单词？之后恢复语言时，里面将没有单词。",
     wordsDeleted: "已删除单词：{0}",
+    wordLanguage: "单词的语言",
   },
 });

@@ -30,7 +30,7 @@ export const SelectSubRow = memo(function SelectSubRow(props: Props) {
       onLongPress={() => onLongPress(index)}
     >
       {isChosen ? <View style={styles.bar} /> : null}
-      <DefaultText kind="note" style={{ color: isActive ? stage.accent : color }}>
+      <DefaultText kind="note" style={[styles.time, { color: isActive ? stage.accent : color }]}>
         {formatTimeFromDuration(Math.round(cueStart / 1000))}
       </DefaultText>
       <DefaultText kind="translation" style={[styles.text, { color }]}>
@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: stage.control },
   bar: { position: "absolute", left: 0, top: 0, bottom: 0, width: 4, backgroundColor: stage.accent },
+  time: { minWidth: 32 },
   text: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import type { LightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { useShownRecord } from "@/ui-framework/dialogs/frame/useShownRecord";
@@ -10,10 +10,20 @@ export const LightBoxReviewFeedbackTooltip = observer(function LightBoxReviewFee
 ) {
   // Whoever opened it may want to know when it closes.
   useShownRecord("dialog", props);
+  const { width, height } = useWindowDimensions();
+  const isBeside = width > height;
   return (
-    <LightBoxFrame {...props} containerStyle={() => styles.container} innerStyle={styles.inner}>
+    <LightBoxFrame
+      {...props}
+      containerStyle={() => (isBeside ? styles.beside : styles.container)}
+      innerStyle={isBeside ? styles.half : styles.inner}
+    >
       {(theme) => (
-        <ReviewFeedbackTooltip theme={theme} closeTooltip={() => props.navigatorDelegate.dismissLightBox()} />
+        <ReviewFeedbackTooltip
+          theme={theme}
+          isBeside={isBeside}
+          closeTooltip={() => props.navigatorDelegate.dismissLightBox()}
+        />
       )}
     </LightBoxFrame>
   );
@@ -22,5 +32,8 @@ export const LightBoxReviewFeedbackTooltip = observer(function LightBoxReviewFee
 const styles = StyleSheet.create({
   // Above the grade buttons and their title.
   container: { justifyContent: "flex-end", paddingHorizontal: 16, paddingBottom: 180 },
+  // Over the card: on a lying screen the buttons stand to its right.
+  beside: { justifyContent: "center", paddingHorizontal: 16 },
+  half: { width: "49%", alignSelf: "flex-start" },
   inner: { width: "100%", maxWidth: 640, alignSelf: "center" },
 });

@@ -11,11 +11,13 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 
 interface Props {
   theme: Theme;
+  /** The buttons stand to its right, and not below it. */
+  isBeside: boolean;
   closeTooltip(): void;
 }
 
-/** A speech bubble that explains the grade buttons below it. */
-export function ReviewFeedbackTooltip({ theme, closeTooltip }: Props) {
+/** A speech bubble that explains the grade buttons. */
+export function ReviewFeedbackTooltip({ theme, isBeside, closeTooltip }: Props) {
   const { surface, outline, text, secondaryText } = getPalette(theme);
   const ground = { backgroundColor: surface, borderColor: outline };
   return (
@@ -37,7 +39,7 @@ export function ReviewFeedbackTooltip({ theme, closeTooltip }: Props) {
         text={strings.okGotit}
         onPress={closeTooltip}
       />
-      <View style={[styles.arrow, ground]} />
+      <View style={[styles.arrow, isBeside ? styles.right : styles.down, ground]} />
     </View>
   );
 }
@@ -51,12 +53,11 @@ const styles = StyleSheet.create({
   // A square on its tip; the bubble hides its upper half.
   arrow: {
     position: "absolute",
-    bottom: -ARROW / 2,
-    left: 100,
     width: ARROW,
     height: ARROW,
     borderRightWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    transform: [{ rotate: "45deg" }],
   },
+  down: { bottom: -ARROW / 2, left: 100, transform: [{ rotate: "45deg" }] },
+  right: { right: -ARROW / 2, top: "50%", transform: [{ rotate: "-45deg" }] },
 });

@@ -25,9 +25,8 @@ interface Props {
 export const WritingLessonScreen = observer(function WritingLessonScreen(props: Props) {
   const { screen, delegate } = props;
   const { writingFormState: formState, writingResult } = screen;
-  const { currentQuestionIndex, numOfQuestions, isOver } = formState;
+  const { currentQuestionIndex, numOfQuestions } = formState;
   const { vocabularyId } = formState.currentQuestion.testingVocabulary;
-  const goesOnByItself = isOver && delegate.autoplayAudio;
 
   if (screen.shouldShowResult.get()) {
     const { length } = writingResult.vocabularyIdsWithNoHintsUsed;
@@ -39,13 +38,15 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
       {delegate.hasCountdown ? <TimeBar state={formState} /> : null}
       <WritingForm key={vocabularyId} {...props} />
       {delegate.isSettled && !delegate.isOnlyPractice ? (
-        <ReviewFeedbackBar
-          theme={Theme.DARK}
-          reviewFeedbackBarState={screen.reviewFeedbackBarState}
-          selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
-          highestLevel={delegate.highestLevel}
-          setFeedback={delegate.setFeedback}
-        />
+        <View style={styles.grades}>
+          <ReviewFeedbackBar
+            theme={Theme.DARK}
+            reviewFeedbackBarState={screen.reviewFeedbackBarState}
+            selectedFeedBack={screen.feedbackListState.feedbackList.get(vocabularyId)}
+            highestLevel={delegate.highestLevel}
+            setFeedback={delegate.setFeedback}
+          />
+        </View>
       ) : null}
       <View style={styles.ways}>
         <StageButton
@@ -56,7 +57,7 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
           disabled={currentQuestionIndex === 0}
           onPress={delegate.previousQuestion}
         />
-        {delegate.isSettled && !goesOnByItself ? (
+        {delegate.isSettled && !delegate.goesOnByItself ? (
           <Button
             testID="NEXT_BTN"
             theme={Theme.DARK}
@@ -71,6 +72,7 @@ export const WritingLessonScreen = observer(function WritingLessonScreen(props: 
 });
 
 const styles = StyleSheet.create({
+  grades: { width: "100%", maxWidth: 640, alignSelf: "center", paddingTop: 8 },
   ways: {
     minHeight: 46,
     flexDirection: "row",

@@ -1,4 +1,4 @@
-import { runInAction } from "mobx";
+import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { Feedback } from "@/core/enums/Feedback";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
@@ -20,8 +20,8 @@ export interface WritingLessonTools extends ReviewLessonTools {
   feedbackBarDelegate: ReviewFeedbackBarDelegate;
 }
 
-/** How long an answer stays in view at least, when the lesson goes on by itself. */
-const SHORTEST = 600;
+/** How long an answer stays in view at least, when the lesson goes on by itself: enough to change its grade. */
+const SHORTEST = 2000;
 
 /** The learner types one term after the other. Time, hints and mistakes decide on the grade. */
 export class WritingLessonScreenDelegate extends ReviewLessonDelegate<ObservableWritingLessonScreen> {
@@ -30,12 +30,14 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   private readonly mistakes = new Map<string, number>();
   private readonly hints = new Map<string, number>();
   private isClosed = false;
+  /** The lesson is about to go on by itself. A touch on a grade holds it. */
+  @observable accessor goesOnByItself = false;
 
   constructor(
     screen: ObservableWritingLessonScreen,
     protected override readonly tools: WritingLessonTools,
     /** The answer is read aloud, and the lesson goes on by itself. */
-    readonly autoplayAudio: boolean,
+    private readonly autoplayAudio: boolean,
     private readonly feedbackButtons: number,
   ) {
     super(screen, tools, {
@@ -67,6 +69,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
   readonly setFeedback = (grade: Feedback): void => {
     if (!this.isSettled) return;
     soundEffects.playTab();
+    this.setGoesOn(false);
     this.keepAnswer(this.term.vocabularyId, grade);
   };
 
@@ -74,6 +77,7 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
 
   readonly startQuestion = (): void => {
     const { timerDelegate, learningTimerDelegate } = this.tools;
+    this.setGoesOn(false);
     this.calculateNextReviewData();
     timerDelegate.stopAndResetTimer(config.writing.timePerQuestion);
     if (!this.isSettled) timerDelegate.startTimer({ onTimeUp: this.skip });
@@ -175,9 +179,16 @@ export class WritingLessonScreenDelegate extends ReviewLessonDelegate<Observable
     timerDelegate.stopTimer();
     this.calculateNextReviewData();
     if (!this.autoplayAudio) return;
+    this.setGoesOn(true);
     speaker.speakAnswer(this.term, SHORTEST, () => {
       const isCurrent = this.screen.writingFormState.currentQuestion === currentQuestion;
-      if (!this.isClosed && isCurrent) this.nextQuestion();
+      if (!this.isClosed && isCurrent && this.goesOnByItself) this.nextQuestion();
+    });
+  }
+
+  private setGoesOn(goesOnByItself: boolean): void {
+    runInAction(() => {
+      this.goesOnByItself = goesOnByItself;
     });
   }
 

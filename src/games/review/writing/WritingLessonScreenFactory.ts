@@ -11,10 +11,11 @@ import type { ObservableWritingLessonScreen } from "./ObservableWritingLessonScr
 import { WritingLessonScreenDelegate } from "./WritingLessonScreenDelegate";
 
 export class WritingLessonScreenFactory extends ReviewLessonFactory {
-  readonly settings = new WritingSettingsDelegate(
+  private readonly settingsDelegate = new WritingSettingsDelegate(
     this.eventBus,
     this.props.rootStore.setStore,
-  ).getCurrentSettings();
+  );
+  readonly settings = this.settingsDelegate.getCurrentSettings();
   /** The model starts with the first of them, the delegate goes on. */
   readonly questions = new WritingQuestionIterator(formatQuizTerms(this.props.passedProps.vocabularyList));
 
@@ -32,7 +33,7 @@ export class WritingLessonScreenFactory extends ReviewLessonFactory {
           screen,
           config.writing.maxLevel,
           new WritingScheduler(),
-          commonSettingsDelegate,
+          this.settingsDelegate,
         ),
       },
       settings.autoplayAudio,

@@ -37,5 +37,5 @@ export function SpeakButtons({ urgesRetry = false, isLocked, onTryAgain, onNext 
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: "row", gap: 12, alignSelf: "stretch" },
-  button: { flex: 1, paddingHorizontal: 8 },
+  button: { flex: 1 },
 });

@@ -2,9 +2,9 @@ import { strings } from "@/core/strings/strings";
 import { calculateScoreByWord } from "./calculateScoreByWord";
 import type { SpokenWord } from "./SpokenWord";
 
-/** Shares of the full score. */
-export const EXCELLENT_SCORE = 0.85;
-export const GOODJOB_SCORE = 0.6;
+/** Shares of the full score. They lie just below 85 % and 60 %, so that a title never contradicts its band's note. */
+export const EXCELLENT_SCORE = 0.845;
+export const GOODJOB_SCORE = 0.595;
 export const FREE_MODE_POINT_PER_QUESTION = 100;
 
 function getTitle(rate: number): string {

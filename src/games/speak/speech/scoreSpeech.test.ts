@@ -46,9 +46,9 @@ test.each([
   expect([result.words.map(({ point }) => point), result.score]).toEqual([points, score]);
 });
 
-test("a title needs more than its threshold, a pass only as much", () => {
-  expect(scoreSpeech("a b c d e", "a b c")).toMatchObject({ score: 60, gameTitle: "Not quite !" });
-  expect(scoreSpeech("a b c d e", "a b c d").gameTitle).toBe("Good job !");
+test("title and pass agree on where a try is good enough", () => {
+  expect(scoreSpeech("a b c d", "a b")).toMatchObject({ score: 50, gameTitle: "Not quite !" });
+  expect(scoreSpeech("a b c d e", "a b c").gameTitle).toBe("Good job !");
   expect([59, 60, 85].map(matchingResult)).toEqual([
     { retry: 2, pass: false },
     { retry: 1, pass: true },

@@ -51,7 +51,7 @@ export const EditSetScreen = observer(function EditSetScreen(props: Props) {
             disabled
             countryCode={language?.countryCode ?? ""}
             text={language?.fullName ?? ""}
-            note={setStrings.learning}
+            note={setStrings.wordLanguage}
           />
           <FlagRow
             testID={SetFormIds.SHOW_TRANSLATED_TO_LANGUAGE_PICKER_BTN}

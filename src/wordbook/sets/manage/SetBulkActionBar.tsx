@@ -20,7 +20,12 @@ export function SetBulkActionBar({ theme, selectedSetStatus, margin, clickLeft, 
   const { surface, hairline } = getPalette(theme);
   const isActive = selectedSetStatus === SetStatus.ACTIVE;
   const isDeleted = selectedSetStatus === SetStatus.DELETED;
-  const common = { theme, numberOfLines: 2, size: ButtonSize.LARGE, style: styles.button };
+  const common = {
+    theme,
+    numberOfLines: 2,
+    size: isDeleted ? ButtonSize.NORMAL : ButtonSize.LARGE,
+    style: styles.button,
+  };
   return (
     <View
       style={[styles.bar, { paddingHorizontal: margin, backgroundColor: surface, borderColor: hairline }]}

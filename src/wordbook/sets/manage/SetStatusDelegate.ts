@@ -97,8 +97,10 @@ export class SetStatusDelegate {
 
   private selectOther(sets: readonly ObservableSet[]): boolean {
     const left = new Set(sets.map(({ setId }) => setId));
-    const other = [...this.setStore.existingActiveSetList.keys()].find((setId) => !left.has(setId));
-    if (other) this.select(other);
+    const [other] = [...this.setStore.existingActiveSetList.values()]
+      .filter(({ setId }) => !left.has(setId))
+      .sort((a, b) => a.setName.localeCompare(b.setName));
+    if (other) this.select(other.setId);
     return other !== undefined;
   }
 
