@@ -46,6 +46,24 @@ test.describe("a wrong password", () => {
   });
 });
 
+test.describe("changing the password", () => {
+  test.use({ expectedErrors: [/^USER__CHANGE_PASSWORD/] });
+
+  test("leads from one empty field to the next, with no dialog over them", async ({ page, signIn }) => {
+    await signIn();
+    const security = new SecurityPage(page);
+    await security.open();
+    await security.press("CHANGE_PASSWORD_BTN");
+    await page.getByTestId("CURRENT_PASSWORD_INPUT").fill("the present one");
+    for (const id of ["NEW_PASSWORD_INPUT", "CONFIRM_NEW_PASSWORD_INPUT"]) {
+      await security.press("SAVE_BTN");
+      await expect(page.getByTestId(id)).toBeFocused();
+      await expect(page.getByTestId("CHANGE_PASSWORD_SCREEN").getByRole("alert")).toBeVisible();
+      await page.getByTestId(id).fill("long enough");
+    }
+  });
+});
+
 test.describe("a guest", () => {
   // What is being downloaded while the password changes is refused, and asked for again.
   test.use({ expectedErrors: [/401 \(Unauthorized\)|^Downloading /] });

@@ -5,7 +5,7 @@ type Word = readonly [string, string, WordClass, string, string];
 
 const { NOUN, VERB, ADJECTIVE, ADVERB, PHRASAL_VERB, IDIOM } = WordClass;
 
-/** Word books by name. */
+/** Word books by name. Each holds words that are said in the sample videos, so that games have clips to show. */
 export const sampleWords: Record<string, readonly Word[]> = {
   "In the kitchen": [
     ["recipe", "ˈresəpi", NOUN, "công thức nấu ăn", "This recipe has been in my family for years."],
@@ -15,9 +15,9 @@ export const sampleWords: Record<string, readonly Word[]> = {
     ["chop", "tʃɑːp", VERB, "băm, thái nhỏ", "Chop the onions as finely as you can."],
     ["simmer", "ˈsɪmər", VERB, "đun nhỏ lửa", "Let the sauce simmer for twenty minutes."],
     ["spicy", "ˈspaɪsi", ADJECTIVE, "cay", "The noodles were too spicy for the children."],
-    ["crispy", "ˈkrɪspi", ADJECTIVE, "giòn", "I love the crispy edges of a pancake."],
+    ["fresh", "freʃ", ADJECTIVE, "tươi, mới", "We buy fresh fish at the market."],
     ["leftovers", "ˈleftoʊvərz", NOUN, "đồ ăn thừa", "We had yesterday's leftovers for lunch."],
-    ["kettle", "ˈketl", NOUN, "ấm đun nước", "Put the kettle on and I'll make some tea."],
+    ["oven", "ˈʌvn", NOUN, "lò nướng", "Leave the bread in the oven for half an hour."],
     ["taste", "teɪst", VERB, "nếm", "Taste it before you add more salt."],
     ["pinch", "pɪntʃ", NOUN, "một nhúm", "All it needs is a pinch of salt."],
     ["run out of", "rʌn ˈaʊt əv", PHRASAL_VERB, "hết (không còn)", "We've run out of milk again."],
@@ -34,7 +34,7 @@ export const sampleWords: Record<string, readonly Word[]> = {
     ["luggage", "ˈlʌɡɪdʒ", NOUN, "hành lý", "You can leave your luggage at the hotel."],
     ["delay", "dɪˈleɪ", NOUN, "sự chậm trễ", "There is a delay of half an hour."],
     ["platform", "ˈplætfɔːrm", NOUN, "sân ga", "The train to Hue leaves from platform two."],
-    ["fare", "fer", NOUN, "tiền vé, tiền xe", "Students pay half the fare."],
+    ["ticket", "ˈtɪkɪt", NOUN, "vé", "Students pay half for a ticket."],
     ["book", "bʊk", VERB, "đặt trước", "I booked a room with a view of the river."],
     ["get lost", "ˌɡet ˈlɔːst", PHRASAL_VERB, "lạc đường", "We got lost in the old town."],
     ["set off", "ˌset ˈɔːf", PHRASAL_VERB, "khởi hành", "We set off early to avoid the traffic."],
@@ -56,18 +56,24 @@ export const sampleWords: Record<string, readonly Word[]> = {
   "At work": [
     ["deadline", "ˈdedlaɪn", NOUN, "hạn chót", "Can we move the deadline to Friday?"],
     ["colleague", "ˈkɑːliːɡ", NOUN, "đồng nghiệp", "My colleague will send you the file."],
-    ["hire", "ˈhaɪər", VERB, "tuyển dụng", "They want to hire two more designers."],
+    ["customer", "ˈkʌstəmər", NOUN, "khách hàng", "A customer is waiting on the phone."],
     ["schedule", "ˈskedʒuːl", NOUN, "lịch trình", "My schedule is full until Thursday."],
     ["improve", "ɪmˈpruːv", VERB, "cải thiện", "We need to improve the way we plan."],
-    ["reliable", "rɪˈlaɪəbl", ADJECTIVE, "đáng tin cậy", "She is the most reliable person on the team."],
-    ["salary", "ˈsæləri", NOUN, "tiền lương", "The salary depends on your experience."],
-    ["look into", "ˌlʊk ˈɪntuː", PHRASAL_VERB, "xem xét, tìm hiểu", "I'll look into it and call you back."],
+    ["honest", "ˈɑːnɪst", ADJECTIVE, "trung thực, thật thà", "Please give me your honest opinion."],
+    ["company", "ˈkʌmpəni", NOUN, "công ty", "Our company has an office in Hanoi."],
+    [
+      "try out",
+      "ˌtraɪ ˈaʊt",
+      PHRASAL_VERB,
+      "dùng thử, thử nghiệm",
+      "We will try out the new system next week.",
+    ],
     ["call off", "ˌkɔːl ˈɔːf", PHRASAL_VERB, "hủy bỏ", "The meeting was called off at the last minute."],
-    ["efficient", "ɪˈfɪʃnt", ADJECTIVE, "hiệu quả, năng suất", "The new system is much more efficient."],
+    ["impressive", "ɪmˈpresɪv", ADJECTIVE, "ấn tượng", "Her first report was very impressive."],
     ["agree", "əˈɡriː", VERB, "đồng ý", "We all agree that the plan can work."],
-    ["briefly", "ˈbriːfli", ADVERB, "một cách ngắn gọn", "Could you explain the problem briefly?"],
+    ["precisely", "prɪˈsaɪsli", ADVERB, "một cách chính xác", "Tell me precisely what you need."],
     ["feedback", "ˈfiːdbæk", NOUN, "ý kiến phản hồi", "Thanks for your feedback on my draft."],
-    ["promote", "prəˈmoʊt", VERB, "thăng chức", "He was promoted after only one year."],
+    ["persuade", "pərˈsweɪd", VERB, "thuyết phục", "Can you persuade the boss to wait?"],
     [
       "on the same page",
       "ɑːn ðə ˌseɪm ˈpeɪdʒ",
@@ -88,7 +94,7 @@ export const sampleWords: Record<string, readonly Word[]> = {
     ["calm down", "ˌkɑːm ˈdaʊn", PHRASAL_VERB, "bình tĩnh lại", "Calm down and tell me what happened."],
     ["miss", "mɪs", VERB, "nhớ (ai, điều gì)", "I miss my grandmother's cooking."],
     ["trust", "trʌst", VERB, "tin tưởng", "You can trust him with a secret."],
-    ["lonely", "ˈloʊnli", ADJECTIVE, "cô đơn", "At first he felt lonely in the big city."],
+    ["foolish", "ˈfuːlɪʃ", ADJECTIVE, "ngốc nghếch, dại dột", "I felt foolish when I saw my mistake."],
     ["hopefully", "ˈhoʊpfəli", ADVERB, "hy vọng là", "Hopefully, the rain will stop soon."],
     ["courage", "ˈkɜːrɪdʒ", NOUN, "lòng can đảm", "It takes courage to say sorry."],
     ["over the moon", "ˌoʊvər ðə ˈmuːn", IDIOM, "vui sướng vô cùng", "She was over the moon about the news."],

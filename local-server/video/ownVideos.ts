@@ -24,28 +24,6 @@ interface OwnVideo {
 /** What there is to watch, oldest first. */
 export const ownVideos: OwnVideo[] = [
   {
-    id: "eight-short-stories",
-    title: "Eight short stories in a row",
-    description: "Five and a half minutes of English. Cut out the part that you want to practise.",
-    scene: "talk",
-    difficulty: 3,
-    topics: [7],
-    duration: 329,
-    popularity: 0.1,
-    publishedAt: "2025-01-01T08:00:00.000Z",
-    clips: [],
-    parts: [
-      "breakfast-at-the-cafe",
-      "last-train-to-the-coast",
-      "why-whales-sing",
-      "a-good-question",
-      "an-umbrella-for-two",
-      "a-plant-for-a-busy-man",
-      "the-song-on-the-other-side",
-      "a-short-day-on-saturn",
-    ],
-  },
-  {
     id: "breakfast-at-the-cafe",
     title: "Breakfast at the corner café",
     description: "Ben has an hour before work, and the apple cake is still warm.",
@@ -59,6 +37,28 @@ export const ownVideos: OwnVideo[] = [
     clips: [
       { title: "Ordering coffee and cake", lines: [0, 4] },
       { title: "For here or to go?", lines: [4] },
+    ],
+  },
+  {
+    id: "eight-short-stories",
+    title: "Eight short stories in a row",
+    description: "Five and a half minutes of English. Cut out the part that you want to practise.",
+    scene: "talk",
+    difficulty: 3,
+    topics: [7],
+    duration: 329,
+    popularity: 0.1,
+    publishedAt: "2025-01-13T08:00:00.000Z",
+    clips: [],
+    parts: [
+      "breakfast-at-the-cafe",
+      "last-train-to-the-coast",
+      "why-whales-sing",
+      "a-good-question",
+      "an-umbrella-for-two",
+      "a-plant-for-a-busy-man",
+      "the-song-on-the-other-side",
+      "a-short-day-on-saturn",
     ],
   },
   {

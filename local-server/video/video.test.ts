@@ -1,4 +1,5 @@
 import { VideoSearchResponseResolver } from "@/validation/answers";
+import { sampleWords } from "../sync/sampleWords";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 
 let server: TestServer;
@@ -89,6 +90,11 @@ test("the word hunt finds other forms of a word, and phrases only as they stand"
   const { statistic } = (await query('videoWords(videoId: "why-whales-sing")')).videoWords.statisticData;
   const { total, noun, verb, adjective, adverb, other } = statistic;
   expect(noun + verb + adjective + adverb + other).toBe(total);
+});
+
+test.each(Object.entries(sampleWords))("games have clips to show for the word book %s", async (_, words) => {
+  const hunts = await Promise.all(words.map(([word]) => query(`wordHunt(text: "${word}") { total }`)));
+  expect(hunts.filter(({ wordHunt }) => wordHunt.total > 0).length).toBeGreaterThanOrEqual(3);
 });
 
 test("collections hold whole videos", async () => {

@@ -224,7 +224,10 @@ export const glossary = {
     future: tương lai
     habit: thói quen
     view: cảnh, quan điểm
-    noise: tiếng ồn`,
+    noise: tiếng ồn
+    kettle: ấm đun nước
+    fare: tiền vé, tiền xe
+    salary: tiền lương`,
 
   verb: `
     be: là, thì
@@ -355,7 +358,9 @@ export const glossary = {
     mix: trộn
     give up: từ bỏ
     look after: chăm sóc
-    look forward to: mong chờ`,
+    look forward to: mong chờ
+    hire: tuyển dụng
+    promote: thăng chức`,
 
   adjective: `
     good: tốt
@@ -455,7 +460,11 @@ export const glossary = {
     every: mỗi, mọi
     some: một vài, một ít
     any: bất kỳ
-    no: không có`,
+    no: không có
+    crispy: giòn
+    lonely: cô đơn
+    reliable: đáng tin cậy
+    efficient: hiệu quả, năng suất`,
 
   adverb: `
     very: rất
@@ -493,7 +502,8 @@ export const glossary = {
     how: thế nào, như thế nào
     when: khi nào, khi
     where: ở đâu
-    why: tại sao`,
+    why: tại sao
+    briefly: một cách ngắn gọn`,
 
   pronoun: `
     I: tôi

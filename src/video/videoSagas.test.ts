@@ -47,7 +47,7 @@ test("the catalogue is searched by category, and rows go on where they ended", a
   const { ask } = await openApp();
   const search = { text: "", after: "", number: 1, pos: 0 };
   const whole = await ask(ActionType.GO_VIDEO__SEARCH, { ...search, options: {} });
-  expect(whole.data).toMatchObject({ total: 10, hasNextPage: true, list: [expect.any(Object)] });
+  expect(whole.data).toMatchObject({ total: 11, hasNextPage: true, list: [expect.any(Object)] });
   const byCategory = await ask(ActionType.GO_VIDEO__SEARCH, {
     ...search,
     options: { categories: ["7", "13"] },

@@ -6,8 +6,7 @@ import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import { preloadDialog } from "@/ui-framework/dialogs/preloadDialog";
 import { accountStrings } from "../accountStrings";
-import type { FormField } from "./FormField";
-import { rejectEmptyField, rejectField } from "./rejectField";
+import { type FieldsByCode, rejectEmptyField, rejectField } from "./rejectField";
 
 /** The dialogs around a request: that it is under way, then how it ended. */
 export class RequestDialogs {
@@ -41,13 +40,9 @@ export class RequestDialogs {
     this.showEnd((dialogDelegate) => dialogDelegate.showFailedDialog(failure, { title }));
   }
 
-  /** For a form, with the field that each error code concerns. An empty field gets no dialog, which would cover it. */
-  showFormFailure(
-    failure: Failure,
-    fields: { readonly [errorCode: string]: FormField },
-    title?: string,
-  ): void {
-    const empty = rejectEmptyField(failure, Object.values(fields));
+  /** An empty field is told below it and gets no dialog, which would cover it. */
+  showFormFailure(failure: Failure, fields: FieldsByCode, title?: string): void {
+    const empty = rejectEmptyField(failure, fields);
     if (empty) this.dismiss(() => empty.focus());
     else this.showFailure(rejectField(failure, fields) ?? failure, title);
   }

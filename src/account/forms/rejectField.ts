@@ -18,12 +18,17 @@ const reasons: Record<string, () => string> = {
 /** What an empty field leads to, which the rules count as missing and not as wrong. */
 const vague: readonly string[] = [ErrorCode.GENERAL__UNKNOWN_ERROR, ErrorCode.GENERAL__INVALID_DATA];
 
-/** Says below the first empty field what belongs there, if that is the cause of the failure, and answers the field. */
+/** The field that each error code concerns. */
+export type FieldsByCode = { readonly [errorCode: string]: FormField };
+
+/** When an empty field is the cause of a failure, says below it what belongs there, and answers the field. */
 export function rejectEmptyField(
   { errorCode = "" }: Failure,
-  required: readonly FormField[],
+  fields: FieldsByCode,
+  required: readonly FormField[] = Object.values(fields),
 ): FormField | undefined {
-  const empty = vague.includes(errorCode) ? required.find((field) => !field.get()) : undefined;
+  const suspects = vague.includes(errorCode) ? required : [fields[errorCode]];
+  const empty = suspects.find((field) => field?.get() === "");
   empty?.reject(empty.getMissing ?? (() => accountStrings.fieldMissing));
   return empty;
 }
@@ -34,11 +39,11 @@ export function rejectEmptyField(
  */
 export function rejectField(
   failure: Failure,
-  fields: { readonly [errorCode: string]: FormField },
-  required: readonly FormField[] = Object.values(fields),
+  fields: FieldsByCode,
+  required?: readonly FormField[],
 ): Failure | undefined {
   const { errorCode = "" } = failure;
-  if (rejectEmptyField(failure, required)) return { error: { message: accountStrings.fieldMissing } };
+  if (rejectEmptyField(failure, fields, required)) return { error: { message: accountStrings.fieldMissing } };
   const field = fields[errorCode];
   if (!field) return undefined;
   const getReason = reasons[errorCode] ?? (() => getFailureMessage(failure));

@@ -3,7 +3,6 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
 import { ActionType } from "@/core/actions/ActionType";
-import { get } from "@/core/config/remoteSettings";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { once } from "@/core/events/once";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
@@ -146,7 +145,7 @@ test("a request that names the token in a field too is repeated with the new one
     endTokens(user.userId);
     const sent = { ...fields, token };
     const [query, body] = method === "get" ? [sent, null] : [null, sent];
-    const request = createRequest(method, get("hostApiCourse"), path, query, body, { accessToken: token });
+    const request = createRequest(method, `${server.url}/course/`, path, query, body, { accessToken: token });
     return (await httpClient.request(request)).status;
   };
   const change = { videoId: "1", videoGameProgress: {} };

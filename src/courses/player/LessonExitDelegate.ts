@@ -67,7 +67,7 @@ export class LessonExitDelegate {
     const { contexts, params, courseGameResult } = this.screen;
     const { courseId, unitId = "", idLession = "", courseName = "", unitName = "", lessonName = "" } = params;
     this.navigatorDelegate.push(ScreenName.COURSE_GAME_REVIEW_SCREEN, {
-      name: lessonStrings.lessonWords,
+      name: lessonStrings.reviewWords,
       contexts: [...contexts],
       hideIds: params.lessionDataPlayGame?.hideIds ?? "",
       courseId: String(courseId),

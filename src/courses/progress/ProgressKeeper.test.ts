@@ -42,6 +42,8 @@ async function startDevice(token: string) {
   return {
     getShown: () => getFinished(getKnown()),
     open: () => bus.request(ActionType.COURSE_GAME__PROGRESS_FETCH, course).catch(() => {}),
+    count: async () =>
+      (await bus.request(ActionType.COURSE_GAME__PROGRESS_BY_USER_ID_FETCH, course)).courseProgress,
     finish(lessonId: number) {
       const result = { ...course, ...play, lessonId, isFinish: true, courseProgress: getKnown() ?? {} };
       return bus.request(ActionType.COURSE_GAME__PROGRESS_SAVE, result).catch(() => {});
@@ -94,6 +96,14 @@ test.each([
     await until(async () => (await getSent()).length === 3);
   },
 );
+
+test("a lesson that is not sent yet counts in the list of courses", async () => {
+  const phone = await startDevice((await server.signUp("tunnel@example.com")).token);
+  await phone.finish(1);
+  spoil("update-course-progress", failure);
+  await phone.finish(2);
+  expect(await phone.count()).toEqual({ [course.courseId]: 2 });
+});
 
 test("a service that doesn't answer keeps no lesson from the device", async () => {
   const phone = await startDevice((await server.signUp("patient@example.com")).token);

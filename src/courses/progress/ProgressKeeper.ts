@@ -67,8 +67,11 @@ export class ProgressKeeper {
     await this.sendInTurn(async () => {});
     const token = await this.getToken();
     const summary = await CourseProgressApi.getCourseProgressByUserId({ token });
-    const isCounted = Object.keys(summary?.courseProgress ?? {}).length > 0;
-    return { ...summary, courseProgress: isCounted ? summary?.courseProgress : await this.countLessons() };
+    const courseProgress = { ...summary?.courseProgress };
+    // The device may hold lessons that could not be sent yet.
+    for (const [courseId, count] of await this.countLessons())
+      courseProgress[courseId] = Math.max(courseProgress[courseId] ?? 0, count);
+    return { ...summary, courseProgress };
   }
 
   /** Takes the service's copy into the device's, and tells whether the service lacks something. */
@@ -99,14 +102,14 @@ export class ProgressKeeper {
     });
   }
 
-  private async countLessons(): Promise<Record<string, number>> {
+  private async countLessons(): Promise<(readonly [courseId: string, count: number])[]> {
     const rows = await this.model.getAllCourseProgress(this.userDb);
     const counts = rows.map(({ courseId, dataValue }) => {
       const units = getUnitProgress(parse(dataValue) ?? {});
       const lessons = units.flatMap(([, { lessonProgress }]) => Object.keys(lessonProgress));
       return [courseId, lessons.length] as const;
     });
-    return Object.fromEntries(counts.filter(([, count]) => count > 0));
+    return counts.filter(([, count]) => count > 0);
   }
 
   private async read(courseId: string): Promise<CourseProgressRecord | undefined> {

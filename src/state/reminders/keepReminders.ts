@@ -15,10 +15,7 @@ import { parseClockTime } from "./parseClockTime";
 const STREAK_TIME: ClockTime = { hours: 20, minutes: 0 };
 
 /** When the learner is to be reminded, if at all. */
-const getTimes: Record<
-  ReminderKind,
-  (user: ObservableUser, learning: ObservableLearningInfoState) => ClockTime | undefined
-> = {
+const getTimes: Record<ReminderKind, (user: ObservableUser) => ClockTime | undefined> = {
   words({ globalReminder }) {
     if (!globalReminder?.reminderEnabled) return undefined;
     const { hours, minutes } = globalReminder;
@@ -26,8 +23,15 @@ const getTimes: Record<
   },
   lesson: ({ notification }) =>
     notification?.dailyTrainingReminder ? parseClockTime(notification.reminderMeAt) : undefined,
-  streak: (_, learning) => (learning.isGoalReached ? undefined : STREAK_TIME),
+  streak: () => STREAK_TIME,
 };
+
+/** Today's number, when the learner has done what the reminder is about, on whichever device. */
+function getDayDone(kind: ReminderKind, learning: ObservableLearningInfoState) {
+  const today = learning.getCurDailyInfo();
+  const isDone = kind === "lesson" ? today?.numLessions : kind === "streak" && learning.isGoalReached;
+  return isDone ? today?.dayNum : undefined;
+}
 
 /**
  * Has this device remind as the learner has set it, on whichever device, in the language of the app, and not at
@@ -45,16 +49,15 @@ export function keepReminders(
       () => {
         const { currentUser } = userStore;
         if (!currentUser) return undefined;
-        const { learningState } = learningInfoStore;
-        // Nobody is reminded of the lesson that they have finished today, on whichever device.
-        const today = learningState.getCurDailyInfo();
-        const doneOn = kind === "lesson" && today?.numLessions ? today.dayNum : undefined;
-        return { time: getTime(currentUser, learningState), doneOn, language: getLanguage() };
+        const doneOn = getDayDone(kind, learningInfoStore.learningState);
+        return { time: getTime(currentUser), doneOn, language: getLanguage() };
       },
       (wish) => {
-        if (!wish?.time) delegate.deleteReminder(kind);
-        else if (wish.doneOn) delegate.cancelLessonNoti(wish.time.hours, wish.time.minutes);
-        else delegate.setUpReminder(wish.time.hours, wish.time.minutes, kind);
+        if (!wish?.time) return delegate.deleteReminder(kind);
+        const { hours, minutes } = wish.time;
+        if (!wish.doneOn) delegate.setUpReminder(hours, minutes, kind);
+        else if (kind === "lesson") delegate.cancelLessonNoti(hours, minutes);
+        else delegate.cancelStreakNoti(hours, minutes);
       },
       { equals: compareStructural },
     );

@@ -111,10 +111,11 @@ test("the device reminds as the learner has set it, in their language, until the
     learningState.dailyInfos = [{ dayNum: convertTimeToDate(learningState.timeServer), point: 1500 }];
   });
   await whenIdle();
-  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words"]);
+  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words", "reminder.streak"]);
+  expect(getSilent()).toEqual(["reminder.streak"]);
   learningState.setTimeServer("2026-03-02 10:00:00");
   await whenIdle();
-  expect([...notifications.scheduled.keys()]).toEqual(["reminder.words", "reminder.streak"]);
+  expect(getSilent()).toEqual([]);
 
   userStore.setUser(null);
   await whenIdle();

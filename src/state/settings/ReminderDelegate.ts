@@ -31,7 +31,16 @@ export class ReminderDelegate {
 
   /** The lesson reminder, which is set to this time, stays silent for today. */
   cancelLessonNoti(hours: number, minutes: number): void {
-    const reminder = { hours, minutes, kind: "lesson", skipsToday: true } as const;
+    this.skipToday(hours, minutes, "lesson");
+  }
+
+  /** Today's streak is safe. Tomorrow's reminder must come also when the app is not opened before. */
+  cancelStreakNoti(hours: number, minutes: number): void {
+    this.skipToday(hours, minutes, "streak");
+  }
+
+  private skipToday(hours: number, minutes: number, kind: ReminderKind): void {
+    const reminder = { hours, minutes, kind, skipsToday: true };
     this.eventBus.publish(createAction(ActionType.REMINDER__SET_UP_REMINDER, reminder));
   }
 

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ComponentRef, type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { QuestionClip } from "../term-clips/QuestionClip";
@@ -13,15 +13,24 @@ interface Props {
   answer: ReactNode;
   /** The buttons that lead on: they stay in view, however much there is to scroll. */
   footer?: ReactNode;
+  /** Where not all fits, the verdict at the end matters more than the question. */
+  showsEnd?: boolean;
 }
 
 /** The question, and where it is answered: below it, or beside it where the screen is wide and low. */
 export const QuestionHalves = observer(function QuestionHalves(props: Props) {
-  const { layout, clips, question, answer, footer } = props;
+  const { layout, clips, question, answer, footer, showsEnd } = props;
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const keepEnd = () => {
+    if (showsEnd) scroller.current?.scrollToEnd({ animated: false });
+  };
   const isLying = layout.width > layout.height;
   return (
     <>
       <ScrollView
+        ref={scroller}
+        onLayout={keepEnd}
+        onContentSizeChange={keepEnd}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}

@@ -50,6 +50,7 @@ export const WritingForm = observer(function WritingForm({ theme, screen, langCo
       onEnd={endAnimation}
     >
       <QuestionHalves
+        showsEnd={isOver}
         layout={screenLayout}
         question={
           <QuestionCard

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Feedback } from "@/core/enums/Feedback";
 import type { Theme } from "@/core/enums/Theme";
@@ -36,7 +36,9 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
   const nextReviewByFeedback = reviewFeedbackBarState.nextReviewByFeedback.filter(
     ([grade, { nextLevel }]) => grade === Feedback.POOR || nextLevel <= highestLevel,
   );
-  const isNarrow = useWindowDimensions().width < 480 && nextReviewByFeedback.length > 3;
+  const { length } = nextReviewByFeedback;
+  const { width } = useWindowDimensions();
+  const timeStyle = width / length < 70 ? styles.tiny : width < 480 && length > 3 ? styles.small : undefined;
   return (
     <View style={styles.bar}>
       {openToolTip ? (
@@ -61,7 +63,7 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
             grade={grade}
             next={next}
             isSelected={grade === selectedFeedBack}
-            isNarrow={isNarrow}
+            timeStyle={timeStyle}
             setFeedback={setFeedback}
           />
         ))}
@@ -74,10 +76,11 @@ interface ButtonProps extends Pick<Props, "theme" | "setFeedback"> {
   grade: Feedback;
   next: NextReviewData;
   isSelected: boolean;
-  isNarrow: boolean;
+  /** Smaller type for narrow buttons. */
+  timeStyle: TextStyle | undefined;
 }
 
-function GradeButton({ theme, grade, next, isSelected, isNarrow, setFeedback }: ButtonProps) {
+function GradeButton({ theme, grade, next, isSelected, timeStyle, setFeedback }: ButtonProps) {
   const { note, secondaryText, accentText } = getPalette(theme);
   const level = formatString(reviewStrings.level, next.nextLevel);
   return (
@@ -95,11 +98,7 @@ function GradeButton({ theme, grade, next, isSelected, isNarrow, setFeedback }: 
         <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
           {getGradeName(grade)}
         </DefaultText>
-        <DefaultText
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[styles.time, isNarrow ? styles.small : undefined]}
-        >
+        <DefaultText numberOfLines={1} adjustsFontSizeToFit style={[styles.time, timeStyle]}>
           {getReviewTime(next.nextReviewTime)}
         </DefaultText>
       </View>
@@ -132,5 +131,6 @@ const styles = StyleSheet.create({
   name: { color: white, fontSize: 14, lineHeight: 20 },
   time: { color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
   small: { fontSize: 14 },
+  tiny: { fontSize: 11 },
   level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },
 });
