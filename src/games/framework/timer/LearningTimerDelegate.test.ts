@@ -37,6 +37,16 @@ test("the time of a play is counted once, however often it is stopped", () => {
   expect(day.updateDailyInfo).toHaveBeenCalledTimes(1);
 });
 
+test("each question's time counts for its own skill", () => {
+  const { day, delegate, play } = open();
+  delegate.startTimer(LearningType.INPUT);
+  play(5);
+  delegate.startTimer(LearningType.SPEAK);
+  play(7);
+  delegate.stopTimer(true);
+  expect(day).toMatchObject({ temInput: 5, temSpeak: 7, temWriting: 0 });
+});
+
 test("a screen that is swiped away ends its time and keeps it", () => {
   const { day, observer, delegate, play } = open();
   delegate.startTimer(LearningType.SPEAK);
