@@ -31,8 +31,7 @@ test("a kept video, a playlist and the place in a video are still there after a 
   await playLists.saveToNewList("Animals");
   await playLists.goBack();
   await video.press("WATCH_BTN");
-  // The browser can lose a jump that is made before the first pictures have played.
-  await expect(page.getByRole("slider", { name: "Position" })).toContainText(/0:0[1-9]/);
+  await expect(video.playButton).toHaveAccessibleName("Pause");
   const saved = page.waitForResponse((response) =>
     /\[startTime: [1-9]\d/.test(response.request().postData() ?? ""),
   );

@@ -22,6 +22,19 @@ test("a learner watches line by line in two languages, and looks up a word", asy
   await expect(video.line).toContainText("It comes at half past five.");
 });
 
+test("a video goes on at its place after a restart in the middle of playing", async ({ page, signIn }) => {
+  const video = new VideoPage(page);
+  await signIn();
+  await video.open("why-whales-sing");
+  await expect(video.playButton).toHaveAccessibleName("Pause");
+  await video.playLine(3);
+  await expect(page.getByTestId("PLAYED_TIME")).toHaveText(/0:[2-4]\d/);
+
+  await video.open("why-whales-sing");
+  await expect(video.playButton).toHaveAccessibleName("Pause");
+  expect(await page.getByTestId("PLAYED_TIME").textContent()).toMatch(/0:[2-4]\d/);
+});
+
 test("a word saved from a subtitle keeps where it was said", async ({ page, signIn }) => {
   const video = new VideoPage(page);
   await signIn();

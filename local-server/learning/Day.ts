@@ -39,8 +39,13 @@ const optional = <Fields extends object, Rule extends z.ZodType>(fields: Fields,
     z.ZodOptional<Rule>
   >;
 
+export const dayNumber = pattern(/^\d{4}-\d\d-\d\d$/).refine(
+  (day) => getIdByLeftDay(day, 0) === day,
+  "is no day",
+);
+
 export const sentDay = z.looseObject({
-  dayNum: pattern(/^\d{4}-\d\d-\d\d$/).refine((day) => getIdByLeftDay(day, 0) === day, "is no day"),
+  dayNum: dayNumber,
   ...optional(noCounts, number),
   ...optional(noFlags, boolean),
 });

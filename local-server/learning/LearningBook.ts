@@ -79,6 +79,11 @@ export class LearningBook {
     return this.#getDay(this.today) ?? this.#createDay(this.today);
   }
 
+  hasReachedGoal(dayNum: string): boolean {
+    const day = this.#getDay(dayNum);
+    return day !== undefined && isReached(day);
+  }
+
   /** Newest first. */
   getDays(): Day[] {
     return this.#context.database

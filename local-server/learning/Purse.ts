@@ -78,6 +78,10 @@ export class Purse {
     return this.#pay(activity, onceEver.includes(activity) ? "" : this.#today, coinsByActivity[activity]);
   }
 
+  rewardGoal(dayNum: string): number {
+    return this.#pay(CoinActivity.GET_STREAK, dayNum, coinsByActivity[CoinActivity.GET_STREAK]);
+  }
+
   rewardLevel(level: number): number {
     return this.#pay(CoinActivity.LEVEL_UP, String(level), coinsByLevel);
   }

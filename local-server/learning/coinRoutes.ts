@@ -3,7 +3,7 @@ import { getLevelByExp, levelMax } from "@/core/tables/levelsExp";
 import { integer, oneOf, record } from "@/core/validator/rules";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
-import { isReached } from "./Day";
+import { dayNumber } from "./Day";
 import { LearningBook } from "./LearningBook";
 import { checkInCoins, freezePrice, Purse, paidActivities } from "./Purse";
 
@@ -20,15 +20,17 @@ export const coinRoutes: Routes = {
 
   "POST /learning/coin/add": route({
     access: "account",
-    body: record({ activity: oneOf(paidActivities) }),
+    body: record({ activity: oneOf(paidActivities), dayNum: dayNumber.optional() }),
     handle: ({ context, account, body }) => {
-      if (
-        body.activity === CoinActivity.GET_STREAK &&
-        !isReached(new LearningBook(context, account).getToday())
-      )
-        throw new ServerError("COIN__NOT_EARNED", "Today's goal has not been reached");
       const purse = new Purse(context, account);
-      return { point: purse.reward(body.activity), coin: purse.coin };
+      if (body.activity !== CoinActivity.GET_STREAK)
+        return { point: purse.reward(body.activity), coin: purse.coin };
+      const book = new LearningBook(context, account);
+      // A goal that was reached without a connection is claimed on a later day.
+      const { dayNum = book.today } = body;
+      if (!book.hasReachedGoal(dayNum))
+        throw new ServerError("COIN__NOT_EARNED", `The goal of ${dayNum} has not been reached`);
+      return { point: purse.rewardGoal(dayNum), coin: purse.coin };
     },
   }),
 

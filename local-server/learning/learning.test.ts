@@ -96,6 +96,16 @@ test("coins are paid once for each thing, and buy freezes", async () => {
   expect((await getInfo()).frozenGem).toBe(1);
 });
 
+test("a goal is paid for its own day, once, and only if that day reached it", async () => {
+  const claim = (dayNum?: string) => post("coin/add", { activity: "get_streak", dayNum });
+  await update({ dayNum: "2025-06-01", ...reached });
+  expect(await claim("2025-05-31")).toMatchObject({ errorCode: "COIN__NOT_EARNED" });
+  expect(await claim()).toEqual({ point: 10, coin: 10 });
+  await update({ dayNum: "2025-05-31", ...reached });
+  expect(await claim("2025-05-31")).toEqual({ point: 10, coin: 20 });
+  expect(await claim("2025-06-01")).toEqual({ point: 0, coin: 20 });
+});
+
 test("the check-in cycle goes on day by day, and a missed day begins it anew", async () => {
   expect(await post("coin/check-in")).toEqual({ point: 5, coin: 5, checkedIn: true, currentDay: 0 });
   expect(await post("coin/check-in")).toMatchObject({ point: 0, coin: 5, currentDay: 0 });

@@ -91,6 +91,10 @@ test("a lesson that was played once can be played without the network", async ()
   const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new Error("offline"));
   expect((await play(path)).payload.data).toEqual(online);
   expect((await play(`${path}0`)).type).toBe(ActionType.NEW_COURSE_LESSON__TO_PLAY_GAME_FETCH_FAILED);
+  for (const nonsense of ["<html>Wi-Fi</html>", '{"questions":[null]}']) {
+    fetching.mockResolvedValue(new Response(nonsense));
+    expect((await play(path)).payload.data).toEqual(online);
+  }
   fetching.mockRestore();
 });
 

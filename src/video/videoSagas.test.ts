@@ -28,6 +28,8 @@ test("a video goes on where the learner left it, and is listed once", async () =
     const watched = new WatchedVideoDelegate(bus, setStore, userStore);
     const start = await watched.open(video.videoId);
     watched.save(video, { seconds: end, duration: video.seconds, isFinished: false });
+    // Lists are read beside the writing, but this is answered after it.
+    await ask(ActionType.VIDEO__BY_ID_FETCH, { id: "" });
     return start;
   };
   expect(await watch(12.7)).toBe(0);

@@ -1,5 +1,6 @@
 import { observable, runInAction } from "mobx";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
 
 /** Reads one part of a screen aloud at a time. A second press on the same part stops it. */
 export class PartSpeaker {
@@ -19,12 +20,16 @@ export class PartSpeaker {
     const end = () => {
       if (turn === this.turn) this.setPart("");
     };
+    const fail = (showReason: () => void) => () => {
+      if (turn === this.turn) showReason();
+      end();
+    };
     this.speakDelegate.synthesize(text, languageCode || "en", {
       onSynthesizeSucceeded: (audio) => {
         if (turn === this.turn)
-          this.speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: end });
+          this.speakDelegate.speak(audio, { onSpeakSucceeded: end, onSpeakFailed: fail(showCannotPlay) });
       },
-      onSynthesizeFailed: end,
+      onSynthesizeFailed: fail(showNoVoice),
     });
   };
 

@@ -53,6 +53,12 @@ export class AnalyticsClient {
     else if (this.waiting.length > 0) this.flushLater();
   }
 
+  /** Sends what may be sent, and drops the rest: nobody else can allow it for the learner who leaves. */
+  endSession(): void {
+    void this.flush();
+    this.waiting = [];
+  }
+
   /** What cannot be sent waits for the next time. */
   async flush(): Promise<void> {
     clearTimeout(this.timer);

@@ -37,7 +37,7 @@ test("a lesson played without a mistake is finished with full points, which it g
   expect(gameStats.indexProgress).toBe(gameStats.total);
   expect(gameStats.score - gameStats.bonus).toBe(first.delegate.fullPoint);
   expect(learner.points).toEqual([gameStats.score]);
-  await learner.until(() => getProgress(learner, lesson) !== undefined);
+  await learner.until(() => getProgress(learner, lesson)?.isFinish === true);
   expect(getProgress(learner, lesson)).toMatchObject({ isFinish: true, percent: 100 });
 
   first.delegate.goOn();
@@ -62,9 +62,10 @@ test("a lesson that was left goes on at the question that was not passed", async
   await first.answer();
   const { id } = first.screen.currentQuestion!.asked;
   const { score, indexProgress } = first.screen.gameStats;
+  // Kept before the learner leaves: the app may end first.
+  await learner.until(() => getProgress(learner, lesson)?.currentIndex === 2);
   first.delegate.quit();
   expect(learner.opened).toEqual([["left"]]);
-  await learner.until(() => getProgress(learner, lesson) !== undefined);
 
   const { questionArray, ...progress } = getProgress(learner, lesson)!;
   expect(progress).toMatchObject({ isFinish: false, percent: 0 });

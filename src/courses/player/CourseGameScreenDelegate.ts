@@ -272,6 +272,8 @@ export class CourseGameScreenDelegate {
       else this.finishGame();
       return;
     }
+    // An app can end without warning, so each passed question is kept at once.
+    if (screen.currentQuestion?.asked !== asked) this.keepProgress();
     // The demo has no learner whose day could take the time.
     if (!screen.params.isDemo) tools.learningTimerDelegate.startTimer();
     this.showings++;

@@ -2,6 +2,7 @@ import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import type { EventBus } from "@/core/events/EventBus";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { addContentPages } from "../info/addContentPages";
 import { fetchSharedContexts } from "../info/fetchSharedContexts";
@@ -43,7 +44,7 @@ export class LessonFetcher {
       this.lessonDetailDelegate.getLessonToPlayGame(
         params.idLession ?? "",
         {
-          onSucceeded: (lesson) => void this.complete(lesson, params).then(callbacks.onFetchSucceeded),
+          onSucceeded: (lesson) => void handOver(() => this.complete(lesson, params), callbacks),
           onFailed: (failure) =>
             callbacks.onFetchFailed(
               // The code of a lesson without questions, whose usual text is one of the word book's.
@@ -56,21 +57,21 @@ export class LessonFetcher {
       );
   }
 
-  private startShortCut(params: CourseGameParams, { onFetchSucceeded, onFetchFailed }: Callbacks): void {
+  private startShortCut(params: CourseGameParams, callbacks: Callbacks): void {
     const { courseId, indexGroup = 0, unitSet, group: opened } = params;
     // A test has no words of its own: it asks about those of the lessons.
     const contexts = [...(unitSet?.values() ?? [])].flatMap(({ lessonList }) =>
       lessonList.flatMap((lesson) => (lesson.contexts ?? []) as CourseContext[]),
     );
     const play = (questions: CourseQuestion[]) =>
-      onFetchSucceeded(fomartLesson({ questions, contexts, isShortcut: true }));
+      void handOver(() => fomartLesson({ questions, contexts, isShortcut: true }), callbacks);
     this.lessonDetailDelegate.getTakeShortCutToPlayGame(courseId, indexGroup, {
       onSucceeded: ({ questions }) => play(questions),
       onFailed: () => {
         // The course's own content has the questions too, as they were when it was loaded.
         const known = (opened?.shortcuts ?? []) as CourseQuestion[];
         if (known.length > 0) play(known);
-        else onFetchFailed({ error: { message: playerStrings.testUnavailable } });
+        else callbacks.onFetchFailed({ error: { message: playerStrings.testUnavailable } });
       },
     });
   }
@@ -89,6 +90,16 @@ export class LessonFetcher {
       ...fomartLesson(lesson, hasOwnWords ? [] : contextsCommon),
       unitContexts: fomartLesson({ questions: [], context }, contextsCommon).contexts,
     };
+  }
+}
+
+/** Content that cannot be read must not leave the learner waiting. */
+async function handOver(getLesson: () => Lesson | Promise<Lesson>, callbacks: Callbacks): Promise<void> {
+  try {
+    callbacks.onFetchSucceeded(await getLesson());
+  } catch (caught) {
+    reportFailure(caught, "The content of a lesson");
+    callbacks.onFetchFailed({ error: { message: playerStrings.nothingToPlay } });
   }
 }
 

@@ -98,7 +98,7 @@ export class LessonResultDelegate {
       .save(this.userId, this.screen.params.courseId, { unitId, lessonId })
       .catch((failure) => reportFailure(failure, "the place in a course"));
 
-  /** The app opens at the learner's course again, unless the lesson was left properly. */
+  /** The app opens with the Course tab again, unless the lesson was left properly. */
   readonly rememberScreen = (isPlaying: boolean): void => {
     const { courseId, isDemo } = this.screen.params;
     if (isDemo) return;

@@ -1,4 +1,5 @@
 import { get } from "@/core/config/remoteSettings";
+import { isRecord } from "@/core/utils/isRecord";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseContext } from "../records/CourseContext";
 import type { LessonPlayData } from "../records/LessonPlayData";
@@ -9,10 +10,22 @@ import { IOStorageFacade } from "./IOStorageFacade";
 
 const courseFiles = new IOStorageFacade();
 
-/** A downloaded lesson is played without the network, so the last answer of each address is kept. */
-async function loadOrRecall<Body>(address: string): Promise<Body | FailureMarker | undefined> {
+const areRecords = (list: unknown) => Array.isArray(list) && list.every(isRecord);
+
+const isLesson = (answer: unknown) =>
+  isRecord(answer) && areRecords(answer.questions ?? []) && areRecords(answer.contexts ?? []);
+
+/**
+ * A downloaded lesson is played without the network, so the last answer of each address is kept.
+ * @param hasShape what fails it, such as the page of a Wi-Fi network, never takes the place of the kept answer
+ */
+async function loadOrRecall<Body>(
+  address: string,
+  hasShape: (answer: unknown) => boolean,
+): Promise<Body | FailureMarker | undefined> {
   const answer = await CourseApi.load<Body>(address);
-  if (hasFailed(answer)) return (await courseFiles.readFile(address)) as Body | undefined;
+  if (hasFailed(answer) || !hasShape(answer))
+    return (await courseFiles.readFile(address)) as Body | undefined;
   await courseFiles.keep(address, answer).catch((failure) => reportFailure(failure, "Keeping a lesson"));
   return answer;
 }
@@ -35,10 +48,12 @@ export const CourseQueries = {
 
   /** The words that the lessons of a course share. */
   getCourseContextsQuery: ({ pathContext }: { pathContext: string }) =>
-    loadOrRecall<CourseContext[]>(pathContext),
+    loadOrRecall<CourseContext[]>(pathContext, areRecords),
 
   /** `id` is the lesson's; its questions lie at `path`. */
-  getQuestionQueryToPlayGame: (_id: string | number, path: string) => loadOrRecall<LessonPlayData>(path),
+  getQuestionQueryToPlayGame: (_id: string | number, path: string) =>
+    loadOrRecall<LessonPlayData>(path, isLesson),
 
-  getPatchToPlayGame: (path: string) => loadOrRecall<unknown>(path),
+  getPatchToPlayGame: (path: string) =>
+    loadOrRecall<unknown>(path, (page) => typeof page === "string" || isRecord(page)),
 };

@@ -268,6 +268,27 @@ test.each(Object.entries({ ...getTermFields("apple"), ...accountFields }))(
   },
 );
 
+test("a set that is made in the middle of an upload reaches the server before its words", async () => {
+  const { phone, tablet } = await startDevices();
+  const spanish = { ...english, setId: "me_es_any", setName: "Spanish", learningLanguageCode: "es" };
+  internet.onReply = async (path, reply) => {
+    if (!path.endsWith("/upload-vocabulary")) return reply;
+    internet.onReply = async (_, later) => later;
+    const asked = waitFor(phone, ActionType.SYNC__ADD_SYNC_TASK);
+    await phone.userDb.transaction((transaction) => {
+      phone.models.setModel.insertSet(transaction, spanish, "local");
+      phone.models.vocabularyModel.insertVocabulary(transaction, build("pera"), spanish.setId, "local");
+    });
+    await asked;
+    return reply;
+  };
+  const completed = waitFor(phone, ActionType.SYNC__SYNC_COMPLETED);
+  await add(phone, "pear", "plum", "quince");
+  expect(await completed).toMatchObject({ hasFailed: false });
+  await tablet.synchronise();
+  expect(await readTerm(tablet, "pera")).toMatchObject({ setId: spanish.setId });
+});
+
 test("the store tells whether the last round has left anything unsent", async () => {
   const { phone } = await startDevices();
   const synchronise = async () => {

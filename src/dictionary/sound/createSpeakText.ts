@@ -1,4 +1,5 @@
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
+import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
 import type { SpeakText } from "./SpeakText";
 
 export const createSpeakText =
@@ -8,10 +9,14 @@ export const createSpeakText =
       done?.();
       return;
     }
+    const fail = (showReason: () => void) => () => {
+      done?.();
+      showReason();
+    };
     const callbacks = {
       onSynthesizeSucceeded: (audio: string) =>
-        speakDelegate.speak(audio, { onSpeakSucceeded: done, onSpeakFailed: done }),
-      onSynthesizeFailed: () => done?.(),
+        speakDelegate.speak(audio, { onSpeakSucceeded: done, onSpeakFailed: fail(showCannotPlay) }),
+      onSynthesizeFailed: fail(isRecording ? showCannotPlay : showNoVoice),
     };
     if (isRecording) speakDelegate.speakCacheFile(text, languageCode, callbacks);
     else speakDelegate.synthesize(text, languageCode, callbacks);

@@ -1,4 +1,4 @@
-import { when } from "mobx";
+import { runInAction, when } from "mobx";
 import { Feedback } from "@/core/enums/Feedback";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -11,6 +11,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
 import { toClip } from "@/video/clipBook/toClip";
+import type { GameEntry } from "@/video/progress/GameEntry";
 import { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
@@ -43,12 +44,13 @@ const listen = (app: App, cutClipId?: string) =>
     cutClipId,
   });
 
-async function build(app: App) {
+async function build(app: App, cutClipId?: string) {
   const game = await openClipGame(
     app,
     ProgressGameType.QUIZ,
     ObservableQuizVideoGameScreen,
     QuizVideoGameScreenDelegate,
+    { cutClipId },
   );
   const { screen, delegate } = game;
   const tap = (text: string) =>
@@ -130,6 +132,21 @@ test("whoever quits goes on at the same line with the same points; the other gam
   again.quit();
   await when(() => (progressOf(app).quiz as { point: number }).point === 30);
   expect(progressOf(app).quiz).toMatchObject({ isFinish: true, percent: 1 });
+});
+
+test("a play that is cut short goes on where it was, and its time counts once", async () => {
+  const app = await openVideoApp(server);
+  const first = await build(app, "cut short");
+  for (const seconds of [5, 8]) {
+    runInAction(() => {
+      first.screen.observableLearningTimer.seconds = seconds;
+    });
+    first.answer();
+  }
+  await when(() => (progressOf(app).quiz as GameEntry | undefined)?.currentIndex === 2);
+  expect(progressOf(app).quiz).toMatchObject({ isFinish: false, timeSpend: 8 });
+  const { screen } = await build(app, "cut short");
+  expect([screen.gameIdx, screen.point]).toEqual([2, 40]);
 });
 
 test("a game asks for what is known of its clip while the store holds another one", async () => {

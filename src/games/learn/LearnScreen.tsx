@@ -15,6 +15,7 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { GamePicture } from "../framework/views/GamePicture";
 import { gameViewStrings } from "../framework/views/gameViewStrings";
 import { gameStrings } from "../gameStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
@@ -102,7 +103,7 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
                   style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
                   onPress={() => learn.openGame(screenName)}
                 >
-                  <Picture source={picture} width={56} style={styles.picture} />
+                  <GamePicture source={picture} size={56} />
                   <View style={styles.fill}>
                     <DefaultText kind="listTitle" style={{ color: text }}>
                       {getName()}
@@ -129,5 +130,4 @@ const styles = StyleSheet.create({
   titles: { gap: 4 },
   games: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 12 },
   game: { flexDirection: "row", alignItems: "center", gap: 16 },
-  picture: { borderRadius: 8 },
 });

@@ -56,6 +56,7 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
               ? "chosen"
               : undefined
         }
+        isNarrow
         disabled={isMatched || gameState.checking}
         onPress={() => choose(side, pair)}
       >

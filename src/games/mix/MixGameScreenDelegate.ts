@@ -266,6 +266,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
 
   protected override onPause(): void {
     this.termClipDelegate.close();
+    this.speakGameDelegate.stopListening();
   }
 
   /** Nobody speaks against the clock. */

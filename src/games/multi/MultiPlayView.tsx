@@ -5,12 +5,16 @@ import { MultiAnswerButtons } from "../framework/views/MultiAnswerButtons";
 import { QuestionHalves } from "../framework/views/QuestionHalves";
 import type { MultiScreenDelegate, MultiScreenModel } from "./MultiScreenDelegate";
 
+/** On a lower screen a clip would push the last answers out of view, while the clock runs. */
+const ROOMY = 660;
+
 export const MultiPlayView = observer(function MultiPlayView(
   props: PlayViewProps<MultiScreenModel, MultiScreenDelegate>,
 ) {
   const { screen, delegate, theme, layout } = props;
   const { currentQuestion } = screen.gameState;
   if (!currentQuestion) return null;
+  const isLow = layout.height > layout.width && layout.height < ROOMY;
   return (
     <QuestionHalves
       layout={layout}
@@ -26,6 +30,8 @@ export const MultiPlayView = observer(function MultiPlayView(
         <MultiAnswerButtons
           theme={theme}
           gameState={screen.gameState}
+          // Also without a clip: one that is found late must not move the answers from under the finger.
+          inPairs={isLow && delegate.settings.autoplayVideo}
           onAnswerPressed={delegate.handleSelectAnswer}
         />
       }

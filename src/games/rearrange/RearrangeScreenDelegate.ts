@@ -1,3 +1,4 @@
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
@@ -25,9 +26,16 @@ export class RearrangeScreenDelegate extends SkillGameDelegate<
 
   readonly check = (): void =>
     this.rearrangeDelegate.handleSelectAnswer(
-      () => this.handleAnswerCorrect(),
-      () => this.handleAnswerInCorrect(),
+      () => this.takeVerdict(true),
+      () => this.takeVerdict(false),
     );
+
+  private takeVerdict(isRight: boolean): void {
+    // Statistics tell a checked answer from the end of the play by the points that it lacks.
+    RemoteLogger.logEvent("kest_game_finish", { where: "review", game: this.rules.names.finish });
+    if (isRight) this.handleAnswerCorrect();
+    else this.handleAnswerInCorrect();
+  }
 
   protected askNext(isRetry: boolean): ObservableRearrangeQuestion | undefined {
     return this.questions[isRetry ? "nextIncorrect" : "next"]();

@@ -34,6 +34,7 @@ export const gameSettingStrings = defineStrings({
     askMeaning: "Ask with a meaning",
     askMeaningDesc: "Find the word that is described.",
     speakContext: "Read the question aloud",
+    speakContextDesc: "Reads its sentence, while “Show video clips” is off.",
     chineseKeyboard: "Write Chinese characters",
     keyboardHelp: "You need a Chinese keyboard to write characters. Your phone has one.",
     keyboardSteps:
@@ -74,6 +75,7 @@ export const gameSettingStrings = defineStrings({
     askMeaning: "Hỏi bằng nghĩa",
     askMeaningDesc: "Tìm từ được mô tả.",
     speakContext: "Đọc to câu hỏi",
+    speakContextDesc: "Chỉ đọc câu ví dụ khi đã tắt “Xem đoạn video”.",
     chineseKeyboard: "Viết chữ Hán",
     keyboardHelp: "Bạn cần bàn phím tiếng Trung để viết chữ Hán. Điện thoại của bạn có sẵn.",
     keyboardSteps:
@@ -114,6 +116,7 @@ export const gameSettingStrings = defineStrings({
     askMeaning: "用释义提问",
     askMeaningDesc: "找出释义对应的单词。",
     speakContext: "朗读题目",
+    speakContextDesc: "仅在关闭“播放视频片段”时朗读题目中的句子。",
     chineseKeyboard: "书写汉字",
     keyboardHelp: "写汉字需要中文键盘，你的手机自带。",
     keyboardSteps:

@@ -88,6 +88,19 @@ test("what was not heard costs nothing", async () => {
   expect(gameStats).toMatchObject({ heart: 0, indexQuestion: 0 });
 });
 
+test("a pause closes the microphone, but keeps a try that is over", async () => {
+  const { say, speakGameDelegate, engine, delegate, gameState } = await startSpeaking();
+  await say(gameState.currentQuestion!.vocabularyTerm);
+  speakGameDelegate.stopListening();
+  expect(speakGameDelegate.result?.score).toBe(100);
+
+  speechRecognition.isInstalled = false;
+  void engine.start();
+  while (engine.status !== STATUS.recording) await jest.advanceTimersByTimeAsync(100);
+  delegate.pause();
+  expect(engine.status).toBe(STATUS.ready);
+});
+
 test("wrong answers end the game when the hearts are used up", async () => {
   const { say, delegate, goOn, opened, gameState, screen, getTerm, until } = await startSpeaking();
   const { questionId } = gameState.currentQuestion!;

@@ -80,6 +80,10 @@ export class SpeakScreenDelegate extends SkillGameDelegate<ObservableSpeakQuesti
     this.speakGameDelegate.dispose();
   }
 
+  protected override onPause(): void {
+    this.speakGameDelegate.stopListening();
+  }
+
   protected askNext(): ObservableSpeakQuestion | undefined {
     return this.questions.next();
   }

@@ -3,6 +3,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import type { Assessment } from "@/platform/speechService";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
+import { STATUS } from "../framework/speakingConstants";
 import type { PronunciationMap } from "../framework/texts/getPronunFromMap";
 import { getPronuns } from "./getPronuns";
 import { PermissionGoSettingDelegate } from "./recorder/PermissionGoSettingDelegate";
@@ -66,6 +67,12 @@ export class SpeakingQuestion {
       this.result = undefined;
     });
   };
+
+  /** An open microphone closes, and what it has heard does not count. A try that is over stays. */
+  stopListening(): void {
+    const { status } = this.engine;
+    if (status === STATUS.listening || status === STATUS.recording) this.tryQuestionAgain();
+  }
 
   readonly togglePronun = (): void =>
     runInAction(() => {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -57,10 +57,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
                   onPress={() => close()}
                 />
               </View>
-              <Picture source={Images.COIN} width={95} />
-              {point ? (
-                <DefaultText kind="display" style={{ color: text }}>{`+ ${point}`}</DefaultText>
-              ) : null}
+              <EarnedCoins point={point} color={text} />
               <DefaultText kind="heading" style={[styles.text, { color: text }]}>
                 {strings.earnCoinTitle}
               </DefaultText>
@@ -91,6 +88,17 @@ export const LearnCoinLightBoxContainer = defineLightBox({
   },
 });
 
+/** On a lying phone the amount stands beside the coin, so that both ways on stay in view. */
+function EarnedCoins({ point, color }: { point?: number; color: string }) {
+  const isLow = useWindowDimensions().height < 480;
+  return (
+    <View style={[styles.earned, isLow && styles.beside]}>
+      <Picture source={Images.COIN} width={isLow ? 48 : 95} />
+      {point ? <DefaultText kind="display" style={{ color }}>{`+ ${point}`}</DefaultText> : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   container: { alignItems: "center", justifyContent: "center", padding: 16 },
   inner: { width: "100%", maxWidth: 360 },
@@ -104,6 +112,8 @@ const styles = StyleSheet.create({
     marginTop: -8,
     marginRight: -8,
   },
+  earned: { alignItems: "center", gap: 8 },
+  beside: { flexDirection: "row" },
   text: { textAlign: "center" },
   button: { alignSelf: "stretch", marginTop: 12 },
 });

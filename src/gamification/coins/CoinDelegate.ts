@@ -2,6 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { CoinActivity } from "@/core/enums/CoinActivity";
 import type { EventBus } from "@/core/events/EventBus";
 import type { BuyFreezeAnswer, CheckInAnswer, CoinAnswer, CoinHistory } from "../service/learningAnswers";
+import type { AddCoinPayload } from "./coinQueries";
 
 export interface AddCoinCallbacks {
   onAdding?(): void;
@@ -27,13 +28,16 @@ export class CoinDelegate {
   constructor(private readonly eventBus: EventBus) {}
 
   readonly fillUpProfile = (callbacks: AddCoinCallbacks) => this.add(CoinActivity.FILL_UP_PROFILE, callbacks);
-  readonly addStreak = (callbacks: AddCoinCallbacks) => this.add(CoinActivity.GET_STREAK, callbacks);
   readonly rateApp = (callbacks: AddCoinCallbacks) => this.add(CoinActivity.RATE_APP, callbacks);
   readonly viewAds = (callbacks: AddCoinCallbacks) => this.add(CoinActivity.VIEW_ADS, callbacks);
 
+  /** Each day's goal is paid once. */
+  readonly addStreak = ({ dayNum, ...callbacks }: AddCoinCallbacks & { dayNum?: string }) =>
+    this.add(CoinActivity.GET_STREAK, callbacks, { dayNum });
+
   /** Each level is paid once. */
   readonly levelUp = ({ level, ...callbacks }: AddCoinCallbacks & { level: number }) =>
-    this.add(CoinActivity.LEVEL_UP, callbacks, level);
+    this.add(CoinActivity.LEVEL_UP, callbacks, { level });
 
   readonly buyFreezeStreak = ({ onBuying, onBuySucceeded, onBuyFailed }: BuyCallbacks): void => {
     this.eventBus
@@ -53,10 +57,14 @@ export class CoinDelegate {
       .then(onSucceeded, () => onFailed?.());
   };
 
-  private add(activity: CoinActivity, callbacks: AddCoinCallbacks, level?: number): void {
+  private add(
+    activity: CoinActivity,
+    callbacks: AddCoinCallbacks,
+    paidFor?: Omit<AddCoinPayload, "activity">,
+  ): void {
     const { onAdding, addCoinSucceeded, addCoinFailed } = callbacks;
     this.eventBus
-      .request(ActionType.COIN__ADD, { activity, level }, { onProgress: onAdding })
+      .request(ActionType.COIN__ADD, { activity, ...paidFor }, { onProgress: onAdding })
       .then(addCoinSucceeded, () => addCoinFailed?.());
   }
 }

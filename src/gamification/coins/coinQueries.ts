@@ -5,6 +5,8 @@ export interface AddCoinPayload {
   activity: CoinActivity;
   /** The level that was reached, for `CoinActivity.LEVEL_UP`: each is paid once. */
   level?: number;
+  /** The day whose goal was reached, for `CoinActivity.GET_STREAK`: today, unless it is named. */
+  dayNum?: string;
 }
 
 export const hasFailed = (answer: unknown) => Boolean((answer as { error?: unknown } | null)?.error);
@@ -16,8 +18,8 @@ export const coinQueries = {
     return hasFailed(answer) ? { error: true } : answer;
   },
 
-  addCoinQuery: (service: LearningService, { activity }: AddCoinPayload): Promise<unknown> =>
-    service.request("post", "coin/add", { activity }),
+  addCoinQuery: (service: LearningService, { activity, dayNum }: AddCoinPayload): Promise<unknown> =>
+    service.request("post", "coin/add", { activity, dayNum }),
 
   levelUpQuery: (service: LearningService, { level }: AddCoinPayload): Promise<unknown> =>
     service.request("post", "coin/level-up", { level }),

@@ -60,6 +60,18 @@ test("a goal reached offline brings its coins when the connection is back, once"
   expect([phone.state.goalCoin, phone.rootStore.userStore.currentUser?.coin]).toEqual([0, 10]);
 });
 
+test("a goal reached offline is paid although the app is next online on a later day", async () => {
+  const { phone } = await openFirst();
+  phone.rootStore.networkStore.isConnected = false;
+  await phone.play(1000);
+  await phone.play(600);
+
+  server.wait(DAY);
+  const later = await open(await phone.reopen());
+  await until(() => later.gift.mock.calls.length > 0);
+  expect([later.phone.state.unpaidDays, later.phone.rootStore.userStore.currentUser?.coin]).toEqual([[], 10]);
+});
+
 test("the day after the first goal brings a freeze; its use and the streak's end are each told once", async () => {
   const { phone } = await openFirst();
   await phone.play(1600);

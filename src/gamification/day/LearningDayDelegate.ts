@@ -8,6 +8,7 @@ import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle";
 import { Navigation } from "@/platform/navigation";
+import { isDayReached } from "@/state/learningInfo/isDayKept";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { CoinDelegate } from "../coins/CoinDelegate";
@@ -82,6 +83,7 @@ export class LearningDayDelegate {
       () => keeper.state.isGoalReached,
       () => void noteFirstStreak().catch((failure) => reportFailure(failure, "First streak")),
     );
+    observer.reaction(() => keeper.state.isGoalReached, this.payGoal);
     observer.reaction(() => keeper.state.localNeedUpdate, this.payGoal);
     eventBus.subscribe(on(ActionType.NETWORK__CONNECTION_CHANGED, this.payGoal));
     this.payGoal();
@@ -96,18 +98,33 @@ export class LearningDayDelegate {
     this.waitForPause();
   };
 
-  /** The coin service pays a goal that it knows of, once. After a failure the next occasion asks again. */
+  /**
+   * The coin service pays a goal that it knows of, once. The claim is kept, for the connection may come back on
+   * another day; after a failure the next occasion asks again.
+   */
   private readonly payGoal = (): void => {
     const { keeper } = this;
     const { state } = keeper;
     const { isGoalReached, paidDay, today, localNeedUpdate } = state;
-    if (!isGoalReached || paidDay === today || localNeedUpdate || !this.rootStore.networkStore.isConnected)
-      return;
-    this.coinDelegate.addStreak({
-      addCoinSucceeded: ({ point = 0 }) => {
-        if (state === keeper.state) keeper.keep({ paidDay: today, goalCoin: state.goalCoin + point });
-      },
-    });
+    const claims = new Set(
+      isGoalReached && paidDay !== today ? [...state.unpaidDays, today] : state.unpaidDays,
+    );
+    if (claims.size === 0) return;
+    // A day that the server would not take is gone, and its claim with it.
+    keeper.keep({ unpaidDays: [...claims].filter((day) => isDayReached(state.getDailyInfo(day))) });
+    if (localNeedUpdate || !this.rootStore.networkStore.isConnected) return;
+    for (const dayNum of state.unpaidDays)
+      this.coinDelegate.addStreak({
+        dayNum,
+        addCoinSucceeded: ({ point = 0 }) => {
+          if (state !== keeper.state) return;
+          keeper.keep({
+            paidDay: dayNum,
+            unpaidDays: state.unpaidDays.filter((day) => day !== dayNum),
+            goalCoin: state.goalCoin + point,
+          });
+        },
+      });
   };
 
   private readonly waitForPause = (): void => {

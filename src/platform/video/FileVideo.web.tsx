@@ -2,11 +2,15 @@ import { type CSSProperties, useEffect, useImperativeHandle, useRef } from "reac
 import type { FileVideoView } from "./types";
 
 const REPORT_MS = 100;
+/** In seconds. */
+const JUMP_TOLERANCE = 1;
 
 export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }) {
   const video = useRef<HTMLVideoElement>(null);
   const latest = useRef(events);
   latest.current = events;
+  /** Where the jump that is under way leads. */
+  const target = useRef<number>(undefined);
   useImperativeHandle(
     ref,
     () => ({
@@ -14,6 +18,7 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
       play: () => void video.current?.play().catch(() => latest.current.onPlayingChange(false)),
       pause: () => video.current?.pause(),
       seek: (seconds) => {
+        target.current = seconds;
         if (video.current) video.current.currentTime = seconds;
       },
       setMuted: (isMuted) => {
@@ -33,6 +38,15 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
     }, REPORT_MS);
     return () => clearInterval(timer);
   }, []);
+  const onSeeked = (element: HTMLVideoElement) => {
+    if (element.seeking) return;
+    const wanted = target.current;
+    target.current = undefined;
+    // Chromium can end a jump where it began when a pause follows at once. A second one arrives.
+    if (wanted !== undefined && Math.abs(element.currentTime - wanted) > JUMP_TOLERANCE)
+      element.currentTime = wanted;
+    else events.onTime(element.currentTime);
+  };
   return (
     // biome-ignore lint/a11y/useMediaCaption: the app shows the subtitles itself
     <video
@@ -45,7 +59,7 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
       onLoadedMetadata={({ currentTarget }) =>
         events.onReady(Number.isFinite(currentTarget.duration) ? currentTarget.duration : 0)
       }
-      onSeeked={({ currentTarget }) => events.onTime(currentTarget.currentTime)}
+      onSeeked={({ currentTarget }) => onSeeked(currentTarget)}
       onPlay={() => events.onPlayingChange(true)}
       onPause={() => events.onPlayingChange(false)}
       onEnded={events.onEnd}

@@ -2,6 +2,7 @@ import { encode } from "html-entities";
 import { config } from "@/core/config/config";
 import { random } from "@/platform/random";
 import type { Article } from "./Article";
+import { cleanArticle } from "./cleanArticle";
 import { htmlStyle } from "./htmlStyle";
 
 const { darkPrimary2Color, dark } = config.styles;
@@ -12,8 +13,14 @@ const LOOK = `<style>
   img { border-radius: 8px }
 </style>`;
 
-/** The page of an article. Only the given script runs in it, whatever the article brings along. */
-export function getArticleContent({ title, content, url, image }: Article, script: string): string {
+/**
+ * The page of an article. Only the given script runs in it, whatever the article brings along.
+ * @param secret with which the script signs its messages
+ */
+export function getArticleContent(article: Article, script: string, secret: string): string {
+  const { title, url, image } = article;
+  // Also what was stored: it may come from another device.
+  const content = cleanArticle(article.content);
   const nonce = random.uuid();
   const policy = `default-src 'none'; img-src http: https: data:; media-src http: https:; style-src 'unsafe-inline'; form-action 'none'; script-src 'nonce-${nonce}'`;
   const colors = {
@@ -23,9 +30,9 @@ export function getArticleContent({ title, content, url, image }: Article, scrip
   const heading = /<h1[\s>]/i.test(content) ? "" : `<h1>${encode(title)}</h1>`;
   const picture = image && !/<img\b/i.test(content) ? `<img src="${encode(image)}" alt="">` : "";
   return `<!doctype html>
-<html data-tovi="article"><head><meta charset="utf-8">
+<html><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <base href="${encode(url)}"><title>${encode(title)}</title>${htmlStyle(colors)}${LOOK}</head>
-<body><article>${heading}${picture}${content}</article><script nonce="${nonce}">${script}</script></body></html>`;
+<body><article>${heading}${picture}${content}</article><script nonce="${nonce}" data-tovi-secret="${secret}">${script}</script></body></html>`;
 }

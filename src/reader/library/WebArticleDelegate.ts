@@ -4,6 +4,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { WebArticleResolver } from "@/validation/settingRecords";
+import { cleanArticle } from "../article/cleanArticle";
 import { changeSetList } from "./changeSetList";
 
 export type WebArticle = Resolved<WebArticleResolver>;
@@ -20,7 +21,8 @@ export class WebArticleDelegate {
   }
 
   /** An article of a page that was saved before takes the earlier one's place. */
-  saveAdd(article: WebArticle, callbacks?: Partial<SaveCallbacks>): void {
+  saveAdd(given: WebArticle, callbacks?: Partial<SaveCallbacks>): void {
+    const article = { ...given, content: given.content && cleanArticle(given.content) };
     this.change((all) => {
       const same =
         all.find(({ id }) => id === article.id) ?? all.find(({ url }) => Boolean(url) && url === article.url);

@@ -9,6 +9,8 @@ export interface TextSource {
   imgSrc: string;
   /** How the personal library has it. */
   saved: SavedText | null;
+  /** The learner has changed it, or written it. */
+  isEdited: boolean;
 }
 
 export const createTextSource = (source: Partial<TextSource> = {}): TextSource => ({
@@ -18,5 +20,6 @@ export const createTextSource = (source: Partial<TextSource> = {}): TextSource =
   webTitle: "",
   imgSrc: "",
   saved: null,
+  isEdited: false,
   ...source,
 });

@@ -5,6 +5,7 @@ import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
 import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
 import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import { random } from "@/platform/random";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Article } from "../article/Article";
 import { getArticleContent } from "../article/getArticleContent";
@@ -37,6 +38,8 @@ export class ObservableReaderSearchScreen extends ObservableScreen {
   /** The article of the page, once there is one. */
   @observableRef accessor articleView: Article | null = null;
   @observable accessor isBuildingArticle = false;
+  /** Tells the messages of an article's page from those of any other. */
+  readonly articleSecret = random.uuid();
 
   /** Words in links are looked up too; the links then lead nowhere. */
   @observable accessor lookupLink = false;
@@ -60,6 +63,6 @@ export class ObservableReaderSearchScreen extends ObservableScreen {
   /** What the web view shows. */
   @computed get content(): { uri: string } | { html: string } {
     if (!this.isShowArticle || !this.articleView) return this.opened;
-    return { html: getArticleContent(this.articleView, pageScript) };
+    return { html: getArticleContent(this.articleView, pageScript, this.articleSecret) };
   }
 }

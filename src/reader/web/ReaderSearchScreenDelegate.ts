@@ -189,7 +189,10 @@ export class ReaderSearchScreenDelegate {
     this.parts.page.send({ height });
   };
 
-  readonly onMessage = (text: string): void => dispatchWebViewMessage(text, this.handlers);
+  readonly onMessage = (text: string): void => {
+    const { isShowArticle, articleSecret } = this.model;
+    dispatchWebViewMessage(text, this.handlers, isShowArticle ? articleSecret : undefined);
+  };
 
   /** Only reading with look-ups is learning: the time up to the last one counts. */
   readonly stopTime = (): void => {

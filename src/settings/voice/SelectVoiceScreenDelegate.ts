@@ -8,6 +8,7 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { ONLINE_VOICE, VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import type { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
+import { showCannotPlay, showNoVoice } from "@/ui-framework/sounds/speechFailures";
 import type { ObservableSelectVoiceScreen } from "./ObservableSelectVoiceScreen";
 import { voiceGroups } from "./voiceGroups";
 
@@ -57,8 +58,12 @@ export class SelectVoiceScreenDelegate {
     const sample = languageTable.find(({ code }) => code === languageCode)?.globalName ?? "Tovi";
     speakDelegate?.synthesize(sample, languageCode, {
       onSynthesizeSucceeded: (audio) =>
-        speakDelegate.speak(audio, {}, { voice: voice === ONLINE_VOICE ? "" : voice }),
-      onSynthesizeFailed: () => {},
+        speakDelegate.speak(
+          audio,
+          { onSpeakFailed: showCannotPlay },
+          { voice: voice === ONLINE_VOICE ? "" : voice },
+        ),
+      onSynthesizeFailed: showNoVoice,
     });
   }
 }

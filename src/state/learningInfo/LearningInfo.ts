@@ -67,6 +67,8 @@ export interface LearningInfo {
   streakNews: StreakNews | null;
   /** The last day whose goal has been paid. */
   paidDay: string;
+  /** Days that reached their goal on this device, and whose coins have not arrived. */
+  unpaidDays: string[];
   /** The coins for a goal that the learner has not been shown yet. */
   goalCoin: number;
   /** The levels up to this one have been paid. */

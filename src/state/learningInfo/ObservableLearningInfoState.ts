@@ -25,6 +25,7 @@ const nothingLearned: LearningInfo = {
   checkedDay: "",
   streakNews: null,
   paidDay: "",
+  unpaidDays: [],
   goalCoin: 0,
   paidLevel: 1,
   isReviewUnpaid: false,

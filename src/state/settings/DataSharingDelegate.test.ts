@@ -84,3 +84,13 @@ test("a yes is neither that of the next learner, nor one for what came before it
   analytics.track("refused");
   expect(await getSent()).toEqual(["Ann's"]);
 });
+
+test("the next learner's yes does not send what a learner left who never answered", async () => {
+  const { analytics, userStore, signIn, getSent } = start(true);
+  signIn("ann");
+  analytics.identify("ann");
+  userStore.setUser(null);
+  signIn("bob", true);
+  analytics.track("Bob's");
+  expect(await getSent()).toEqual(["Bob's"]);
+});

@@ -17,7 +17,7 @@ export class DataSharingDelegate {
     private readonly eventBus: EventBus,
     private readonly observer: Observer,
     private readonly stores: Pick<RootStores, "userStore" | "adStore">,
-    private readonly analytics: Pick<AnalyticsClient, "setCollectionEnabled">,
+    private readonly analytics: Pick<AnalyticsClient, "setCollectionEnabled" | "endSession">,
   ) {}
 
   /** Called when the app starts, before anybody is signed in. */
@@ -28,6 +28,12 @@ export class DataSharingDelegate {
       }),
     );
     this.observer.reaction(() => this.isAllowed, this.toggle);
+    this.observer.reaction(
+      () => this.stores.userStore.currentUser?.userId,
+      (userId) => {
+        if (!userId) this.analytics.endSession();
+      },
+    );
   }
 
   /** Undefined while nobody is signed in, or a choice made on another device may still be on its way. */

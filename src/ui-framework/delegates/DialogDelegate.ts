@@ -54,6 +54,8 @@ const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" |
 
 /** Shows dialogs and prompts over a screen. */
 export class DialogDelegate {
+  private dismissals = 0;
+
   constructor(
     private readonly observableLightBox: ObservableLightBox,
     private readonly navigatorDelegate: NavigatorDelegate,
@@ -72,10 +74,11 @@ export class DialogDelegate {
    * gone, and at once when none is open.
    */
   dismiss(then?: () => void): void {
+    this.dismissals++;
     this.navigatorDelegate.dismissLightBox(then);
   }
 
-  /** Asks a question with two answers. Only the first press counts. */
+  /** Asks a question with two answers. */
   confirm({
     answer,
     answerID = LightBoxDialogIds.OKAY_BTN,
@@ -87,12 +90,7 @@ export class DialogDelegate {
     onRefuse,
     ...dialog
   }: Question): void {
-    let isAnswered = false;
-    const choose = (then?: () => void) => () => {
-      if (isAnswered) return;
-      isAnswered = true;
-      this.dismiss(then);
-    };
+    const choose = (then?: () => void) => () => this.dismiss(then);
     const [answerType, refusalType] = isDiscouraged
       ? (["cancel", "save"] as const)
       : (["save", "cancel"] as const);
@@ -277,8 +275,24 @@ export class DialogDelegate {
   }
 
   private open(name: DialogName, dialog: DialogRecord, styles = this.styles): void {
-    this.observableLightBox.dialog = dialog;
+    this.observableLightBox.dialog = this.answerOnce(dialog);
     this.navigatorDelegate.showLightBox(name, {}, styles);
+  }
+
+  /** A dialog is drawn for a moment longer after a button has dismissed it. Presses in that time do not count. */
+  private answerOnce(dialog: DialogRecord): DialogRecord {
+    if (!dialog.buttonList) return dialog;
+    let isAnswered = false;
+    const guard = (onPress: () => void) => () => {
+      if (isAnswered) return;
+      const before = this.dismissals;
+      onPress();
+      isAnswered = this.dismissals > before;
+    };
+    const buttonList = dialog.buttonList.map((button) =>
+      button.onPress ? { ...button, onPress: guard(button.onPress) } : button,
+    );
+    return { ...dialog, buttonList };
   }
 
   /** Light boxes that features draw themselves. */

@@ -18,6 +18,8 @@ export const delegateStrings = defineStrings({
     meaningMissing: "Add a meaning first.",
     noDictionary: "This dictionary doesn't have that language. Choose another one.",
     cannotOpenLink: "Cannot open link. Please check internet connection",
+    noVoice: "This device has no voice for this language, and the online voice can't be reached.",
+    cannotPlay: "The sound couldn't be played.",
     select: "Select",
   },
   vi: {
@@ -38,6 +40,8 @@ export const delegateStrings = defineStrings({
     meaningMissing: "Bạn hãy thêm nghĩa trước nhé.",
     noDictionary: "Từ điển này không có ngôn ngữ đó. Bạn hãy chọn từ điển khác.",
     cannotOpenLink: "Không mở được liên kết. Bạn kiểm tra kết nối mạng nhé.",
+    noVoice: "Máy này không có giọng đọc cho ngôn ngữ này, và chưa kết nối được giọng đọc trực tuyến.",
+    cannotPlay: "Không phát được âm thanh.",
     select: "Chọn",
   },
   zh: {
@@ -57,6 +61,8 @@ export const delegateStrings = defineStrings({
     meaningMissing: "请先添加释义。",
     noDictionary: "这本词典没有这门语言，请换一本。",
     cannotOpenLink: "无法打开链接，请检查网络连接。",
+    noVoice: "此设备没有该语言的语音，也无法连接在线语音。",
+    cannotPlay: "无法播放声音。",
     select: "选择",
   },
 });

@@ -69,6 +69,15 @@ test("a success closes its screen only when the learner agrees", () => {
   expect(log).toEqual([open, "close", open, "close", open, "close", "leave"]);
 });
 
+test("a button that keeps its dialog open works again, and none works after one has closed it", () => {
+  const dialogs = createDialogs();
+  dialogs.show({
+    buttonList: [{ onPress: note("stay") }, { onPress: () => dialogs.dismiss(note("go")) }],
+  });
+  for (const index of [0, 0, 1, 1, 0]) press(index);
+  expect(log.slice(1)).toEqual(["stay", "stay", "close", "go"]);
+});
+
 test.each([
   [{ ratedApp: true }, 60, false],
   [{ ratingTime: ago(2), ratingType: "type2" }, 3600, false],

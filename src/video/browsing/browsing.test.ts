@@ -5,6 +5,7 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { GoVideoListType } from "@/core/enums/GoVideoListType";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { Observer } from "@/core/observer/Observer";
 import { constants } from "@/core/tables/constants";
@@ -60,6 +61,12 @@ test("a list grows page by page until its end", async () => {
 
 test("hits of an earlier search do not come among those of the newest", async () => {
   const { delegate, settle, getIds } = await openList();
+  const late = await VideoApi.findVideos({ text: "whale" });
+  expect(late.list).not.toEqual([]);
+  jest.spyOn(VideoApi, "findVideos").mockImplementationOnce(async () => {
+    await when(() => getIds().length > 0);
+    return late;
+  });
   delegate.searchVideo({ text: "whale" });
   delegate.reset();
   delegate.searchVideo({ text: "train" });
@@ -196,6 +203,15 @@ test("a document from another app is imported under its name, but only from the 
     const opened = navigator.showLightBox.mock.calls.map(([, passed]) => passed);
     expect(opened).toMatchObject(name ? [{ pdf: { name, uri } }] : []);
   }
+});
+
+test("a page from another app opens in the reader, though the tab was never shown, but only from the web", async () => {
+  const { bus, navigator } = await openTab();
+  for (const data of ["javascript:alert(1)", "file:///user.db", "https://example.com/story"])
+    bus.publish(createAction(ActionType.OPEN_WEB, { data }));
+  expect(navigator.push.mock.calls).toEqual([
+    [ScreenName.READER_SEARCH_SCREEN, { site: { url: "https://example.com/story" } }],
+  ]);
 });
 
 test("a category is sifted by what was watched, and its levels are counted", async () => {

@@ -1,9 +1,12 @@
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import { KeyStorage } from "@/core/names/KeyStorage";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
+import type { FieldRecord } from "@/state/terms/toFieldValues";
 import { VideoConverter } from "@/state/terms/VideoConverter";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -21,17 +24,25 @@ interface Place {
   isFinished: boolean;
 }
 
+/** A video of the watched list, as it is to be written. */
+interface Entry {
+  id: string;
+  facts: FieldRecord;
+}
+
 /** Remembers what the learner has watched, and where they stopped. */
 export class WatchedVideoDelegate {
   private readonly converter = new VideoConverter();
   private readonly lists: AddPlayListDelegate;
   /** The `startTime` of the entries that are known to exist. A video is finished when that reaches its duration. */
   private readonly stored = new Map<string, number>();
+  /** The entry that is noted on the device. */
+  private noted: Entry | undefined;
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly setStore: Pick<ObservableSetStore, "watched">,
-    userStore: Pick<ObservableUserStore, "currentUser">,
+    private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {
     this.lists = new AddPlayListDelegate(eventBus, userStore);
   }
@@ -41,6 +52,7 @@ export class WatchedVideoDelegate {
     // A list that cannot be made or read is no reason not to play.
     if (!this.setStore.watched)
       await new Promise((done) => this.lists.createWatchedAdd({ onSaveSucceeded: done, onSaveFailed: done }));
+    await this.restore();
     const id = this.getId(videoId);
     const found = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id }).catch(() => undefined);
     if (!found?.vocabulary) return 0;
@@ -60,17 +72,39 @@ export class WatchedVideoDelegate {
     const before = this.stored.get(id);
     // A glance at a finished video does not make it unfinished.
     if (startTime === before || (startTime === 0 && before === duration)) return;
-    const facts = { ...toVideoFields(video), duration, startTime };
-    const vocabulary = this.converter.convert(facts, id);
-    const { vocabularyId, vocabularyText, vocabularyStatus } = vocabulary;
-    this.eventBus.publish(
-      this.stored.has(id)
-        ? createAction(ActionType.VIDEO__EDIT, {
-            vocabulary: { vocabularyId, vocabularyText, vocabularyStatus },
-          })
-        : createAction(ActionType.VIDEO__ADD, { vocabulary, setId: this.listId, checkDuplicate: true }),
-    );
+    const entry = { id, facts: { ...toVideoFields(video), duration, startTime } };
+    // An app that is being closed has time for this note, but not for the database.
+    void KeyValueStorage.saveObj(this.noteKey, entry);
+    this.write(entry, this.stored.has(id)).catch((failure) => reportFailure(failure, "place in a video"));
     this.stored.set(id, startTime);
+  }
+
+  /** Writes the place at which the app was closed, if that has not reached the list. */
+  async restore(): Promise<void> {
+    try {
+      const entry = await KeyValueStorage.getObject<Entry>(this.noteKey);
+      if (!entry) return;
+      const { vocabulary } = await this.eventBus.request(ActionType.VIDEO__BY_ID_FETCH, { id: entry.id });
+      await this.write(entry, vocabulary !== undefined);
+    } catch (failure) {
+      reportFailure(failure, "noted place in a video");
+    }
+  }
+
+  private async write(entry: Entry, exists: boolean): Promise<void> {
+    const { eventBus, noteKey, listId: setId } = this;
+    const vocabulary = this.converter.convert(entry.facts, entry.id);
+    const { vocabularyId, vocabularyText, vocabularyStatus } = vocabulary;
+    const change = { vocabularyId, vocabularyText, vocabularyStatus };
+    const options = { outlivesScreen: true };
+    this.noted = entry;
+    if (exists) await eventBus.request(ActionType.VIDEO__EDIT, { vocabulary: change }, options);
+    else await eventBus.request(ActionType.VIDEO__ADD, { vocabulary, setId, checkDuplicate: true }, options);
+    if (this.noted === entry) await KeyValueStorage.delete(noteKey);
+  }
+
+  private get noteKey(): string {
+    return `${KeyStorage.UNSAVED_VIDEO_PLACE}_${this.userStore.currentUser?.userId}`;
   }
 
   private get listId(): string {

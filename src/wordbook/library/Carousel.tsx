@@ -71,7 +71,7 @@ export const Carousel = observer(function Carousel(props: Props) {
               theme={theme}
               width={size.width}
               title={category.categoryName}
-              note={count(category.totalCount, items)}
+              note={`${category.totalCount} ${strings[items[category.totalCount === 1 ? 0 : 1]]}`}
               onPress={() => open(category)}
             >
               <BookCover image={category.categoryImage} name={category.categoryName} {...size} />

@@ -1,6 +1,7 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { LastestGame } from "@/core/enums/LastestGame";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -90,6 +91,22 @@ test("what changes while the library is hidden is loaded once, when it is shown 
   delegate.onAppear();
   await when(() => model.categoryListState.categoryList?.has("Sand") === true);
   expect(count()).toBe(before + 1);
+});
+
+test("only the first load and a full refresh are timed, and the next start has the shelves at once", async () => {
+  const logEvent = jest.spyOn(RemoteLogger, "logEvent");
+  const timed = () => logEvent.mock.calls.filter(([name]) => name === "kest_practice_load").length;
+  const { model, delegate, bus, rootStore, addBook } = await openLibrary();
+  delegate.onAppear();
+  await until(() => timed() === 1);
+  await addBook("Sea");
+  await when(() => model.categoryListState.categoryList?.has("Sea") === true);
+  const shelved = new ObservableMyLibraryScreen("next start", rootStore).getShelvedBooks(false);
+  expect(shelved?.map(({ categoryName }) => categoryName)).toContain("Sea");
+  expect(timed()).toBe(1);
+  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  await until(() => timed() === 2);
+  logEvent.mockRestore();
 });
 
 describe("after a change, the library shows it", () => {

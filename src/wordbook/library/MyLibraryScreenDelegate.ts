@@ -9,6 +9,7 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { SyncTask } from "@/core/enums/SyncTask";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -118,6 +119,11 @@ export class MyLibraryScreenDelegate {
   }
 
   readonly pullRefresh = (): void => this.model.categoryListState.refresh(this.refresh);
+
+  readonly downloadWords = (): void =>
+    this.eventBus.publish(
+      createAction(ActionType.SYNC__ADD_SYNC_TASK, { syncTask: SyncTask.DOWNLOAD_VOCABULARY }),
+    );
 
   readonly playLastGame = (): void => this.play(getLastGame(this.model.lastestGame).modeGame);
 

@@ -8,7 +8,6 @@ export class ObservableCategoryListState extends PagedList<ObservableCategory> {
   @observable accessor totalWord = 0;
   readonly isSelectionModeOn = observable.box(false);
   readonly shouldShowRefreshNotice = observable.box(false);
-  readonly shouldShowSyncingNotice = observable.box(false);
 
   /** Word books are known by name, clip books by id: two of these may have the same name. */
   constructor(isClipbank = false) {

@@ -48,11 +48,23 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
         />
       );
     }
-    // On a new device the words are still on their way.
-    return props.stores.syncStore.currentState === "SYNCING" ? (
-      <StateView theme={theme} kind="loading" text={libraryStrings.fetching} isCompact />
-    ) : (
-      <FirstWords {...props} />
+    // On a new device the words may still be on their way, or have failed to come.
+    const { currentState, hasFailed } = props.stores.syncStore;
+    if (currentState === "SYNCING")
+      return <StateView theme={theme} kind="loading" text={libraryStrings.fetching} isCompact />;
+    return (
+      <>
+        {hasFailed ? (
+          <StateView
+            theme={theme}
+            kind="error"
+            text={libraryStrings.notFetched}
+            onAction={screenDelegate.downloadWords}
+            isCompact
+          />
+        ) : null}
+        <FirstWords {...props} />
+      </>
     );
   }
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { GamePicture } from "../../framework/views/GamePicture";
 
 interface Props {
   theme: Theme;
@@ -23,7 +23,7 @@ export function ChooseItem({ theme, icon, name, note, isUrgent = false, onClick 
   const { text, note: noteColor, error, hairline } = getPalette(theme);
   return (
     <View style={[styles.row, { borderBottomColor: hairline }]}>
-      {icon ? <Picture source={icon} width={48} /> : null}
+      {icon ? <GamePicture source={icon} size={48} /> : null}
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {name}

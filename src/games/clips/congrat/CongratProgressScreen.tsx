@@ -44,6 +44,7 @@ export const CongratProgressScreen = observer(function CongratProgressScreen(pro
   const next = clipGameTable.find(({ type }) => type === nextGame);
   return (
     <GameStage
+      topBarID="CONGRAT_PROGRESS_GAME_SCREEN_TOP_BAR"
       layout={layout}
       top={
         <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.quit} />

@@ -38,6 +38,7 @@ export const CutClipScreen = observer(function CutClipScreen(props: Props) {
   return (
     <Screen testID="CUT_CLIP_SCREEN" observableScreen={observableScreen} style={styles.screen}>
       <GameStage
+        topBarID="CUT_CLIP_SCREEN_TOP_BAR"
         layout={screenLayout}
         top={
           <>

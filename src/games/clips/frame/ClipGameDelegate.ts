@@ -25,8 +25,10 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
   /** After the end or on the way out, closing a dialog starts nothing anew. */
   private isOver = false;
   private isAsking = false;
-  /** As they were when the play began: the store may meanwhile hear of another clip. */
+  /** As this play knows them: the store may meanwhile hear of another clip. */
   private knownEntries: ClipEntries = {};
+  /** Of this play, which its entry holds already. */
+  private savedSeconds = 0;
 
   constructor(
     protected readonly screen: Screen,
@@ -250,6 +252,13 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     congratDelegate.showCongratScreen(this.params.isModify ? undefined : findNextGame(entries, game)?.type);
   }
 
+  /** A play that the phone cuts short goes on here the next time. One that would begin anew has no place to keep. */
+  protected keepPlace(): void {
+    const { game, isComplete } = this.screen;
+    if (!this.isOver && !isComplete && !game.isWhole && !this.entries[game.type]?.isFinish)
+      this.saveProgress(false);
+  }
+
   /** What the game has shown of how well the clip is known. */
   protected review(): void {}
 
@@ -279,10 +288,12 @@ export abstract class ClipGameDelegate<Screen extends ObservableClipGameScreen =
     const play = {
       point: screen.point,
       isFinish,
-      seconds,
+      seconds: seconds - this.savedSeconds,
       place: place.strArr && !screen.game.isWhole ? { ...place, paidPoint } : place,
     };
     const next = { ...entries, [type]: addPlay(entries[type], play) };
+    this.savedSeconds = seconds;
+    this.knownEntries = next;
     this.tools.progressDelegate.saveVideoGameProgress(params.videoId, params.cutClipId, next);
     return next;
   }

@@ -34,12 +34,9 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
   const { fetchState } = video;
   const { lookupDelegate, popupDelegate, congratDelegate } = delegate.tools;
   const isLying = layout.width > layout.height;
+  const testID = screen.game.testID ?? screen.screenName;
   return (
-    <Screen
-      testID={screen.game.testID ?? screen.screenName}
-      observableScreen={screen}
-      style={{ backgroundColor: stage.ground }}
-    >
+    <Screen testID={testID} observableScreen={screen} style={{ backgroundColor: stage.ground }}>
       {observableCongratScreen.show ? (
         <CongratProgressScreen
           layout={layout}
@@ -50,6 +47,7 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
         />
       ) : (
         <GameStage
+          topBarID={`${testID}_TOP_BAR`}
           layout={layout}
           top={
             <>

@@ -68,8 +68,12 @@ export abstract class ClipQuestionDelegate<
     runInAction(() => {
       this.screen.gameIdx = this.findNextQuestion();
     });
-    if (this.screen.question) this.ask();
-    else this.end();
+    if (!this.screen.question) {
+      this.end();
+      return;
+    }
+    this.keepPlace();
+    this.ask();
   }
 
   /** Every question has been passed. */

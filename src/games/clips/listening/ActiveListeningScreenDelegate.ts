@@ -49,7 +49,8 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
     const { screen, video } = this;
     const { listenedArr, currentIndex, game } = screen;
     const { length } = video.lines;
-    if (!listenedArr.has(currentIndex))
+    const isNew = !listenedArr.has(currentIndex);
+    if (isNew)
       runInAction(() => {
         listenedArr.add(currentIndex);
         screen.point += game.point;
@@ -65,6 +66,7 @@ export class ActiveListeningScreenDelegate extends ClipGameDelegate<ObservableAc
         screen.isFinished = true;
       });
     }
+    if (isNew) this.keepPlace();
   };
 
   override onLoop(): void {

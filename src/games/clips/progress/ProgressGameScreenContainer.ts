@@ -14,7 +14,7 @@ import { ProgressGameScreenDelegate } from "./ProgressGameScreenDelegate";
 
 export const ProgressGameScreenContainer = defineScreen({
   name: ScreenName.PROGRESS_GAME_SCREEN,
-  styles: createVideoListStyles(ScreenName.PROGRESS_GAME_SCREEN),
+  styles: createVideoListStyles(ScreenName.PROGRESS_GAME_SCREEN, "PROGRESS_GAME_SCREEN_TOP_BAR"),
   model: ({ componentId, passedProps }) => new ObservableProgressGameScreen(componentId, passedProps),
   delegate: ({ props, passedProps, eventBus, screenFactory, navigatorDelegate, observableScreen }) =>
     new ProgressGameScreenDelegate(

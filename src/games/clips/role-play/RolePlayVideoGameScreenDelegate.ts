@@ -168,6 +168,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   };
 
   protected override closePlay(): void {
+    this.screen.speakingQuestion?.stopListening();
     if (!this.screen.isModifyMode) super.closePlay();
     else this.leavePreview();
   }

@@ -47,6 +47,11 @@ export class SpeakingVideoGameScreenDelegate extends SpokenGameDelegate<DialogLi
     super.playQuestion();
   }
 
+  protected override closePlay(): void {
+    this.speakingQuestion.stopListening();
+    super.closePlay();
+  }
+
   protected override end(): void {
     this.speakingQuestion.dispose();
     super.end();

@@ -4,12 +4,12 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Clip } from "@/video/clipBook/Clip";
+import { GamePicture } from "../../framework/views/GamePicture";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
@@ -44,6 +44,7 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
       style={{ backgroundColor: stage.ground }}
     >
       <GameStage
+        topBarID={GameStartScreenIds.TOP_BAR}
         layout={layout}
         top={
           <StageButton
@@ -56,7 +57,10 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
       >
         <ScrollView contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}>
           <View style={styles.picture}>
-            <Picture source={game.picture} width={Math.min(layout.width * 0.5, layout.height * 0.3, 260)} />
+            <GamePicture
+              source={game.picture}
+              size={Math.min(layout.width * 0.5, layout.height * 0.3, 260)}
+            />
           </View>
           <View style={styles.panel}>
             <DefaultText kind="display" role="heading" style={styles.title}>

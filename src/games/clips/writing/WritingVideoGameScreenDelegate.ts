@@ -22,8 +22,8 @@ export class WritingVideoGameScreenDelegate extends ClipQuestionDelegate<Writing
   }
 
   readonly onAnswer = (isCorrect: boolean): void => {
-    if (isCorrect) soundEffects.playCorrect();
-    else this.countRetry();
+    soundEffects[isCorrect ? "playCorrect" : "playInCorrect"]();
+    if (!isCorrect) this.countRetry();
     if (isCorrect || this.screen.reTryTimes >= MOST_TRIES) this.answer(isCorrect);
   };
 

@@ -1,7 +1,7 @@
 import { observableRef, runInAction, when } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
-import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import type { DialogLine } from "@/state/video/VideoRecord";
 import type { Hit } from "@/state/wordHunt/Hit";
 import { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
 import { parseHostVideo } from "@/video/links/parseHostVideo";
@@ -56,7 +56,7 @@ export class TermClipDelegate {
 
   /** The first one that was found. Videos that stay with their host start too slowly for a game. */
   getVideoFromWordHunt(term: string): TermClip | undefined {
-    for (const hit of this.wordHunts.getWordHuntById(term) as (Hit & Pick<VideoRecord, "video">)[]) {
+    for (const hit of this.wordHunts.getWordHuntById(term) as Hit[]) {
       const address = hit.video?.uri || hit.video?.file;
       const [line] = hit.hits;
       if (line && address && !parseHostVideo(address)) return { uri: link(address), title: hit.title, line };

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type ReactNode, useEffect, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import type { Theme } from "@/core/enums/Theme";
@@ -22,6 +22,10 @@ interface Props {
   /** Outlined: it waits for its partner, or a hint points to it. */
   highlight?: "chosen" | "hint";
   disabled?: boolean;
+  /** It shares its row: the sign of its mark lies in a corner, where it takes no room from the text. */
+  isNarrow?: boolean;
+  /** Its place among the other answers. */
+  style?: StyleProp<ViewStyle>;
   onPress(): void;
   /** Lies over the answer, or takes the place of its text. */
   children?: ReactNode;
@@ -29,7 +33,7 @@ interface Props {
 
 /** One answer to choose. */
 export function AnswerButton(props: Props) {
-  const { testID, theme, text, label, mark, highlight, disabled, onPress, children } = props;
+  const { testID, theme, text, label, mark, highlight, disabled, isNarrow, style, onPress, children } = props;
   const { surface, text: textColor } = getPalette(theme);
   const [tada] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -49,7 +53,7 @@ export function AnswerButton(props: Props) {
   const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
   const color = mark ? config.styles.white : textColor;
   return (
-    <Animated.View style={{ transform: [{ scale }, { rotate }] }}>
+    <Animated.View style={[style, { transform: [{ scale }, { rotate }] }]}>
       <Touchable
         testID={testID}
         aria-label={label}
@@ -67,7 +71,14 @@ export function AnswerButton(props: Props) {
             {text}
           </DefaultText>
         ) : null}
-        {mark ? <Feather name={mark.isRight ? "check" : "x"} size={20} color={color} /> : null}
+        {mark ? (
+          <Feather
+            name={mark.isRight ? "check" : "x"}
+            size={isNarrow ? 14 : 20}
+            color={color}
+            style={isNarrow ? styles.corner : undefined}
+          />
+        ) : null}
         {children}
       </Touchable>
     </Animated.View>
@@ -80,6 +91,7 @@ const OUTLINES = { chosen: config.styles.primaryColor, hint: stage.accent };
 
 const styles = StyleSheet.create({
   button: {
+    flexGrow: 1,
     minHeight: 56,
     flexDirection: "row",
     alignItems: "center",
@@ -91,6 +103,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 9,
     paddingVertical: 9,
   },
+  corner: { position: "absolute", top: 2, right: 4 },
   // Without a least width a browser keeps the text as wide as its longest word.
   text: { flexShrink: 1, minWidth: 0, textAlign: "center" },
 });

@@ -10,17 +10,20 @@ interface Props {
   layout: Layout;
   /** The row above the content is named after it. */
   screenName?: ScreenName;
+  /** Of that row, where it is named otherwise. */
+  topBarID?: string;
   /** The row above the content. */
   top: ReactNode;
   children?: ReactNode;
 }
 
 /** The night on which games are played, with a row above it. */
-export const GameStage = observer(function GameStage({ layout, screenName, top, children }: Props) {
+export const GameStage = observer(function GameStage(props: Props) {
+  const { layout, screenName, topBarID, top, children } = props;
   const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
   return (
     <View style={styles.stage}>
-      <View testID={screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
+      <View testID={topBarID ?? screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
         {top}
       </View>
       <View style={[styles.content, { paddingHorizontal }]}>{children}</View>

@@ -28,6 +28,7 @@ export const GameStartPage = observer(function GameStartPage({
     >
       <GameStartScreen
         {...game}
+        screenName={observableScreen.screenName}
         screenLayout={observableScreen.screenLayout}
         selectedCategoryNames={observableScreen.selectedCategoryNames}
         selectCategory={screenDelegate.selectCategory}

@@ -3,13 +3,14 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { GamePicture } from "./GamePicture";
 import { GameStage } from "./GameStage";
 import { gameIds } from "./gameIds";
 import { gameViewStrings } from "./gameViewStrings";
@@ -18,6 +19,7 @@ import { stage } from "./stage";
 
 interface Props {
   testID?: string;
+  screenName?: ScreenName;
   screenLayout: Layout;
   name: string;
   description: string;
@@ -61,6 +63,7 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
   return (
     <GameStage
       layout={screenLayout}
+      screenName={props.screenName}
       top={
         <>
           <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={props.back} />
@@ -82,7 +85,10 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
         showsVerticalScrollIndicator={false}
       >
         <View style={styles.picture}>
-          <Picture source={icon} width={Math.min(screenLayout.width * 0.5, screenLayout.height * 0.3, 260)} />
+          <GamePicture
+            source={icon}
+            size={Math.min(screenLayout.width * 0.5, screenLayout.height * 0.3, 260)}
+          />
         </View>
         <View style={styles.panel}>
           {props.modeName ? (

@@ -13,6 +13,8 @@ import { ProcessPoll } from "./ProcessPoll";
 interface Props {
   theme: Theme;
   gameState: ObservableSkillGameState<ObservableMultiQuestion>;
+  /** Two to a row, where there is no height for a row each. */
+  inPairs?: boolean;
   onAnswerPressed(answer: string, index: number): void;
 }
 
@@ -28,7 +30,7 @@ const WRONG_DURATION = 700;
 
 /** The answers of a question. They show what the game's state asks for, and tell it when that is done. */
 export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Props) {
-  const { theme, gameState, onAnswerPressed } = props;
+  const { theme, gameState, inPairs, onAnswerPressed } = props;
   const [marks, setMarks] = useState<Marks>({ byIndex: {} });
   useEffect(() => {
     const timers: ReturnType<typeof setTimeout>[] = [];
@@ -68,13 +70,15 @@ export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Pr
   if (!currentQuestion) return null;
   const { randomAnswers, vocabularyTerm, isPoll, showResultPoll, dataResultPoll } = currentQuestion;
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, inPairs ? styles.pairs : undefined]}>
       {randomAnswers.map((answer, index) => (
         <AnswerButton
           key={answer}
           testID={answer === vocabularyTerm ? gameIds.CORRECT_BTN : gameIds.INCORRECT_BTN}
           theme={theme}
           text={answer}
+          isNarrow={inPairs}
+          style={inPairs ? styles.half : undefined}
           mark={marks.question === currentQuestion ? marks.byIndex[index] : undefined}
           disabled={gameState.checking}
           onPress={() => onAnswerPressed(answer, index)}
@@ -88,4 +92,8 @@ export const MultiAnswerButtons = observer(function MultiAnswerButtons(props: Pr
   );
 });
 
-const styles = StyleSheet.create({ list: { gap: 12 } });
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  pairs: { flexDirection: "row", flexWrap: "wrap" },
+  half: { flexBasis: "40%", flexGrow: 1 },
+});

@@ -23,7 +23,7 @@ export function QuestionCard({ testID = "QUESTION", theme, label, text, onListen
   const { surface, text: color, secondaryText } = getPalette(theme);
   return (
     <View testID={testID} style={[styles.card, { backgroundColor: surface }]}>
-      <DefaultText kind="label" style={{ color: secondaryText }}>
+      <DefaultText kind="label" style={{ color: secondaryText, textAlign: "center" }}>
         {label}
       </DefaultText>
       <DefaultText kind={getSize(text)} style={[styles.text, { color }]}>

@@ -3,13 +3,11 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { Screen } from "@/ui-framework/containers/Screen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
-import { GameStartScreen } from "../../framework/views/GameStartScreen";
-import { stage } from "../../framework/views/stage";
+import { GameStartPage } from "../../framework/views/GameStartPage";
 import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind, ReviewStartName } from "./ReviewKind";
 import { ReviewStartDelegate } from "./ReviewStartDelegate";
@@ -64,28 +62,19 @@ export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind
     view: ({ observableScreen, screenDelegate, navigatorDelegate }) => {
       const open = (name: PlainScreenName) => () => navigatorDelegate.push(name);
       return (
-        <Screen
-          testID={kind.screenName}
+        <GameStartPage
           observableScreen={observableScreen}
-          useSafeAreaView
-          style={{ backgroundColor: stage.ground }}
-        >
-          <GameStartScreen
-            screenLayout={observableScreen.screenLayout}
-            {...kind.getTexts()}
-            icon={kind.picture}
-            selectedCategoryNames={observableScreen.selectedCategoryNames}
-            selectCategory={screenDelegate.selectCategory}
-            back={screenDelegate.back}
-            modeName={strings.classicTraining}
-            isClassic
-            ids={{ help: "FAQ_BTN" }}
-            playNow={() => screenDelegate.startLesson()}
-            onFAQ={open(kind.faqScreen)}
-            onBtn2={open(kind.settingsScreen)}
-            textBtn2={strings.Settings}
-          />
-        </Screen>
+          screenDelegate={screenDelegate}
+          {...kind.getTexts()}
+          icon={kind.picture}
+          modeName={strings.classicTraining}
+          isClassic
+          ids={{ help: "FAQ_BTN" }}
+          playNow={() => screenDelegate.startLesson()}
+          onFAQ={open(kind.faqScreen)}
+          onBtn2={open(kind.settingsScreen)}
+          textBtn2={strings.Settings}
+        />
       );
     },
   });

@@ -36,7 +36,7 @@ const getTexts = (field: keyof GameDetailSettings) =>
     ? { text: gameSettingStrings.askContext, description: gameSettingStrings.askContextDesc }
     : field === "playWithDefMulti"
       ? { text: gameSettingStrings.askMeaning, description: gameSettingStrings.askMeaningDesc }
-      : { text: gameSettingStrings.speakContext };
+      : { text: gameSettingStrings.speakContext, description: gameSettingStrings.speakContextDesc };
 
 /** A section for each game, or for the one that was asked for. */
 const createSections = (typeGame: ModeMixGame | undefined): SettingsSection<GameDetailSettings>[] =>

@@ -1,11 +1,11 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { GamePicture } from "../../framework/views/GamePicture";
 
 interface Props {
   testID: string;
@@ -29,7 +29,7 @@ export function ItemSelectGame({ testID, theme, icon, isCheck, title, desc, onCl
       style={[styles.row, { borderBottomColor: hairline }]}
       onPress={onClick}
     >
-      <Picture source={icon} width={48} />
+      <GamePicture source={icon} size={48} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {title}

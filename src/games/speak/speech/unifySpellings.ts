@@ -27,7 +27,10 @@ const find = (spelling: string) =>
 
 /** What was heard, in the spelling of the expected text. */
 export function unifySpellings(expected: string, heard: string): string {
-  const pairs = mapTextSpeak.flatMap(([first, second]) => [[first, second] as const, [second, first] as const]);
+  const pairs = mapTextSpeak.flatMap(([first, second]) => [
+    [first, second] as const,
+    [second, first] as const,
+  ]);
   return pairs.reduce((text, [written, recognised]) => {
     if (!find(written).test(expected) || find(recognised).test(expected)) return text;
     return text.replace(find(recognised), ` ${written} `).replace(/\s+/g, " ").trim();

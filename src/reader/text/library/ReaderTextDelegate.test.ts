@@ -92,3 +92,39 @@ test("the copied text joins the earlier ones once, and is found again after read
   delegate.onBackFromHistory({ resetHistory: true });
   expect([model.text, model.clipBoardTextHistory]).toEqual(["First", []]);
 });
+
+test("an edit is still asked about after a look at an earlier text", () => {
+  const { delegate, edit, answer, saved, navigator } = open("Mine");
+  edit((page) => `${page}, edited`);
+  delegate.onBackFromHistory({ text: "Old" });
+  delegate.backToCurrentClipBoard();
+  delegate.leave();
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  answer("save");
+  expect(saved).toMatchObject([{ text: "Mine, edited" }]);
+});
+
+test("no edited text is dropped unasked, be it an earlier one or the one that was put aside", () => {
+  const { delegate, edit, answer, saved, model, navigator, draw } = open("Mine");
+  const editShown = () => {
+    draw();
+    edit((page) => `${page}, edited`);
+  };
+  editShown();
+  delegate.onBackFromHistory({ text: "Old" });
+  editShown();
+  delegate.backToCurrentClipBoard();
+  delegate.onBackFromHistory({ text: "Older" });
+  expect(model.text).toBe("Old, edited");
+  answer("save");
+  expect(model.text).toBe("Older");
+
+  editShown();
+  delegate.leave();
+  answer("cancel");
+  expect(model.text).toBe("Mine, edited");
+  expect(navigator.dismissScreen).not.toHaveBeenCalled();
+  answer("save");
+  expect(saved.map(({ text }) => text)).toEqual(["Old, edited", "Mine, edited"]);
+  expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+});

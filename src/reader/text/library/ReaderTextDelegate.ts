@@ -28,11 +28,11 @@ interface Parts {
   historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
 }
 
+const hasUnsavedEdit = ({ isEdited, saved, text }: TextSource): boolean => isEdited && saved?.text !== text;
+
 /** Which text is read: it can be edited, kept, and exchanged for an earlier one. */
 export class ReaderTextDelegate {
   private edited: TextRange = { start: 0, end: 0 };
-  /** The text differs from the one that the learner came with, and nobody has kept it. */
-  private hasUnsavedEdit = false;
 
   constructor(
     private readonly model: ObservableClipboardReaderScreen,
@@ -40,7 +40,6 @@ export class ReaderTextDelegate {
   ) {}
 
   readonly show = (source: Partial<TextSource>): void => {
-    this.hasUnsavedEdit = false;
     this.parts.pagesDelegate.restart();
     runInAction(() => {
       this.model.source = createTextSource(source);
@@ -88,10 +87,10 @@ export class ReaderTextDelegate {
         this.model.source = {
           ...source,
           text: source.text.slice(0, start) + editText + source.text.slice(end),
+          isEdited: true,
         };
     });
-    if (isNew) this.showNew(editText);
-    this.hasUnsavedEdit ||= isChanged;
+    if (isNew) this.showNew(editText, true);
   };
 
   /** An edited text takes the place of its earlier version only when the learner wants it. */
@@ -115,21 +114,15 @@ export class ReaderTextDelegate {
   };
 
   /** Leaves the reader, and asks first whether to keep what the learner wrote. */
-  readonly leave = (): void => {
-    const { dialogDelegate, navigatorDelegate } = this.parts;
-    if (!this.hasUnsavedEdit || this.model.isSaved) {
-      navigatorDelegate.dismissScreen();
-      return;
-    }
-    dialogDelegate.confirm({
-      icon: Images.BIG_SMILE,
-      message: strings.remindSaveClipBoard,
-      refusal: strings.notNow,
-      onRefuse: () => navigatorDelegate.dismissScreen(),
-      answer: strings.Save,
-      onConfirm: () => this.save(() => navigatorDelegate.dismissScreen()),
+  readonly leave = (): void =>
+    this.openConfirmDontSaveAfterEdit(() => {
+      const { originalSource } = this.model;
+      if (originalSource && hasUnsavedEdit(originalSource)) {
+        // The learner must see which text the question is about.
+        this.showOriginal();
+        this.leave();
+      } else this.parts.navigatorDelegate.dismissScreen();
     });
-  };
 
   readonly goToClipBoardHistory = (): void =>
     this.parts.navigatorDelegate.push(ScreenName.CLIP_BOARD_HISTORY_SCREEN, {
@@ -147,24 +140,49 @@ export class ReaderTextDelegate {
       return;
     }
     const original = model.originalSource ?? model.source;
-    this.show({ text });
-    runInAction(() => {
-      model.originalSource = original;
-    });
+    const showEarlier = () => {
+      this.show({ text });
+      runInAction(() => {
+        model.originalSource = original;
+      });
+    };
+    // The text that the learner came with is only put aside; an earlier one is dropped.
+    if (model.originalSource) this.openConfirmDontSaveAfterEdit(showEarlier);
+    else showEarlier();
   };
 
   readonly backToCurrentClipBoard = (): void => {
+    if (this.model.originalSource) this.openConfirmDontSaveAfterEdit(() => this.showOriginal());
+  };
+
+  /** Comes before the shown text is dropped: asks whether to keep it, if that would lose an edit. */
+  private openConfirmDontSaveAfterEdit(drop: () => void): void {
+    if (!hasUnsavedEdit(this.model.source)) {
+      drop();
+      return;
+    }
+    this.parts.dialogDelegate.confirm({
+      icon: Images.BIG_SMILE,
+      message: strings.remindSaveClipBoard,
+      refusal: strings.notNow,
+      onRefuse: drop,
+      answer: strings.Save,
+      onConfirm: () => this.save(drop),
+    });
+  }
+
+  private showOriginal(): void {
     const { originalSource } = this.model;
     if (!originalSource) return;
     this.show(originalSource);
     runInAction(() => {
       this.model.originalSource = null;
     });
-  };
+  }
 
-  private showNew(text: string): void {
+  private showNew(text: string, isEdited = false): void {
     const { clipBoardTextHistory } = this.model;
-    this.show({ text });
+    this.show({ text, isEdited });
     if (clipBoardTextHistory[0]?.text === text) return;
     const entry = { text, createdDate: new Date() };
     this.parts.clipboardHistoryDelegate.saveAdd(entry);
@@ -194,12 +212,10 @@ export class ReaderTextDelegate {
     void parts.saveClipboardDelegate.saveAdd(saved, {
       onSaveSucceeded: () => {
         // The learner may have gone on to another text meanwhile.
-        if (model.source === source) {
-          this.hasUnsavedEdit = false;
-          runInAction(() => {
-            model.source = { ...source, saved };
-          });
-        }
+        runInAction(() => {
+          if (model.source === source) model.source = { ...source, saved };
+          if (model.originalSource === source) model.originalSource = { ...source, saved };
+        });
         this.remember(saved);
         showToast(strings.savedClipboard);
         onSaved?.();

@@ -28,10 +28,14 @@ export type PageMessageHandlers = { [Kind in keyof Rules]: (data: PageMessage<Ki
 const messageRule = z.object({
   actionType: z.enum(Object.keys(rules) as (keyof Rules)[]),
   data: z.unknown(),
+  secret: anyText.optional(),
 });
 
-/** Hands a message of a page to its handler. Pages write all sorts of things; what is not for the reader is dropped. */
-export function dispatchWebViewMessage(text: string, handlers: PageMessageHandlers): void {
+/**
+ * Hands a message of a page to its handler. Pages write all sorts of things; what is not for the reader is dropped.
+ * @param secret of the article that is shown: a page that has taken its place doesn't know it
+ */
+export function dispatchWebViewMessage(text: string, handlers: PageMessageHandlers, secret?: string): void {
   let content: unknown;
   try {
     content = JSON.parse(text);
@@ -39,7 +43,7 @@ export function dispatchWebViewMessage(text: string, handlers: PageMessageHandle
     return;
   }
   const message = messageRule.safeParse(content).data;
-  if (!message) return;
+  if (!message || message.secret !== secret) return;
   const data = rules[message.actionType].safeParse(message.data);
   if (data.success) (handlers[message.actionType] as (checked: unknown) => void)(data.data);
 }

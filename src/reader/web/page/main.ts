@@ -1,4 +1,5 @@
 import type { PageCommand } from "../bridge/PageCommand";
+import { articleSecret } from "./articleSecret";
 import { colorMarks } from "./marks";
 import { getReadableRoot, PageReading } from "./PageReading";
 import { PageText } from "./PageText";
@@ -28,11 +29,10 @@ function start(): void {
       const target = event.target instanceof Element ? event.target : null;
       const link = target?.closest<HTMLAnchorElement>("a[href]");
       const keepsSelection = !getSelection()?.isCollapsed;
+      // An article is no page of its own site: the app opens what it leads to.
+      if (link && articleSecret) event.preventDefault();
       if (link && (isOff || !looksUpLinks)) {
-        // An article is no page of its own site: the app opens what it leads to.
-        if (document.documentElement.dataset.tovi !== "article") return;
-        event.preventDefault();
-        postToApp("GET_RESOURCES", { url: link.href });
+        if (articleSecret) postToApp("GET_RESOURCES", { url: link.href });
         return;
       }
       if (isOff || keepsSelection || (!link && target?.closest(CONTROLS))) return;
@@ -86,8 +86,8 @@ function start(): void {
   colorMarks(false);
 }
 
-// A page can be given the script more than once.
-if (!window.toviReader) {
+// A page can be given the script more than once. An element with this id would be found here too.
+if (window.toviReader !== true) {
   window.toviReader = true;
   start();
 }

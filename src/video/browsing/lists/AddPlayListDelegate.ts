@@ -10,11 +10,9 @@ import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { SetChange } from "@/database/models/SetModel";
 import { random } from "@/platform/random";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
-interface SaveCallbacks {
-  onSaveSucceeded?(set: { setId: string }): void;
-  onSaveFailed?(failure: Failure): void;
-}
+type AddCallbacks = Partial<Omit<SaveCallbacks<{ setId: string }>, "onSaving">>;
 
 interface EditCallbacks {
   onSucceeded?(): void;
@@ -28,22 +26,22 @@ export class AddPlayListDelegate {
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
-  saveAdd(setName: string, callbacks: SaveCallbacks): void {
+  saveAdd(setName: string, callbacks: AddCallbacks): void {
     report(this.add(random.uuid(), setName, SetType.PLAY_LIST), callbacks);
   }
 
   /** The list of watched videos. */
-  createWatchedAdd(callbacks: SaveCallbacks = {}): void {
+  createWatchedAdd(callbacks: AddCallbacks = {}): void {
     report(this.addOnly(SetType.WATCHED_LIST, "Watched Video"), callbacks);
   }
 
   /** The list of kept videos. */
-  createFavoriteAdd(callbacks: SaveCallbacks): void {
+  createFavoriteAdd(callbacks: AddCallbacks): void {
     report(this.addOnly(SetType.FAVOURITE_LIST, "Favorite Video"), callbacks);
   }
 
   /** The list of favourite collections. */
-  createFavoriteCourseAdd(callbacks: SaveCallbacks): void {
+  createFavoriteCourseAdd(callbacks: AddCallbacks): void {
     report(this.addOnly(SetType.FAVOURITE_COURSE_LIST, "Favorite Course"), callbacks);
   }
 
@@ -92,7 +90,7 @@ export class AddPlayListDelegate {
   }
 }
 
-function report(adding: Promise<string>, { onSaveSucceeded, onSaveFailed }: SaveCallbacks): void {
+function report(adding: Promise<string>, { onSaveSucceeded, onSaveFailed }: AddCallbacks): void {
   adding.then(
     (setId) => onSaveSucceeded?.({ setId }),
     (caught) => onSaveFailed?.(toFailure(caught)),

@@ -6,6 +6,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import { isWebAddress } from "@/core/text/isWebAddress";
 import { CoinDelegate } from "@/gamification/coins/CoinDelegate";
 import { openImportDialog } from "@/state/documents/openImportDialog";
 import { showUploadPDF } from "@/state/documents/showUploadPDF";
@@ -13,6 +14,7 @@ import { toDocument } from "@/state/documents/toDocument";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
+import { WatchedVideoDelegate } from "../../detail/WatchedVideoDelegate";
 import { ExploreScreenDelegate } from "../explore/ExploreScreenDelegate";
 import { HomeScreenDelegate } from "../home/HomeScreenDelegate";
 import { MaterialTab, type ObservableMaterialScreen } from "./ObservableMaterialScreen";
@@ -21,6 +23,8 @@ declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     /** The address of a document on the device. */
     [ActionType.UPLOAD_PDF]: { data: string };
+    /** The address of a web page. */
+    [ActionType.OPEN_WEB]: { data: string };
   }
 }
 
@@ -48,9 +52,11 @@ export class MaterialScreenDelegate {
 
   readonly start = (): void => {
     const { eventBus, home } = this;
+    const { setStore, userStore } = this.stores;
     this.observer.reaction(() => this.stores.networkStore.isConnected, this.onConnectionChange);
     eventBus.subscribe(on(ActionType.TASK__FETCH_WATCH, home.preload));
     eventBus.subscribe(on(ActionType.UPLOAD_PDF, ({ data }) => this.receivePdf(data)));
+    eventBus.subscribe(on(ActionType.OPEN_WEB, ({ data }) => this.receivePage(data)));
     eventBus.subscribe(
       on(
         [
@@ -65,6 +71,7 @@ export class MaterialScreenDelegate {
         },
       ),
     );
+    void new WatchedVideoDelegate(eventBus, setStore, userStore).restore();
   };
 
   readonly onAppear = (): void => this.setAppeared(true);
@@ -94,10 +101,20 @@ export class MaterialScreenDelegate {
   private receivePdf(address: string): void {
     const pdf = toDocument(address);
     if (!pdf) return;
-    // The document opens above this tab, so that is where the learner has to be.
+    this.showReading();
+    openImportDialog(this.navigatorDelegate, pdf);
+  }
+
+  private receivePage(url: string): void {
+    if (!isWebAddress(url)) return;
+    this.showReading();
+    this.explore.goToSearchFavoriteSite({ url });
+  }
+
+  /** What is handed to the tab opens above it, so that is where the learner has to be. */
+  private showReading(): void {
     this.select(MaterialTab.READ);
     this.show();
-    openImportDialog(this.navigatorDelegate, pdf);
   }
 
   private readonly onConnectionChange = (isConnected: boolean | undefined): void => {

@@ -63,7 +63,11 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
         />
         {isSelecting ? null : (
           <>
-            <SyncingNotice notices={vocabularyListState} refresh={screen.refresh} />
+            <SyncingNotice
+              notices={vocabularyListState}
+              syncStore={screenProps.rootStore.syncStore}
+              refresh={screen.refresh}
+            />
             {isClipbank ? null : (
               <View style={styles.add}>
                 <IconButton

@@ -5,7 +5,6 @@ import { on } from "@/core/events/on";
 
 export interface ListNotices {
   readonly shouldShowRefreshNotice: IObservableValue<boolean>;
-  readonly shouldShowSyncingNotice: IObservableValue<boolean>;
 }
 
 /** Reloads a list after changes that the learner makes on its screen. Others wait until it is shown again. */
@@ -28,7 +27,6 @@ export class ListRefresher {
         else this.offer();
       }),
     );
-    this.autoShowSyncingInProgress();
   }
 
   onAppear(): void {
@@ -38,13 +36,6 @@ export class ListRefresher {
 
   onDisappear(): void {
     this.isShown = false;
-  }
-
-  private autoShowSyncingInProgress(): void {
-    const show = (isSyncing: boolean) => () =>
-      runInAction(() => this.notices.shouldShowSyncingNotice.set(isSyncing));
-    this.eventBus.subscribe(on(ActionType.SYNC__SYNCING, show(true)));
-    this.eventBus.subscribe(on([ActionType.SYNC__STOP, ActionType.SYNC__SYNC_COMPLETED], show(false)));
   }
 
   private onChanged(): void {

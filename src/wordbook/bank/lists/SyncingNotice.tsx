@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
+import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -9,12 +10,13 @@ import type { ListNotices } from "./ListRefresher";
 
 interface Props {
   notices: ListNotices;
+  syncStore: Pick<RootStores["syncStore"], "currentState">;
   refresh(): void;
 }
 
 /** Says that synchronisation runs, or that it has brought something new. */
-export const SyncingNotice = observer(function SyncingNotice({ notices, refresh }: Props) {
-  const isSyncing = notices.shouldShowSyncingNotice.get();
+export const SyncingNotice = observer(function SyncingNotice({ notices, syncStore, refresh }: Props) {
+  const isSyncing = syncStore.currentState === "SYNCING";
   if (!isSyncing && !notices.shouldShowRefreshNotice.get()) return null;
   return (
     <View pointerEvents="box-none" style={styles.place}>

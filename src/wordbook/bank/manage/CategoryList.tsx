@@ -62,7 +62,7 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       )}
       empty={
         isSyncing ? (
-          <StateView theme={theme} kind="loading" text={strings.syncingVocabularyDesc} />
+          <StateView theme={theme} kind="loading" text={strings.syncingVocabularyDesc} isCompact />
         ) : (
           <StateView
             theme={theme}

@@ -8,14 +8,18 @@ import { ManageScreenIds as Ids } from "./ManageScreenIds";
 import type { ManageScreenProps } from "./ManageScreenProps";
 
 export const ManageScreen = observer(function ManageScreen(props: ManageScreenProps) {
-  const { observableScreen, screenDelegate } = props;
+  const { props: screenProps, observableScreen, screenDelegate } = props;
   const { categoryListState } = observableScreen;
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
       <View style={styles.list}>
         <CategoryList {...props} />
         {categoryListState.isSelectionModeOn.get() ? null : (
-          <SyncingNotice notices={categoryListState} refresh={screenDelegate.screen.refresh} />
+          <SyncingNotice
+            notices={categoryListState}
+            syncStore={screenProps.rootStore.syncStore}
+            refresh={screenDelegate.screen.refresh}
+          />
         )}
       </View>
       <CategoryBulkActionBar {...props} />

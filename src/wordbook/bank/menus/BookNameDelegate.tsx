@@ -15,9 +15,12 @@ export class BookNameDelegate {
 
   ask(title: string, currentName: string, onSave: (name: string) => void): void {
     const name = observable.box(currentName);
+    // The keyboard's own key saves too, and is no button of the dialog.
+    let isSaved = false;
     const save = () => {
       const typed = name.get().trim();
-      if (!typed) return;
+      if (!typed || isSaved) return;
+      isSaved = true;
       this.dialogDelegate.dismiss();
       if (typed !== currentName) onSave(typed);
     };

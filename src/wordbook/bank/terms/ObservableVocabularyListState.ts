@@ -19,7 +19,6 @@ export class ObservableVocabularyListState extends PagedList<ObservableVocabular
   /** The status of every selected term, by id. It also holds terms whose page has not been loaded. */
   readonly selection = observable.map<string, VocabularyStatus>({}, { deep: false });
   readonly shouldShowRefreshNotice = observable.box(false);
-  readonly shouldShowSyncingNotice = observable.box(false);
   source: TermSource | undefined;
 
   constructor() {
