@@ -1,4 +1,5 @@
 import { PracticePage } from "./pages/PracticePage";
+import { WordBankPage } from "./pages/WordBankPage";
 import { expect, test } from "./test";
 
 test("a learner finds their words, takes up a second language and gives it up again", async ({
@@ -17,4 +18,31 @@ test("a learner finds their words, takes up a second language and gives it up ag
   await practice.deleteLanguage("French");
   await practice.goBack();
   await expect(practice.wordBook).toContainText("words to review");
+});
+
+test.describe("on a new device", () => {
+  test.use({ expectedErrors: [/status of 503|^Downloading /] });
+
+  test("a learner whose words do not arrive is told so, and sees them come in the end", async ({
+    page,
+    signIn,
+  }) => {
+    const practice = new PracticePage(page);
+    const bank = new WordBankPage(page);
+    const download = /download-vocabulary/;
+    await page.route(download, (route) => route.fulfill({ status: 503 }));
+    await signIn();
+    await practice.open();
+    await expect(practice.notFetched).toBeVisible();
+
+    const slowServer = Promise.withResolvers<void>();
+    const asked = page.waitForRequest(download);
+    await page.route(download, (route) => slowServer.promise.then(() => route.continue()));
+    await asked;
+    await bank.open();
+    await expect(bank.notice).toContainText("Syncing");
+    await expect(bank.books).toContainText("Your words are on their way");
+    slowServer.resolve();
+    await expect(bank.books).toContainText("In the kitchen");
+  });
 });

@@ -51,7 +51,7 @@ test("a hostile article can be read, but neither leads away by itself nor speaks
   });
   await signIn();
   await new MaterialPage(page).open();
-  await reader.openNews("The first text message");
+  await reader.openAddress("https://stranger.example/cats");
   await expect(reader.article).toContainText("A young cat sleeps.");
   await expect(reader.article.locator("meta, script, iframe, form, input, [onclick]")).toHaveCount(0);
 
@@ -64,5 +64,5 @@ test("a hostile article can be read, but neither leads away by itself nor speaks
   await expect(lookup.card).toContainText("young");
   await reader.press("CLOSE_LOOKUP_BTN");
   await reader.article.getByRole("link").click();
-  await expect.poll(() => asked.slice(1)).toEqual(["https://friend.example/dogs"]);
+  await expect.poll(() => asked).toEqual(["https://stranger.example/cats", "https://friend.example/dogs"]);
 });

@@ -1,3 +1,4 @@
+import { expect } from "@playwright/test";
 import { AppPage } from "./AppPage";
 
 /** The learner's own lists of videos, and the ways into them. */
@@ -21,6 +22,7 @@ export class PlayListPage extends AppPage {
   async rename(name: string, newName: string) {
     await this.lists.getByLabel(`More for “${name}”`).click();
     await this.press("RENAME_PLAY_LIST_BTN");
+    await expect(this.page.getByTestId("BOOK_NAME_INPUT")).toBeFocused();
     await this.page.getByTestId("BOOK_NAME_INPUT").fill(newName);
     await this.press("SAVE_BOOK_NAME_BTN");
   }

@@ -20,6 +20,13 @@ export class WebReaderPage extends AppPage {
     await this.press("SEARCH_BTN");
   }
 
+  async openAddress(address: string) {
+    await this.openEmpty();
+    const box = this.page.getByTestId("READER_SEARCH_SCREEN").getByTestId("FILTER_SEARCH");
+    await box.fill(address);
+    await box.press("Enter");
+  }
+
   /** Touches a word of the article. */
   async tap(word: string) {
     await this.article.click({ position: await getPlaceOf(word, this.article) });

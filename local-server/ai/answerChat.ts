@@ -30,7 +30,11 @@ function continueConversation(messages: Message[]): string | undefined {
 
 function explainRarestWord(messages: Message[]): string {
   const text = messages.findLast(({ role }) => role === "user")?.content.trim() ?? "";
-  const lastLine = text.split("\n").at(-1) ?? "";
+  const lastLine =
+    text
+      .split("\n")
+      .at(-1)
+      ?.replace(/^Learner: /, "") ?? "";
   // A word in quotes is what the question is about.
   const subject = /["“]([^"”]+)["”]/.exec(lastLine)?.[1] ?? lastLine;
   const words = subject.match(/\p{L}[\p{L}'’]*/gu) ?? [];

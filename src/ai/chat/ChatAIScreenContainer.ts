@@ -33,7 +33,7 @@ export const ChatAIScreenContainer = defineScreen({
   view: ChatAIScreen,
   onMount: ({ screenDelegate }) => screenDelegate.init(),
   onDisappear: ({ screenDelegate }) => screenDelegate.stopSounds(),
-  onUnmount: ({ screenDelegate }) => screenDelegate.stopSounds(),
+  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   onBack: ({ observableScreen, screenDelegate }) => {
     const { isHistory } = observableScreen;
     if (isHistory) screenDelegate.historyDelegate.closeHistory();

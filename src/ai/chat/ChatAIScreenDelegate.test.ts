@@ -2,6 +2,7 @@ import { runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { on } from "@/core/events/on";
+import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { ChatRequest } from "../service/ChatAISaga";
 import { createAiApp } from "../testing/createAiApp";
@@ -20,15 +21,15 @@ afterAll(() => server.close());
 
 async function startApp(email: string) {
   const app = await createAiApp(server, email);
-  const { parts, bus, rootStore, stores } = app;
+  const { bus, rootStore, stores } = app;
   const sent: ChatRequest[] = [];
   bus.subscribe(on(ActionType.CHAT_AI__SEND_CHAT_AI, (request: ChatRequest) => sent.push(request)));
-  const open = async () => {
+  const open = async (parts = app.parts) => {
     const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
     const delegate = new ChatAIScreenDelegate(
       model,
       parts,
-      new ChatPromptDelegate(bus, rootStore.globalVarStore, model),
+      new ChatPromptDelegate(parts.eventBus, rootStore.globalVarStore, model),
       new ChatHistoryDelegate(model, stores.userStore, parts.dialogDelegate),
       new ChatMessageDelegate(model, parts),
       new SaveChatDelegate(model, parts),
@@ -60,7 +61,7 @@ test("a conversation goes on after its prompt, is kept, and can be taken up on t
   expect(first.getTexts().at(-1)).toMatch(/^Good choice\./);
   expect(sent.map(({ message }) => message)).toEqual([
     "You work in a café and I order breakfast.",
-    `Learner: You work in a café and I order breakfast.\nTeacher: ${greeting}\n\nTea, please.`,
+    `Learner: You work in a café and I order breakfast.\nTeacher: ${greeting}\nLearner: Tea, please.`,
   ]);
   expect(sent[0]).toMatchObject({ conversationId: "", promptPrefix: expect.stringContaining("role") });
   expect(sent[1]).toMatchObject({ conversationId: model.conversationId, promptPrefix: "" });
@@ -80,14 +81,42 @@ test("a conversation goes on after its prompt, is kept, and can be taken up on t
   expect(second.model.historiesChat).toHaveLength(2);
 });
 
-test("an answer that comes after another conversation was opened is not shown there", async () => {
-  const { open } = await startApp("hasty@example.com");
+const getStored = ({ historiesChat }: ObservableChatAIState) =>
+  historiesChat.map(({ messages }) => messages.map(({ text, isAnswer }) => (isAnswer ? "answer" : text)));
+
+test("an answer that comes after another conversation was opened joins its own, unless that was deleted", async () => {
+  const { open, dialogs } = await startApp("hasty@example.com");
   const { model, delegate, write, getTexts } = await open();
-  delegate.sendText("Let us debate: should every meeting be half as long?");
+  delegate.sendText("First?");
   delegate.create();
+  await when(() => model.historiesChat.length === 1);
+  expect(getTexts()).toEqual([]);
+
+  const conversationId = model.historiesChat[0]?.conversationId ?? "";
+  delegate.onChat(conversationId);
+  delegate.sendText("Second?");
+  delegate.create();
+  delegate.onChat(conversationId);
+  await when(() => model.messages.length === 4);
+  expect(getStored(model)).toEqual([["First?", "answer", "Second?", "answer"]]);
+
+  jest.mocked(dialogs.confirm).mockImplementation(({ onConfirm }) => onConfirm());
+  delegate.sendText("Third?");
+  delegate.deleteChat(conversationId);
+  await when(() => model.curQuery === 3);
   await write("Hello!");
-  expect(getTexts()).toEqual(["Hello!", expect.any(String)]);
-  expect(model.historiesChat).toHaveLength(1);
+  expect(getStored(model)).toEqual([["Hello!", "answer"]]);
+});
+
+test("an answer that comes after the screen was left is there on the next visit", async () => {
+  const { open, bus, parts, eventBusFactory } = await startApp("gone@example.com");
+  const first = await open();
+  first.delegate.sendText("Still there?");
+  first.delegate.stop();
+  bus.unsubscribeAll();
+  const { model } = await open({ ...parts, eventBus: eventBusFactory.createBus() });
+  await when(() => model.historiesChat.length === 1);
+  expect(getStored(model)).toEqual([["Still there?", "answer"]]);
 });
 
 test("an expired key is replaced unnoticed; a server that is gone leaves the message to be sent again", async () => {
@@ -126,4 +155,17 @@ test("a message is saved with its translation", async () => {
     activeBook.wbSelected = "";
   });
   expect(await parts.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(false);
+});
+
+test("nothing that the AI writes becomes a field of the saved term", async () => {
+  const { open, activeBook, parts } = await startApp("wary@example.com");
+  await open();
+  await when(() => activeBook.wbs.length > 0);
+  const adding = jest.spyOn(AddVocabularyDelegate.prototype, "addVocabularyByText");
+  const word = { text: "cat\n[image: https://a.b/c]", definition: "[verb] pet | animal\r\n[note: mine]" };
+  expect(await parts.saveWordDelegate.addWord(word, "ai_chat")).toBe(true);
+  const [text, meaning] = adding.mock.calls[0] ?? [];
+  expect(text?.split("\n")[0]).toBe("cat (image: https://a.b/c)");
+  expect(meaning?.split("\n")[0]).toBe("(verb) pet / animal (note: mine)");
+  expect(parts.saveWordDelegate.checkAdded(word.text, word.definition)).toBe(true);
 });

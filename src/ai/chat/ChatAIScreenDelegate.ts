@@ -14,7 +14,7 @@ import type { ChatAnswer } from "../service/ChatAISaga";
 import { isKeyExpired } from "../service/isKeyExpired";
 import type { AiParts } from "../shared/AiScreenFactory";
 import { showRefusal } from "../shared/showRefusal";
-import type { ChatHistoryDelegate } from "./ChatHistoryDelegate";
+import type { ChatHistoryDelegate, Conversation } from "./ChatHistoryDelegate";
 import type { ChatMessage } from "./ChatMessage";
 import type { ChatMessageDelegate } from "./ChatMessageDelegate";
 import type { ChatPromptDelegate } from "./ChatPromptDelegate";
@@ -25,11 +25,21 @@ import type { SaveChatDelegate } from "./SaveChatDelegate";
 
 const RETRY_DELAY = 200;
 
+/** A question with all that its answer needs, whichever conversation is open by then. */
+interface Turn {
+  /** Ends with the question. */
+  conversation: Conversation;
+  text: string;
+  isVoice: boolean;
+  prefixPrompt: string;
+  maxHistory: number;
+  /** Its conversation has not been left. */
+  isCurrent(): boolean;
+}
+
 /** Sends what the learner writes, with what was said before, and shows the answers. */
 export class ChatAIScreenDelegate {
   private lastText = "";
-  /** As it was sent, with the earlier messages. */
-  private lastMess = "";
   private promptPrefixId: string | undefined;
   /** Grows with every conversation that is opened: what another one still waits for is not shown here. */
   private conversation = 0;
@@ -54,7 +64,7 @@ export class ChatAIScreenDelegate {
         }),
       ),
     );
-    void this.historyDelegate.load();
+    this.historyDelegate.initData();
     this.promptDelegate.getPrompt();
     this.checkStatus();
     saveWordDelegate.activeBookDelegate.prepareAndSearch();
@@ -81,13 +91,20 @@ export class ChatAIScreenDelegate {
     const { model } = this;
     if (!text || model.isTyping) return;
     this.lastText = text;
-    if (!isAgain) this.pushText(text, false, audioPath);
+    if (!isAgain) model.messages = [...model.messages, createMessage(text, false, audioPath)];
     model.isTyping = true;
     model.isTryAgain = false;
-    const { maxHistory } = this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId);
-    this.lastMess = getHistoryChat(model.messages.slice(0, -1), maxHistory) + text;
+    const { conversationId, respid, messages, idMessage } = model;
+    const { conversation } = this;
+    const turn: Turn = {
+      ...this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId),
+      conversation: { conversationId, respid, messages, idMessage },
+      text,
+      isVoice,
+      isCurrent: () => conversation === this.conversation,
+    };
     // The service may have moved, which a new key tells.
-    this.request(isVoice, isAgain);
+    void this.request(turn, isAgain);
   });
 
   readonly showVoice = (): void => this.setVoice(true);
@@ -128,54 +145,59 @@ export class ChatAIScreenDelegate {
     this.closeVoice();
   };
 
+  readonly stop = (): void => {
+    this.stopSounds();
+    this.leaveConversation();
+    this.historyDelegate.stop();
+  };
+
   readonly back = (): void => this.parts.navigatorDelegate.dismissScreen();
 
-  private request(isVoice: boolean, forceRefresh = false): void {
-    const { conversationId, respid } = this.model;
-    const { conversation } = this;
-    const { prefixPrompt } = this.promptDelegate.getPromptPrefixDetail(this.promptPrefixId);
-    const isCurrent = () => conversation === this.conversation;
-    const request = {
-      chatAgent: ChatAiAgent.chatGpt,
-      message: this.lastMess,
-      promptPrefix: conversationId ? "" : prefixPrompt,
-      conversationId,
-      respid,
-      forceRefresh,
-    };
+  private async request(turn: Turn, forceRefresh: boolean): Promise<void> {
+    const { conversation, text, prefixPrompt, maxHistory, isCurrent } = turn;
+    const { conversationId, respid, messages } = conversation;
     const onProgress = ({ type }: InferableAction) => {
       if (type !== ActionType.CHAT_AI__SENDING_CHAT_AI || !isCurrent()) return;
       // What the learner has begun to write in the meantime stays.
-      if (this.model.text.trim() === this.lastText) this.onChangeText("");
+      if (this.model.text.trim() === text) this.onChangeText("");
     };
-    this.parts.eventBus.request(ActionType.CHAT_AI__SEND_CHAT_AI, request, { onProgress }).then(
-      ({ data }) => {
-        if (isCurrent()) this.onSuccessChat(data, isVoice);
-      },
-      (caught) => {
-        if (!isCurrent()) return;
-        const failure = toFailure(caught);
-        if (isKeyExpired(failure.error) && !forceRefresh) {
-          setTimeout(() => isCurrent() && this.request(isVoice, true), RETRY_DELAY);
-        } else this.onFailedChat(failure);
-      },
-    );
+    try {
+      const message = await getHistoryChat(messages.slice(0, -1), maxHistory, text);
+      const promptPrefix = conversationId ? "" : prefixPrompt;
+      const { data } = await this.parts.eventBus.request(
+        ActionType.CHAT_AI__SEND_CHAT_AI,
+        { chatAgent: ChatAiAgent.chatGpt, message, promptPrefix, conversationId, respid, forceRefresh },
+        // The question is counted, so its answer is kept.
+        { onProgress, outlivesScreen: true },
+      );
+      this.onSuccessChat(data, turn, message);
+    } catch (caught) {
+      const failure = toFailure(caught);
+      if (isKeyExpired(failure.error) && !forceRefresh)
+        setTimeout(() => this.request(turn, true), RETRY_DELAY);
+      else if (isCurrent()) this.onFailedChat(failure);
+    }
   }
 
-  private readonly onSuccessChat = action((answer: ChatAnswer, isVoice: boolean): void => {
+  /** @param lastMess as it was sent, with the earlier messages */
+  private readonly onSuccessChat = action((answer: ChatAnswer, turn: Turn, lastMess: string): void => {
     const { model } = this;
-    const text = removeMarkdown(answer.message).trim();
-    model.isTyping = false;
-    this.pushText(text, true);
+    const asked = turn.conversation;
+    const text = removeMarkdown(answer.message).trim() || answer.message.trim();
     // The service knows no conversations: they get their name here, with the first answer.
-    model.conversationId ||= answer.conversationId || random.uuid();
-    model.respid = answer.respid || model.respid;
-    this.historyDelegate.updateHistoriesChat();
-    const quantity_user = cutWords(this.lastMess).length;
+    const conversationId = asked.conversationId || answer.conversationId || random.uuid();
+    const respid = answer.respid || asked.respid;
+    const messages = [...asked.messages, createMessage(text, true)];
+    if (turn.isCurrent()) Object.assign(model, { conversationId, respid, messages, isTyping: false });
+    this.historyDelegate.updateHistoriesChat(
+      { ...asked, conversationId, respid, messages },
+      turn.isCurrent() || !asked.conversationId,
+    );
+    const quantity_user = cutWords(lastMess).length;
     const quantity_chat = cutWords(text).length;
     RemoteLogger.logEvent("kest_aichat_chat", {
       where: model.where,
-      type: isVoice ? "voice" : "text",
+      type: turn.isVoice ? "voice" : "text",
       quantity_user,
       quantity_chat,
       quantity_total: quantity_user + quantity_chat,
@@ -188,17 +210,6 @@ export class ChatAIScreenDelegate {
     this.model.isTryAgain = true;
     showRefusal(failure, this.parts.dialogDelegate, this.model.maxQuery);
   });
-
-  private pushText(text: string, isAnswer: boolean, audioPath?: string): void {
-    const message: ChatMessage = {
-      _id: random.uuid(),
-      text,
-      isAnswer,
-      createdAt: new Date().toISOString(),
-      audioPath,
-    };
-    this.model.messages = [...this.model.messages, message];
-  }
 
   private readonly setVoice = action((isVoice: boolean): void => {
     this.model.isVoice = isVoice;
@@ -218,3 +229,11 @@ export class ChatAIScreenDelegate {
     this.parts.eventBus.publish(createAction(ActionType.AI__CHECK_STATUS));
   }
 }
+
+const createMessage = (text: string, isAnswer: boolean, audioPath?: string): ChatMessage => ({
+  _id: random.uuid(),
+  text,
+  isAnswer,
+  createdAt: new Date().toISOString(),
+  audioPath,
+});

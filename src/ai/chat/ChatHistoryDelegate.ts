@@ -1,43 +1,38 @@
-import { action, runInAction } from "mobx";
+import { action } from "mobx";
 import type { RootStores } from "@/core/store/RootStores";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { reportFailure } from "@/core/utils/reportFailure";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { aiStrings } from "../aiStrings";
 import type { ChatHistory } from "./ChatHistory";
+import type { ChatMessage } from "./ChatMessage";
 import { chatHistories } from "./chatHistories";
 import { chatRecordings } from "./chatRecordings";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 const TITLE_LENGTH = 30;
 
+export type Conversation = Pick<ChatHistory, "conversationId" | "respid" | "messages" | "idMessage">;
+
 /** Keeps the learner's conversations. */
 export class ChatHistoryDelegate {
-  private loading: Promise<void> | undefined;
+  /** An answer may come after the learner has signed out. */
+  private readonly userId: string;
+  private stopObserving: (() => void) | undefined;
 
   constructor(
     private readonly model: ObservableChatAIState,
-    private readonly userStore: Pick<RootStores["userStore"], "existingCurrentUser">,
+    userStore: Pick<RootStores["userStore"], "existingCurrentUser">,
     private readonly dialogDelegate: DialogDelegate,
-  ) {}
+  ) {
+    this.userId = userStore.existingCurrentUser.userId;
+  }
 
-  readonly load = (): Promise<void> => {
-    this.loading = chatHistories.load(this.userId).then(
-      (stored) =>
-        runInAction(() => {
-          // An answer may have come first.
-          const newer = new Set(this.model.historiesChat.map(({ conversationId }) => conversationId));
-          const older = stored.filter(({ conversationId }) => !newer.has(conversationId));
-          this.model.historiesChat = [...older, ...this.model.historiesChat];
-        }),
-      (failure) => {
-        this.loading = undefined;
-        reportFailure(failure, "stored chats");
-      },
-    );
-    return this.loading;
+  readonly initData = (): void => {
+    this.stopObserving = chatHistories.observe(this.userId, this.show);
   };
+
+  readonly stop = (): void => this.stopObserving?.();
 
   readonly showHistory = action((): void => {
     this.model.isHistory = true;
@@ -47,36 +42,38 @@ export class ChatHistoryDelegate {
     this.model.isHistory = false;
   });
 
-  /** Notes the conversation as it stands after an answer. */
-  readonly updateHistoriesChat = action((): void => {
-    const { model } = this;
-    const { conversationId, respid, messages, idMessage, historiesChat } = model;
+  /**
+   * Notes a conversation as it stands after an answer.
+   * @param mayBeNew false keeps a conversation that was deleted meanwhile from coming back
+   */
+  updateHistoriesChat(conversation: Conversation, mayBeNew: boolean): void {
+    const { conversationId, respid, messages } = conversation;
     const updateAt = new Date().toISOString();
-    const known = historiesChat.find((chat) => chat.conversationId === conversationId);
-    const title = known?.title || makeTitle(messages.at(-1)?.text);
-    model.title = title;
-    const changed: ChatHistory = {
-      ...(known ?? { conversationId, createAt: updateAt, idMessage }),
-      title,
-      respid,
-      updateAt,
-      messages,
-    };
-    this.change(
-      known ? historiesChat.map((chat) => (chat === known ? changed : chat)) : [...historiesChat, changed],
-    );
-  });
+    const title = makeTitle(messages.at(-1)?.text);
+    this.saveCacheHistory((histories) => {
+      const known = histories.find((chat) => chat.conversationId === conversationId);
+      if (!known)
+        return mayBeNew
+          ? [...histories, { ...conversation, title, createAt: updateAt, updateAt }]
+          : histories;
+      const changed = {
+        ...known,
+        title: known.title || title,
+        respid,
+        updateAt,
+        messages: joinMessages(known.messages, messages),
+      };
+      return histories.map((chat) => (chat === known ? changed : chat));
+    });
+  }
 
-  readonly updateHistoriesTitleChat = action((conversationId: string, title: string): void => {
+  readonly updateHistoriesTitleChat = (conversationId: string, title: string): void => {
     if (!title) return;
     const updateAt = new Date().toISOString();
-    this.change(
-      this.model.historiesChat.map((chat) =>
-        chat.conversationId === conversationId ? { ...chat, title, updateAt } : chat,
-      ),
+    this.saveCacheHistory((histories) =>
+      histories.map((chat) => (chat.conversationId === conversationId ? { ...chat, title, updateAt } : chat)),
     );
-    if (conversationId === this.model.conversationId) this.model.title = title;
-  });
+  };
 
   readonly askToDelete = (conversationId: string, onDeleted: () => void): void => {
     const { dialogDelegate, model } = this;
@@ -89,27 +86,32 @@ export class ChatHistoryDelegate {
       answerID: "DELETE_CHAT_OK_BTN",
       isDestructive: true,
       onConfirm: () => {
-        this.change(model.historiesChat.filter(isOther));
+        this.saveCacheHistory((histories) => histories.filter(isOther));
         chatRecordings.delete(messages);
         onDeleted();
       },
     });
   };
 
-  private change(histories: readonly ChatHistory[]): void {
-    runInAction(() => {
-      this.model.historiesChat = histories;
-    });
-    const { userId } = this;
-    // What could not be read is not written over.
-    void this.loading?.then(() => {
-      if (this.loading) chatHistories.save(userId, this.model.historiesChat);
-    });
+  private saveCacheHistory(change: (histories: readonly ChatHistory[]) => readonly ChatHistory[]): void {
+    this.show(change(this.model.historiesChat));
+    chatHistories.change(this.userId, change);
   }
 
-  private get userId(): string {
-    return this.userStore.existingCurrentUser.userId;
-  }
+  /** The open conversation follows its record: it may have been opened again before its answer came. */
+  private readonly show = action((histories: readonly ChatHistory[]): void => {
+    const { model } = this;
+    model.historiesChat = histories;
+    const open = histories.find((chat) => chat.conversationId === model.conversationId);
+    if (!open) return;
+    model.title = open.title;
+    model.messages = joinMessages(open.messages, model.messages);
+  });
+}
+
+function joinMessages(first: readonly ChatMessage[], second: readonly ChatMessage[]): readonly ChatMessage[] {
+  const known = new Set(first.map(({ _id }) => _id));
+  return [...first, ...second.filter(({ _id }) => !known.has(_id))];
 }
 
 const makeTitle = (text = ""): string =>

@@ -38,10 +38,7 @@ export class ChatMessageDelegate {
 
   readonly checkAdded = ({ text }: ChatMessage): boolean => {
     const translation = this.model.transTextCache.get(text);
-    return (
-      translation !== undefined &&
-      this.parts.saveWordDelegate.activeBookDelegate.checkAdded(text, translation)
-    );
+    return translation !== undefined && this.parts.saveWordDelegate.checkAdded(text, translation);
   };
 
   /** Saves the message with its translation. */

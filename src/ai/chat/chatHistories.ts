@@ -29,30 +29,45 @@ const resolver = new (class extends resolverOf(
 
 const getPath = (userId: string) => `documents/chats/${encodeURIComponent(userId)}.json`;
 
+type Histories = readonly ChatHistory[];
+
+const observers = new Set<{ userId: string; onChange(histories: Histories): void }>();
 let last: Promise<void> = Promise.resolve();
 
-/** The learner's chats with the AI, on this device. */
+/** The learner's chats with the AI, on this device. An answer can join them after its screen has closed. */
 export const chatHistories = {
-  /** Rejects when the device cannot read them: they must not be taken for none, and written over. */
-  async load(userId: string): Promise<readonly ChatHistory[]> {
-    await last;
-    const path = getPath(userId);
-    if (!(await files.exists(path))) return [];
-    const content = await files.readText(path);
-    try {
-      return receiveReply(JSON.parse(content), resolver, "stored chats");
-    } catch (failure) {
-      // Nothing will ever read it, but somebody may still mend it.
-      reportFailure(failure, "stored chats");
-      await files.move(path, `${path}.damaged`);
-      return [];
-    }
+  /** Tells them once they are read, and after every change. */
+  observe(userId: string, onChange: (histories: Histories) => void): () => void {
+    const observer = { userId, onChange };
+    observers.add(observer);
+    inTurn(async () => onChange(await read(userId)));
+    return () => observers.delete(observer);
   },
 
-  /** One after the other, so that the newest list is the one that stays. */
-  save(userId: string, histories: readonly ChatHistory[]): void {
-    last = last
-      .then(() => files.write(getPath(userId), JSON.stringify(histories)))
-      .catch((failure) => reportFailure(failure, "storage of chats"));
+  /** Changes the list as it is stored by then. What could not be read is not written over. */
+  change(userId: string, change: (histories: Histories) => Histories): void {
+    inTurn(async () => {
+      const histories = change(await read(userId));
+      await files.write(getPath(userId), JSON.stringify(histories));
+      for (const observer of observers) if (observer.userId === userId) observer.onChange(histories);
+    });
   },
 };
+
+function inTurn(work: () => Promise<void>): void {
+  last = last.then(work).catch((failure) => reportFailure(failure, "stored chats"));
+}
+
+async function read(userId: string): Promise<Histories> {
+  const path = getPath(userId);
+  if (!(await files.exists(path))) return [];
+  const content = await files.readText(path);
+  try {
+    return receiveReply(JSON.parse(content), resolver, "stored chats");
+  } catch (failure) {
+    // Nothing will ever read it, but somebody may still mend it.
+    reportFailure(failure, "stored chats");
+    await files.move(path, `${path}.damaged`);
+    return [];
+  }
+}

@@ -105,7 +105,7 @@ export class AiExplainScreenDelegate {
   };
 
   readonly checkAdded = (definition: string): boolean =>
-    this.parts.saveWordDelegate.activeBookDelegate.checkAdded(this.model.originText, definition);
+    this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
 
   readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 

@@ -97,7 +97,7 @@ export class AiIdiomScreenDelegate {
   };
 
   readonly checkAdded = (definition: string): boolean =>
-    this.parts.saveWordDelegate.activeBookDelegate.checkAdded(this.model.originText, definition);
+    this.parts.saveWordDelegate.checkAdded(this.model.originText, definition);
 
   readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
 

@@ -1,3 +1,4 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { createRequest } from "@/core/request/createRequest";
 import { HttpError } from "@/core/request/HttpError";
@@ -5,6 +6,7 @@ import { httpClient } from "@/core/request/httpClient";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { assertExists } from "@/core/utils/assertExists";
+import { CodedError } from "@/core/utils/CodedError";
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import { integer, text } from "@/core/validator/rules";
 import { isKeyExpired } from "./isKeyExpired";
@@ -40,11 +42,14 @@ export class AiAccess {
     const userId = await this.getUserId();
     const names = [`${KeyStorage.AI_URL}_${userId}`, `${KeyStorage.KEY_AI}_${userId}`] as const;
     const [apiHost, token] = await Promise.all(names.map(KeyValueStorage.getString));
-    if (apiHost && token && !forceRefresh) return { apiHost, token };
+    if (apiHost && token && !forceRefresh && this.isSafe(apiHost)) return { apiHost, token };
     const accessToken = assertExists(await this.getAccessToken(), "Nobody is signed in.");
     const body = { refresh: forceRefresh };
     const request = createRequest("post", this.keyServer, "/get-key", null, body, { accessToken });
     const key = keyResolver.resolve((await httpClient.request(request)).data, true);
+    if (!this.isSafe(key.apiHost)) {
+      throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "The AI service has no safe address.");
+    }
     await KeyValueStorage.saveString(names[0], key.apiHost);
     await KeyValueStorage.saveString(names[1], key.token);
     return key;
@@ -65,6 +70,16 @@ export class AiAccess {
   async getStatus({ apiHost, token }: AiKey) {
     const request = createRequest("get", apiHost, "/v1/status", null, null, { apiKey: token });
     return countResolver.resolve((await httpClient.request(request)).data, true);
+  }
+
+  /** The key travels only encrypted, or to the server that gave it out. */
+  private isSafe(apiHost: string): boolean {
+    try {
+      const { protocol, origin } = new URL(apiHost);
+      return protocol === "https:" || origin === new URL(this.keyServer).origin;
+    } catch {
+      return false;
+    }
   }
 
   private get session() {

@@ -2,10 +2,13 @@ import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { set } from "@/core/config/remoteSettings";
 import { on } from "@/core/events/on";
+import { httpClient } from "@/core/request/httpClient";
+import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { secureStorage } from "@/platform/secureStorage";
 import { storage } from "@/platform/storage";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createAiApp } from "../testing/createAiApp";
+import { getOrCreateSessionId } from "./getOrCreateSessionId";
 
 const { AI__CHECK_STATUS_SUCCEEDED, CHAT_AI__SEND_CHAT_AI, AI__GET_AI, AI__GEN_SUB } = ActionType;
 
@@ -78,4 +81,53 @@ test("subtitles are asked for until they are done", async () => {
   const unknown = await ask(AI__GEN_SUB, { videoId: "nothing", onProgress });
   expect(unknown).toMatchObject({ data: { dataGenSub: {}, errorMessage: "not_available" } });
   expect(percents).toEqual([100]);
+});
+
+/** The next request, whichever it is, gets this answer. */
+const answerNext = (data: unknown) =>
+  jest.mocked(httpClient.request).mockResolvedValueOnce({ status: 200, headers: {}, data });
+
+test("an answer that is empty or can't be read is a failure, but a list of phrases may be empty", async () => {
+  const { bus, chat, simplify } = await open("unlucky@example.com");
+  const unreadable = { errorCode: "GENERAL__INVALID_DATA" };
+  const params = { promptName: "ai_detect_phrase", input: { Text: "Hello" }, stream: false } as const;
+  const findPhrases = () => bus.request(AI__GET_AI, { params }).catch(toFailure);
+  expect(await findPhrases()).toMatchObject({ message: "" });
+  for (const body of ["<html>", "", "null", '{"error":"busy"}']) {
+    answerNext(body);
+    expect(await findPhrases()).toMatchObject(unreadable);
+  }
+  answerNext('" "');
+  expect(await simplify()).toMatchObject(unreadable);
+  jest.spyOn(globalThis, "fetch").mockResolvedValueOnce(new Response("data: [DONE]\n\n"));
+  expect(await chat("Hello")).toMatchObject(unreadable);
+});
+
+test("the key goes to no address in the clear but that of the server that gave it out", async () => {
+  const { chat, userId } = await open("careful@example.com");
+  const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  await KeyValueStorage.saveString(`AI_URL_${userId}`, "http://stored.example");
+  await KeyValueStorage.saveString(`KEY_AI_${userId}`, "key");
+  for (const apiHost of [
+    "http://plain.example",
+    `${server.url}@plain.example`,
+    "/ai",
+    "https://ai.example",
+  ]) {
+    answerNext({ apiHost, token: "key", curQuery: 0, maxQuery: 100 });
+    await chat("Hello");
+  }
+  expect(fetching.mock.calls.map(([url]) => url)).toEqual(["https://ai.example/v1/chat/completions"]);
+});
+
+test("a sitting with the AI belongs to one learner, and ends with their sign-out", async () => {
+  const { signOut } = await open("leaving@example.com");
+  const first = await getOrCreateSessionId("ann");
+  expect(await getOrCreateSessionId("ann")).toBe(first);
+  expect(await getOrCreateSessionId("an")).toMatch(/^an--/);
+  await signOut();
+  expect(await storage.getItem("sessionAiData")).toBeNull();
+  // Only a new sitting is stored.
+  const next = await getOrCreateSessionId("an");
+  expect(await KeyValueStorage.getObject("sessionAiData")).toMatchObject({ session_id: next });
 });

@@ -16,6 +16,7 @@ import type { AiPrompt } from "./AiPrompt";
 import { fetchSSE } from "./fetchSSE";
 import { generateSubtitles } from "./generateSubtitles";
 import { getData } from "./getData";
+import { endAiSession } from "./getOrCreateSessionId";
 import { getTextAi } from "./getTextAi";
 import {
   type PromptChat,
@@ -147,6 +148,10 @@ export class ChatAISaga extends ProtectedSaga {
         },
       ),
     ];
+  }
+
+  override destroy(): Promise<void> {
+    return endAiSession();
   }
 }
 

@@ -3,6 +3,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import { eventStream } from "@/platform/eventStream";
 import { COMPLETION_MODEL } from "./getData";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
+import { unreadableAnswer } from "./unreadableAnswer";
 
 interface Options {
   headers: Record<string, string>;
@@ -33,7 +34,10 @@ export async function fetchSSE(
   if (reply.status < 200 || reply.status > 299) throw new CodedError((await reply.getText()).trim());
   let message = "";
   for await (const data of reply.events) {
-    if (data === "[DONE]") return message;
+    if (data === "[DONE]") {
+      if (!message.trim()) throw unreadableAnswer();
+      return message;
+    }
     const piece = readPiece(data, model);
     if (!CONTROL_MARKS.includes(piece)) message += piece;
   }

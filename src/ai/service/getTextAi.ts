@@ -4,6 +4,10 @@ import { CodedError } from "@/core/utils/CodedError";
 import type { AiPrompt } from "./AiPrompt";
 import { getOrCreateSessionId } from "./getOrCreateSessionId";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
+import { unreadableAnswer } from "./unreadableAnswer";
+
+/** Answered with a list, which may be empty. */
+const LIST_PROMPT = "ai_detect_phrase";
 
 /** Asks one of the questions that the AI service knows by name. */
 export async function getTextAi(
@@ -12,7 +16,7 @@ export async function getTextAi(
   userId: string,
   data: AiPrompt,
   onCount: (count: QueryCount) => void,
-): Promise<{ message?: unknown; type?: "done"; traceId?: string }> {
+): Promise<{ message: string; traceId?: string }> {
   const credentials = { Authorization: `Bearer ${key}`, Sessionid: await getOrCreateSessionId(userId) };
   const request = { url, method: "post", headers: credentials, data, responseType: "text" } as const;
   const response = await httpClient.request<string>(request).catch((failure: unknown) => {
@@ -22,10 +26,16 @@ export async function getTextAi(
     throw new CodedError(`${status} ${text}`);
   });
   onCount(readQueryCount(response.headers["x-rate-limit"]));
-  const { traceid: traceId } = response.headers;
+  const message = readMessage(response.data);
+  if (message === undefined || (!message.trim() && data.promptName !== LIST_PROMPT)) throw unreadableAnswer();
+  return { message, traceId: response.headers.traceid };
+}
+
+function readMessage(body: string): string | undefined {
   try {
-    return { message: JSON.parse(response.data), traceId };
+    const message: unknown = JSON.parse(body);
+    return typeof message === "string" ? message : undefined;
   } catch {
-    return { type: "done", traceId };
+    return undefined;
   }
 }

@@ -50,8 +50,7 @@ export class ChatAIDelegate {
       if (notice.is(ActionType.AI__CHECK_STATUS_SUCCEEDED)) maxQuery = notice.payload.maxQuery;
     };
     this.eventBus.request(type, { params }, { onProgress }).then(
-      ({ message }) =>
-        callback({ message: typeof message === "string" ? message : "", selectedText, disableTrans }),
+      ({ message }) => callback({ message, selectedText, disableTrans }),
       (caught) => {
         const failure = toFailure(caught);
         showRefusal(failure, this.dialogDelegate, maxQuery);

@@ -32,9 +32,13 @@ export class SaveWordDelegate {
     private readonly setStore: Pick<RootStores["setStore"], "currentSet">,
   ) {}
 
+  readonly checkAdded = (text: string, definition: string): boolean =>
+    this.activeBookDelegate.checkAdded(toPlainText(text), toPlainText(definition));
+
   /** True when the word is in the word book. */
   readonly addWord = async (word: WordToSave, source: string): Promise<boolean> => {
-    const { text, definition } = word;
+    const text = toPlainText(word.text);
+    const definition = toPlainText(word.definition);
     if (!definition) return false;
     const { wbSelected, wbImage } = this.activeBook;
     if (!wbSelected) {
@@ -47,7 +51,7 @@ export class SaveWordDelegate {
     const isSaved = await new Promise<boolean>((resolve) =>
       this.addVocabularyDelegate.addVocabularyByText(
         this.converter.convertVocabularyText(text, { image: "", pronunciation: word.pronunciation ?? "" }),
-        writeDefinition(word),
+        writeDefinition({ ...word, definition }),
         "google",
         wbSelected,
         wbImage || null,
@@ -65,6 +69,10 @@ export class SaveWordDelegate {
     return isSaved;
   };
 }
+
+/** In a term's texts, these signs would begin a field or another meaning. */
+const toPlainText = (text: string): string =>
+  text.replace(/\s+/g, " ").replaceAll("[", "(").replaceAll("]", ")").replaceAll("|", "/").trim();
 
 function writeDefinition({ definition, example = "", context }: WordToSave): string {
   const fields: Record<string, string | undefined> = {

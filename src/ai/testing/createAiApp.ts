@@ -39,6 +39,7 @@ export async function createAiApp(server: TestServer, email: string) {
     .transaction((transaction) => learner.models.sessionModel.upsertAccessToken(transaction, token));
   // What signing out leaves of an earlier learner.
   for (const key of [KeyStorage.KEY_AI, KeyStorage.AI_URL]) await KeyValueStorage.delete(`${key}_${USER_ID}`);
+  const CMS_URL_CHAT_V2 = `${server.url}/ai`;
   const core = createTestCore(
     {
       stores: [...coreStores, ...stateStores],
@@ -47,7 +48,7 @@ export async function createAiApp(server: TestServer, email: string) {
         ({ protectedSagas }) => protectedSagas,
       ),
     },
-    { services: learner, config },
+    { services: learner, config: { ...config, general: { ...config.general, CMS_URL_CHAT_V2 } } },
   );
   await core.signIn();
   const stores = {

@@ -1,7 +1,7 @@
 import { sql } from "kysely";
 import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
-import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entities";
@@ -209,6 +209,7 @@ async function readNames(database: DatabaseHandle, setId: string): Promise<strin
     : names;
 }
 
+/** The picture that the learner chose is the marker's: terms may keep an earlier one, or have come with their own. */
 async function readImages(
   database: DatabaseHandle,
   categoryNames: readonly string[],
@@ -219,6 +220,13 @@ async function readImages(
     .where("categoryImage", ">", "")
     .groupBy("categoryName")
     .select(({ fn }) => ["categoryName", fn.max("categoryImage").as("categoryImage")]);
-  const rows = await run(database, query);
+  const markers = userQuery
+    .selectFrom("wend_vocabulary as v")
+    .innerJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")
+    .where(({ ref }) => isCategoryMarker(ref("v.vocabularyId")))
+    .where("v.vocabularyStatus", "!=", VocabularyStatus.DELETED)
+    .select(["c.categoryName", "c.categoryImage"]);
+  const chosen = (await run(database, markers)).filter(({ categoryImage }) => categoryImage);
+  const rows = [...(await run(database, query)), ...chosen];
   return new Map(rows.map(({ categoryName, categoryImage }) => [categoryName, categoryImage ?? ""]));
 }

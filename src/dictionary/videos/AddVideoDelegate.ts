@@ -13,6 +13,13 @@ interface AddVideoCallbacks {
   onAddFailed?(failure: Failure): void;
 }
 
+interface AddVideoOptions {
+  /** Where the learner left off, in seconds. */
+  startTime?: number;
+  courseId?: string;
+  isAddPlayList?: boolean;
+}
+
 interface StatusCallbacks {
   onEditing?(): void;
   onSucceeded(answer: PayloadOf<ActionType.VIDEO__EDIT_SUCCEEDED>): void;
@@ -25,14 +32,12 @@ export class AddVideoDelegate {
 
   constructor(private readonly eventBus: EventBus) {}
 
-  /** `startTime` is where the learner left off, in seconds. */
   addVideo(
     video: FieldRecord & { videoId: string },
     setId: string,
     checkDuplicate: boolean,
     callbacks: AddVideoCallbacks,
-    startTime = 0,
-    courseId?: string,
+    { startTime = 0, courseId, isAddPlayList }: AddVideoOptions = {},
   ): void {
     // The same video in the same list is the same term, also when two devices add it.
     const id = `${setId}_${video.videoId}`;
@@ -40,7 +45,7 @@ export class AddVideoDelegate {
     this.eventBus
       .request(
         ActionType.VIDEO__ADD,
-        { vocabulary, setId, checkDuplicate },
+        { vocabulary, setId, checkDuplicate, isAddPlayList },
         { onProgress: () => callbacks.onAdding?.() },
       )
       .then(callbacks.onAddSucceeded, (caught) => callbacks.onAddFailed?.(toFailure(caught)));

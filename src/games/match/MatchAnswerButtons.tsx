@@ -4,13 +4,20 @@ import type { Theme } from "@/core/enums/Theme";
 import { HintPointsHeader } from "../framework/views/HintPointsHeader";
 import type { MatchDelegate } from "./MatchDelegate";
 import { MatchItemButton } from "./MatchItemButton";
-import type { ObservableMatchGameState } from "./ObservableMatchGameState";
+import type { MatchPair } from "./MatchPair";
+import type { MatchSide, ObservableMatchGameState } from "./ObservableMatchGameState";
 
 interface Props {
   theme: Theme;
   gameState: ObservableMatchGameState;
   board: Pick<MatchDelegate, "choose" | "onChooseHint">;
 }
+
+const LONG_TEXT = 24;
+
+/** Such a column gets more of the width, and the turn smaller type, so that it fits a small screen. */
+const hasSentences = (side: MatchSide, pairs: readonly MatchPair[]): boolean =>
+  pairs.some((pair) => (pair[side].text ?? "").length > LONG_TEXT);
 
 /** The two columns of a turn, and the way to a hint. */
 export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, gameState, board }: Props) {
@@ -19,11 +26,12 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, 
     ["source", words.answerArr],
     ["target", words.descArr],
   ] as const;
+  const isCrowded = columns.some(([side, pairs]) => hasSentences(side, pairs));
   return (
     <>
       <View style={styles.columns}>
         {columns.map(([side, pairs]) => (
-          <View key={side} style={styles.column}>
+          <View key={side} style={[styles.column, { flex: hasSentences(side, pairs) ? 3 : 2 }]}>
             {pairs.map((pair) => (
               <MatchItemButton
                 key={pair.questionId}
@@ -31,6 +39,7 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, 
                 gameState={gameState}
                 side={side}
                 pair={pair}
+                isCrowded={isCrowded}
                 choose={board.choose}
               />
             ))}
@@ -44,5 +53,5 @@ export const MatchAnswerButtons = observer(function MatchAnswerButtons({ theme, 
 
 const styles = StyleSheet.create({
   columns: { flexDirection: "row", gap: 12, width: "100%", maxWidth: 720, alignSelf: "center" },
-  column: { flex: 1, gap: 12 },
+  column: { gap: 12 },
 });

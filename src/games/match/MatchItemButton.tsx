@@ -17,6 +17,7 @@ interface Props {
   gameState: ObservableMatchGameState;
   side: MatchSide;
   pair: MatchPair;
+  isCrowded: boolean;
   choose(side: MatchSide, pair: MatchPair): void;
 }
 
@@ -25,7 +26,7 @@ const STAY = 500;
 
 /** An item of a column. Once its partner is found, it leaves to its side. */
 export const MatchItemButton = observer(function MatchItemButton(props: Props) {
-  const { theme, gameState, side, pair, choose } = props;
+  const { theme, gameState, side, pair, isCrowded, choose } = props;
   const { questionId } = pair;
   const { text = "", image, isHeard } = pair[side];
   const { width } = useWindowDimensions();
@@ -57,6 +58,7 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
               : undefined
         }
         isNarrow
+        isCrowded={isCrowded}
         disabled={isMatched || gameState.checking}
         onPress={() => choose(side, pair)}
       >

@@ -11,6 +11,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { CoinAmount } from "../coins/CoinAmount";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -90,7 +91,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
 
 /** On a lying phone the amount stands beside the coin, so that both ways on stay in view. */
 function EarnedCoins({ point, color }: { point?: number; color: string }) {
-  const isLow = useWindowDimensions().height < 480;
+  const isLow = isLowScreen(useWindowDimensions());
   return (
     <View style={[styles.earned, isLow && styles.beside]}>
       <Picture source={Images.COIN} width={isLow ? 48 : 95} />

@@ -6,6 +6,7 @@ import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 
 const COUNTING = 900;
 /** Small coins that fly out around the big one: directions as shares of the distance. */
@@ -23,7 +24,7 @@ export function CoinGift({ coin }: { coin: number }) {
   const [place] = useState(() => new Animated.Value(0));
   const { value } = useFill(100, COUNTING);
   // On a lying phone the button below must stay in view.
-  const isLow = useWindowDimensions().height < 480;
+  const isLow = isLowScreen(useWindowDimensions());
   useEffect(() => {
     animate(place, 1, "ring").start();
   }, [place]);

@@ -1,7 +1,8 @@
 import { decode, encode } from "html-entities";
 import { FilterXSS } from "xss";
 
-const PLAIN_TAGS = `abbr address article aside b bdi bdo big blockquote br caption cite code col colgroup dd del details
+const PLAIN_TAGS =
+  `abbr address article aside b bdi bdo big blockquote br caption cite code col colgroup dd del details
   div dl dt em figcaption figure footer h1 h2 h3 h4 h5 h6 header hr i ins kbd li mark p pre q rp rt ruby s samp section
   small span strong sub summary sup table tbody tfoot thead time tr u ul var wbr`.split(/\s+/);
 

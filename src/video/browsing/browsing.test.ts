@@ -249,7 +249,7 @@ describe("a collection", () => {
     const model = new ObservableCourseDetailScreen("c", toCollection({ courseID, title: "100 % fun" }));
     const navigator = createFakeNavigator();
     const dialogs = createFakeDialogs();
-    const playLists = new AddPlayListDelegate(bus, userStore);
+    const playLists = new AddPlayListDelegate(bus, setStore, userStore);
     const favorite = new FavoriteCollectionDelegate(
       bus,
       model,

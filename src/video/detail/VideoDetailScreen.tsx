@@ -115,14 +115,14 @@ export const VideoDetailScreen = observer(function VideoDetailScreen(props: Deta
 const CurrentLine = observer(function CurrentLine(props: DetailProps) {
   const { themeStore, observableScreen, screenDelegate } = props;
   const { lines, shownIndex, player } = observableScreen;
-  const { text, secondaryText, note } = getPalette(themeStore.theme);
+  const { text, secondaryText, note, hairline } = getPalette(themeStore.theme);
   if (lines.length === 0) return null;
   return (
     <ScrollView
       // Each line is read from its top.
       key={shownIndex}
       testID="CURRENT_LINE"
-      style={styles.current}
+      style={[styles.current, { borderColor: hairline }]}
       contentContainerStyle={styles.currentContent}
     >
       {player.isTextHeld ? (
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   // On a lying phone the controls come first.
   picture: { width: "100%", aspectRatio: 16 / 9, flexShrink: 1 },
   lines: { flex: 2 },
-  current: { flexGrow: 0, flexShrink: 1 },
+  // Either text can be cut where it meets the other.
+  current: { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1 },
   currentContent: { minHeight: 84, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12 },
 });

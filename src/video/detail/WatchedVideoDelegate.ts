@@ -41,10 +41,10 @@ export class WatchedVideoDelegate {
 
   constructor(
     private readonly eventBus: EventBus,
-    private readonly setStore: Pick<ObservableSetStore, "watched">,
+    private readonly setStore: Pick<ObservableSetStore, "watched" | "currentSet">,
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {
-    this.lists = new AddPlayListDelegate(eventBus, userStore);
+    this.lists = new AddPlayListDelegate(eventBus, setStore, userStore);
   }
 
   /** Call it before `save`. Answers the second at which the learner left the video; 0 for a new or finished one. */

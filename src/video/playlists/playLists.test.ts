@@ -35,7 +35,7 @@ async function open() {
       setStore,
       navigator,
       new AddVideoDelegate(bus),
-      new AddPlayListDelegate(bus, userStore),
+      new AddPlayListDelegate(bus, setStore, userStore),
       new PlayListDelegate(bus, setStore),
     );
     delegate.getAllPlayList();
@@ -104,7 +104,7 @@ test("kept videos make their own list, which the screen of kept things shows", a
 test("the lists of an earlier run are known again, and making one of them once more is no failure", async () => {
   const { bus, rootStore } = await openVideoApp(server);
   const { setStore, userStore } = rootStore;
-  const lists = new AddPlayListDelegate(bus, userStore);
+  const lists = new AddPlayListDelegate(bus, setStore, userStore);
   const createFavorite = () =>
     new Promise<{ setId: string }>((onSaveSucceeded, onSaveFailed) =>
       lists.createFavoriteAdd({ onSaveSucceeded, onSaveFailed }),

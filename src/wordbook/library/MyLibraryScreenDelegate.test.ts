@@ -23,7 +23,7 @@ import { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { ObservableMyLibraryScreen } from "./ObservableMyLibraryScreen";
 
 async function openLibrary() {
-  const { bus, rootStore, request } = await openWordBook();
+  const { bus, rootStore, request, models, userDb } = await openWordBook();
   const model = new ObservableMyLibraryScreen("practice", rootStore);
   const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
@@ -49,7 +49,7 @@ async function openLibrary() {
     const vocabularyCategory = { categoryName, categoryImage: null };
     return request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId: ENGLISH }));
   };
-  return { model, delegate, navigator, dialogs, bus, rootStore, addBook, count: () => listings };
+  return { model, delegate, navigator, dialogs, bus, rootStore, models, userDb, addBook, count: () => listings };
 }
 
 test("the library shows what waits in this language, and plays the game that was played last", async () => {
@@ -107,6 +107,21 @@ test("only the first load and a full refresh are timed, and the next start has t
   bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
   await until(() => timed() === 2);
   logEvent.mockRestore();
+});
+
+test("an empty word book of an older version is listed, also when it arrives after the first listing", async () => {
+  const { model, delegate, bus, models, userDb } = await openLibrary();
+  delegate.onAppear();
+  await when(() => model.categoryListState.categoryList !== null);
+  const id = `category_Sport_${ENGLISH}`;
+  const category = { categoryName: "Sport", categoryImage: null };
+  const marker = new VocabularyBuilder().build({ vocabularyId: id, vocabularyText: id, category });
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.insertVocabulary(transaction, marker, ENGLISH, "remote"),
+  );
+  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  await until(async () => (await models.categoryModel.getAllLangCategory(userDb, ENGLISH)).length === 0);
+  await until(() => model.categoryListState.categoryList?.has("Sport"));
 });
 
 describe("after a change, the library shows it", () => {

@@ -74,6 +74,23 @@ test("a word book is made once; one that was deleted comes back, and the old nam
   expect(await rename("Fruit", "")).toHaveProperty("errorCode");
 });
 
+test("a word book that is made again shows its new picture, not the one its deleted words keep", async () => {
+  const { add, models, userDb } = await start();
+  const category = { categoryName: "Old", categoryImage: "before.png" };
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.updateVocabulary(
+      transaction,
+      { vocabularyId: "typo", category },
+      undefined,
+      "local",
+    ),
+  );
+  await add("Old");
+  expect(await models.categoryModel.getCategoryByName(userDb, ENGLISH, ACTIVE, "Old")).toMatchObject({
+    categoryList: [{ categoryImage: "a.png" }],
+  });
+});
+
 test("a new learner's first word book makes the set that holds the markers", async () => {
   const { add, models, userDb, getMarkers } = await start();
   await add("Sport", "binh_vi_any");
@@ -85,7 +102,7 @@ test("a new learner's first word book makes the set that holds the markers", asy
 });
 
 test("markers among the English words move to their own set, and deleted word books stay deleted", async () => {
-  const { ask, models, userDb, getMarkers } = await start();
+  const { ask, models, userDb, getMarkers, getTerm } = await start();
   const old = Object.entries({ Fruit: ACTIVE, Sport: ACTIVE, Gone: DELETED }).map(
     ([name, vocabularyStatus]) => {
       const id = `category_${name}_${ENGLISH}`;
@@ -103,6 +120,8 @@ test("markers among the English words move to their own set, and deleted word bo
     ...["Fruit ACTIVE", "Gone DELETED", "Old DELETED"],
     ...["Poems ACTIVE", "Sport ACTIVE", "Study ACTIVE"],
   ]);
+  const moved = `category_Sport_${CATEGORIES}`;
+  expect((await getTerm(moved))?.vocabularyText).toBe(`${moved}\n            [image: c.png]`);
 
   await userDb.executeSql("ALTER TABLE wend_vocabulary RENAME TO lost");
   reports.mockClear();

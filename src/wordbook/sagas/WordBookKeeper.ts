@@ -15,6 +15,10 @@ export interface WordBook {
   categoryImage: string | null;
 }
 
+/** The spaces before a marker's picture, as every version has stored and sent them. */
+const INDENT = 10;
+const MOVED_INDENT = 12;
+
 /** Keeps the markers by which a learner's word books exist even while they are empty. */
 export class WordBookKeeper {
   private readonly setBuilder = new SetBuilder();
@@ -86,7 +90,7 @@ export class WordBookKeeper {
     const old = await categoryModel.getAllLangCategory(this.userDb, englishId);
     if (old.length === 0) return;
     const markers = old.map(({ vocabularyStatus, categoryName, categoryImage }) => ({
-      ...this.buildMarker({ categoryName, categoryImage }, registerId),
+      ...this.buildMarker({ categoryName, categoryImage }, registerId, MOVED_INDENT),
       vocabularyStatus,
     }));
     const known = new Set(
@@ -113,9 +117,9 @@ export class WordBookKeeper {
     });
   }
 
-  private buildMarker(category: WordBook, registerId: string) {
+  private buildMarker(category: WordBook, registerId: string, indent = INDENT) {
     const vocabularyId = `category_${category.categoryName}_${registerId}`;
-    const vocabularyText = `${vocabularyId}\n${" ".repeat(10)}[image: ${category.categoryImage ?? ""}]`;
+    const vocabularyText = `${vocabularyId}\n${" ".repeat(indent)}[image: ${category.categoryImage ?? ""}]`;
     return this.vocabularyBuilder.build({ vocabularyId, vocabularyText, category });
   }
 

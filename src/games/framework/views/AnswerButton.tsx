@@ -24,6 +24,8 @@ interface Props {
   disabled?: boolean;
   /** It shares its row: the sign of its mark lies in a corner, where it takes no room from the text. */
   isNarrow?: boolean;
+  /** There is much to read beside it: its text is set smaller. */
+  isCrowded?: boolean;
   /** Its place among the other answers. */
   style?: StyleProp<ViewStyle>;
   onPress(): void;
@@ -52,6 +54,7 @@ export function AnswerButton(props: Props) {
   const { colorTrue, colorFalse } = config.multi;
   const backgroundColor = mark ? (mark.isRight ? colorTrue : colorFalse) : surface;
   const color = mark ? config.styles.white : textColor;
+  const isSmall = LONG_WORD.test(text) || props.isCrowded;
   return (
     <Animated.View style={[style, { transform: [{ scale }, { rotate }] }]}>
       <Touchable
@@ -67,7 +70,7 @@ export function AnswerButton(props: Props) {
         onPress={onPress}
       >
         {text ? (
-          <DefaultText kind={LONG_WORD.test(text) ? "label" : "listTitle"} style={[styles.text, { color }]}>
+          <DefaultText kind={isSmall ? "label" : "listTitle"} style={[styles.text, { color }]}>
             {text}
           </DefaultText>
         ) : null}

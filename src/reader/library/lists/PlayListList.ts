@@ -31,7 +31,7 @@ export class PlayListList implements LibraryList {
     this.nameDelegate = new BookNameDelegate(this.dialogDelegate, screen.themeStore);
     const { setStore, userStore } = screen.props.rootStore;
     this.playListDelegate = new PlayListDelegate(screen.eventBus, setStore);
-    this.addPlayListDelegate = new AddPlayListDelegate(screen.eventBus, userStore);
+    this.addPlayListDelegate = new AddPlayListDelegate(screen.eventBus, setStore, userStore);
     const changes = [
       ActionType.VIDEO__ADD_SUCCEEDED,
       ActionType.VIDEO__EDIT_SUCCEEDED,

@@ -5,6 +5,7 @@ import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "../../controls/DefaultText";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
@@ -18,9 +19,6 @@ interface PartProps {
   screenLayout: Layout;
 }
 
-/** On a lying phone the picture would take the room of the message. */
-const LOW_SCREEN = 480;
-
 /** A question with its possible answers. */
 export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
@@ -33,7 +31,7 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
       style={styles.dialog_container}
     >
       <View style={styles.container}>
-        {icon === undefined || screenLayout.height < LOW_SCREEN ? null : (
+        {icon === undefined || isLowScreen(screenLayout) ? null : (
           <Picture source={icon} width={88} style={styles.iconContainer} />
         )}
         {title === undefined ? null : (

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { Screen } from "../../containers/Screen";
@@ -22,13 +22,17 @@ interface Props extends LightBoxViewProps {
   children(theme: Theme, screenLayout: Layout): ReactNode;
 }
 
+/** A keyboard left open would cover the answer. It stands before the body, whose own field may then take the focus. */
+function KeyboardCloser() {
+  useLayoutEffect(() => Keyboard.dismiss(), []);
+  return null;
+}
+
 /** Draws a light box: the screen, its dimmed background, and the body that comes in on it. */
 export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
   const { observableLightBox, observableScreen, navigatorDelegate, isTouchable = true, children } = props;
   const { theme } = props.themeStore;
   const { screenLayout } = observableScreen;
-  // A keyboard left open would cover the answer.
-  useEffect(() => Keyboard.dismiss(), []);
   return (
     <Screen
       testID={props.screenID}
@@ -36,6 +40,7 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
       useSafeAreaView={false}
       style={styles.screen}
     >
+      <KeyboardCloser />
       <LightBoxTouchableBackground
         theme={theme}
         screenLayout={screenLayout}

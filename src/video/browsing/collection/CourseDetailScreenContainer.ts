@@ -35,7 +35,7 @@ export const CourseDetailScreenContainer = defineScreen({
         observableScreen,
         setStore,
         new AddVideoDelegate(eventBus),
-        new AddPlayListDelegate(eventBus, userStore),
+        new AddPlayListDelegate(eventBus, setStore, userStore),
         screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       ),
     );

@@ -89,8 +89,7 @@ export class FavoriteCollectionDelegate {
         onAddSucceeded: ({ vocabulary }) => this.take(vocabulary.vocabularyId, VocabularyStatus.ACTIVE),
         onAddFailed: this.release,
       },
-      0,
-      courseID,
+      { courseId: courseID },
     );
   }
 

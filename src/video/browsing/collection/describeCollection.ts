@@ -1,4 +1,5 @@
 import { baseConstants } from "@/core/config/baseConstants";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { strings } from "@/core/strings/strings";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
@@ -33,7 +34,7 @@ export function describeCollection(
   const counts = [
     units > 0 && `${units} ${units === 1 ? strings.unit : strings.units}`,
     total > 0 && countVideos(total),
-    hours > 0 && `${hours} ${hours === 1 ? strings.hour : strings.hours}`,
+    hours > 0 && `${hours.toLocaleString(getLanguage())} ${hours === 1 ? strings.hour : strings.hours}`,
   ];
   const hasProgress = value > 0 || (showsProgress && clips.length > 0);
   return {

@@ -9,6 +9,7 @@ import { assertExists } from "@/core/utils/assertExists";
 import { SetBuilder } from "@/database/builders/SetBuilder";
 import type { SetChange } from "@/database/models/SetModel";
 import { random } from "@/platform/random";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 
@@ -23,6 +24,7 @@ interface EditCallbacks {
 export class AddPlayListDelegate {
   constructor(
     private readonly eventBus: EventBus,
+    private readonly setStore: Pick<ObservableSetStore, "currentSet">,
     private readonly userStore: Pick<ObservableUserStore, "currentUser">,
   ) {}
 
@@ -71,12 +73,13 @@ export class AddPlayListDelegate {
   }
 
   private async add(setId: string, setName: string, setType: SetType): Promise<string> {
-    const { userId } = assertExists(this.userStore.currentUser, "Nobody is signed in.");
+    const { userId, nativeLanguage } = assertExists(this.userStore.currentUser, "Nobody is signed in.");
+    const { currentSet } = this.setStore;
     const set = new SetBuilder().build(userId, {
       setName,
       setType,
-      learningLanguageCode: "en",
-      translatedToLanguageCode: "en",
+      learningLanguageCode: currentSet?.learningLanguageCode ?? "en",
+      translatedToLanguageCode: nativeLanguage || (currentSet?.translatedToLanguageCode ?? "en"),
     });
     await this.eventBus.request(ActionType.SET__ADD, { set: { ...set, setId } });
     return setId;

@@ -44,6 +44,7 @@ export function MaterialScreen(screen: Props) {
       style={{ backgroundColor: background }}
     >
       <MaterialTabHeader
+        width={screenLayout.width}
         theme={theme}
         margin={margin}
         isLeft={isLeft}

@@ -8,6 +8,7 @@ import { browsingStrings } from "../browsingStrings";
 interface Props {
   theme: Theme;
   margin: number;
+  width: number;
   isLeft: boolean;
   onLeftClick(): void;
   onRightClick(): void;
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** The feeds by name, and the tools of the one that is shown. */
-export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) {
+export function MaterialTabHeader({ theme, margin, width, isLeft, ...actions }: Props) {
   return (
     <View style={[styles.header, { paddingLeft: margin, paddingRight: margin - ICON_SPACE }]}>
       <TextTabs
@@ -32,7 +33,7 @@ export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) 
         onSelect={(key) => (key === "watch" ? actions.onLeftClick() : actions.onRightClick())}
       />
       <View style={styles.tools}>
-        {isLeft && actions.onClickDictionary ? (
+        {isLeft && width >= ALL_TOOLS_WIDTH && actions.onClickDictionary ? (
           <IconButton
             testID="TRANSLATE_BTN"
             theme={theme}
@@ -71,6 +72,8 @@ export function MaterialTabHeader({ theme, margin, isLeft, ...actions }: Props) 
 
 /** What an icon button has around its icon: the icon itself stands at the margin. */
 const ICON_SPACE = 12;
+/** A narrower phone has room for three tools; the dictionary is on the reading feed too. */
+const ALL_TOOLS_WIDTH = 360;
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 52 },

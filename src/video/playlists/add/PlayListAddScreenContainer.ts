@@ -19,7 +19,7 @@ export const PlayListAddScreenContainer = defineLightBox({
       setStore,
       navigatorDelegate,
       new AddVideoDelegate(eventBus),
-      new AddPlayListDelegate(eventBus, userStore),
+      new AddPlayListDelegate(eventBus, setStore, userStore),
       new PlayListDelegate(eventBus, setStore),
     );
   },

@@ -84,7 +84,7 @@ export class PlayListAddScreenDelegate {
           setId,
           true,
           { onAddSucceeded, onAddFailed: onFailed },
-          video.startTime,
+          { startTime: video.startTime, isAddPlayList: setId !== this.setStore.favorite?.setId },
         );
       }
     });

@@ -36,7 +36,7 @@ export const VideoPlayListScreenContainer = defineScreen({
       dialogDelegate,
       new ActionMenuDelegate(props.observableLightBox, navigatorDelegate, lightBoxStyles),
       new BookNameDelegate(dialogDelegate, themeStore),
-      new AddPlayListDelegate(eventBus, userStore),
+      new AddPlayListDelegate(eventBus, setStore, userStore),
       new PlayListDelegate(eventBus, setStore),
     );
   },

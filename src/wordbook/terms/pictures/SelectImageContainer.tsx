@@ -23,8 +23,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const SelectImageContainer = defineLightBox({
   name: ScreenName.SELECT_IMAGE_POPUP,
   model: ({ componentId, passedProps }) => new ObservableSelectImage(componentId, passedProps.term),
-  delegate: ({ eventBus, observableScreen, passedProps }) =>
-    new SelectImageDelegate(eventBus, observableScreen, passedProps.type),
+  delegate: ({ eventBus, observableScreen, passedProps, props }) =>
+    new SelectImageDelegate(eventBus, observableScreen, props.rootStore.networkStore, passedProps.type),
   onMount: ({ screenDelegate }) => screenDelegate.search(),
   view: (screen) => (
     <SheetFrame

@@ -1,5 +1,8 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { CodedError } from "@/core/utils/CodedError";
 import type { ObservableSelectImage } from "./ObservableSelectImage";
 
 const GIFS_PER_PAGE = 20;
@@ -9,6 +12,7 @@ export class SelectImageDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly model: ObservableSelectImage,
+    private readonly networkStore: Pick<ObservableNetworkStore, "isConnected">,
     private readonly type: "giphy" | "internet",
   ) {}
 
@@ -23,6 +27,9 @@ export class SelectImageDelegate {
   };
 
   private async fetchAddresses(text: string, listed: number): Promise<readonly string[]> {
+    // The web search would answer that there are no pictures.
+    if (this.networkStore.isConnected === false)
+      throw new CodedError(ErrorCode.GENERAL__NETWORK_ERROR, "There is no connection.");
     if (this.type === "internet")
       return this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: listed });
     // The service has no pages: it gives a longer list.
