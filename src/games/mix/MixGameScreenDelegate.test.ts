@@ -23,7 +23,7 @@ test("each term is asked for in every way, a mistake comes back, and each skill 
     const { mode, vocabularyTerm, randomAnswers } = gameState.currentQuestion!;
     if (mode === ModeMixGame.MULTIABLE_CHOICE)
       delegate.handleSelectAnswer(vocabularyTerm, randomAnswers.indexOf(vocabularyTerm));
-    else if (mode === ModeMixGame.FILL_IN_THE_BLANK) delegate.submitText(true);
+    else if (mode === ModeMixGame.FILL_IN_THE_BLANK) delegate.submitText(true, vocabularyTerm);
     else if (mode === ModeMixGame.WORD_CONSTRUCTOR) {
       for (const slot of gameState.letters.keys())
         letters.onSelectChoice(

@@ -1,4 +1,4 @@
-import { observable, runInAction } from "mobx";
+import { observableRef, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
@@ -51,8 +51,8 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   readonly wordConstructorDelegate = new WordConstructorDelegate(this.screen.gameState);
   readonly speakGameDelegate: SpeakGameDelegate;
 
-  /** Wrong texts handed in for the current question. */
-  @observable private accessor mistakes = 0;
+  /** Handed in for the current question. */
+  @observableRef accessor wrongTexts: readonly string[] = [];
   /** The questions asked in this play, and how often the time of each has run out. */
   private readonly timeUps = new Map<string, number>();
 
@@ -101,20 +101,20 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
   };
 
   /** A written answer may be mended. */
-  readonly submitText = (isCorrect: boolean): void => {
+  readonly submitText = (isCorrect: boolean, text: string): void => {
     if (isCorrect) {
       this.handleAnswerCorrect();
       return;
     }
     this.handleAnswerInCorrect(true);
     runInAction(() => {
-      this.mistakes++;
+      this.wrongTexts = [...this.wrongTexts, text];
     });
   };
 
   /** Nobody is kept from the rest of the questions by one of them. */
   get canSkip(): boolean {
-    return this.mistakes + this.getCurFalse() >= get("numFalseShowSkipFillGame");
+    return this.wrongTexts.length + this.getCurFalse() >= get("numFalseShowSkipFillGame");
   }
 
   readonly submitSpeech = (): void =>
@@ -245,7 +245,7 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const { section, learningType } = mixKinds[mode];
     this.tools.learningTimerDelegate.startTimer(learningType);
     runInAction(() => {
-      this.mistakes = 0;
+      this.wrongTexts = [];
       if (this.timeUps.has(questionId)) return;
       this.timeUps.set(questionId, 0);
       gameStats.totalMaxPointAll += config[section].scorePerWordFirst;
@@ -297,11 +297,11 @@ export class MixGameScreenDelegate extends SkillGameDelegate<
     const failures = this.getCurFalse() - (this.timeUps.get(currentQuestion?.questionId ?? "") ?? 0);
     return this.scoring.mode === ModeMixGame.WORD_CONSTRUCTOR
       ? { count: usedHint, weight: usedHint > 1 ? 2 : 1, failures }
-      : { count: this.mistakes, weight: 1, failures };
+      : { count: this.wrongTexts.length, weight: 1, failures };
   }
 
   protected override isFirstAnswer(): boolean {
-    return super.isFirstAnswer() && this.mistakes === 0;
+    return super.isFirstAnswer() && this.wrongTexts.length === 0;
   }
 
   /** The grade also goes to the skill that the question has trained. */

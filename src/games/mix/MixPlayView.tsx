@@ -6,7 +6,9 @@ import { MultiAnswerButtons } from "../framework/views/MultiAnswerButtons";
 import { QuestionHalves } from "../framework/views/QuestionHalves";
 import { RightAnswer } from "../framework/views/RightAnswer";
 import { SkipBtn } from "../framework/views/SkipBtn";
+import { isBeginningOf } from "../framework/writing/isBeginningOf";
 import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
+import { WrongAnswerNote } from "../framework/writing/WrongAnswerNote";
 import { SpeakScreen } from "../speak/question/SpeakScreen";
 import { LetterBoard } from "../word-constructor/LetterBoard";
 import { AnswerClip } from "./AnswerClip";
@@ -45,6 +47,7 @@ export const MixPlayView = observer(function MixPlayView(props: Props) {
 const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
   const { gameState } = screen;
   const { currentQuestion, checking, showCorrectAnswer } = gameState;
+  const wrongText = delegate.wrongTexts.at(-1);
   switch (currentQuestion?.mode) {
     case ModeMixGame.MULTIABLE_CHOICE:
       return (
@@ -78,6 +81,9 @@ const Answer = observer(function Answer({ screen, delegate, theme }: Props) {
             marksMistakes={delegate.settings.highlightOnError}
             onSubmit={delegate.submitText}
           />
+          {wrongText && !checking ? (
+            <WrongAnswerNote isPartial={isBeginningOf(currentQuestion.vocabularyTerm, wrongText)} />
+          ) : null}
           {showCorrectAnswer ? <RightAnswer text={currentQuestion.vocabularyTerm} /> : null}
           <SkipBtn skip={delegate.canSkip && !checking ? delegate.skip : undefined} />
         </>

@@ -11,6 +11,10 @@ export class CategoryStoreReducer extends StoreReducer {
   }
 
   protected override readonly handlers: Handlers = {
+    // On a new device the old markers come after the first listing.
+    [ActionType.SYNC__SYNC_COMPLETED]: ({ needUpdateMyLibraryScreen }) => {
+      if (needUpdateMyLibraryScreen) this.categoryStore.isFormatted = false;
+    },
     [ActionType.GO_CATEGORY__FETCH_SUCCEEDED]: ({ categoryList }) => {
       this.categoryStore.allCategoryList = mergeList(
         null,

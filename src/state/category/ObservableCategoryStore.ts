@@ -12,7 +12,7 @@ export class ObservableCategoryStore extends ObservableStore {
   @observableRef accessor featureCourse: ObservableMap<string, ObservableGoCourse> | null = null;
   /** The learner's word books, by name. */
   @observableRef accessor categories: ObservableMap<string, ObservableCategory> | null = null;
-  /** The markers of word books from older versions have been looked for since this sign-in. */
+  /** The markers of word books from older versions have been looked for since the sign-in and the last download. */
   isFormatted = false;
 
   @computed get categoryList(): ObservableGoCategory[] {

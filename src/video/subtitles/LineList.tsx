@@ -31,6 +31,8 @@ interface Props extends RowProps {
 const READING_MS = 5000;
 /** Scrolling that lasts longer after a new line is the learner's own. */
 const FOLLOWING_MS = 800;
+/** The list learns where its rows lie a moment after it has learned its own size. */
+const MEASURING_MS = 100;
 
 /** All lines, moving along with the video. */
 export const LineList = observer(function LineList({
@@ -53,7 +55,17 @@ export const LineList = observer(function LineList({
     },
     [shownIndex, lines.length, isBelowCurrentLine],
   );
-  useEffect(() => follow(true), [follow]);
+  const measuring = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(follow);
+  useEffect(() => {
+    latest.current = follow;
+    follow(true);
+  }, [follow]);
+  useEffect(() => () => clearTimeout(measuring.current), []);
+  const followMeasured = () => {
+    clearTimeout(measuring.current);
+    measuring.current = setTimeout(() => latest.current(false), MEASURING_MS);
+  };
   // Whoever picks a line has done reading.
   const goToLine = (index: number) => {
     scrolledAt.current = 0;
@@ -70,14 +82,14 @@ export const LineList = observer(function LineList({
       style={styles.list}
       contentContainerStyle={styles.content}
       // Rows grow when their translations come, and with the size of the text.
-      onContentSizeChange={() => follow(false)}
+      onContentSizeChange={followMeasured}
       scrollEventThrottle={100}
       onScroll={() => {
         if (Date.now() - followedAt.current > FOLLOWING_MS) scrolledAt.current = Date.now();
       }}
       onScrollToIndexFailed={({ index, averageItemLength }) => {
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-        setTimeout(() => follow(false), 100);
+        followMeasured();
       }}
       renderItem={({ index }) => (
         <LineRow

@@ -49,7 +49,18 @@ async function openLibrary() {
     const vocabularyCategory = { categoryName, categoryImage: null };
     return request(createAction(ActionType.MANAGE__INSERT_CATEGORY, { vocabularyCategory, setId: ENGLISH }));
   };
-  return { model, delegate, navigator, dialogs, bus, rootStore, models, userDb, addBook, count: () => listings };
+  return {
+    model,
+    delegate,
+    navigator,
+    dialogs,
+    bus,
+    rootStore,
+    models,
+    userDb,
+    addBook,
+    count: () => listings,
+  };
 }
 
 test("the library shows what waits in this language, and plays the game that was played last", async () => {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { link } from "@/core/media/link";
-import { favorite } from "@/core/tables/favorite";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -9,6 +8,7 @@ import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getTopicName } from "@/video/browsing/categories/getTopicName";
 
 interface Props {
   image: string;
@@ -24,7 +24,7 @@ interface Props {
 /** The clip that the games are played with. */
 export function BannerView(props: Props) {
   const { image, title, difficulty, primaryCategory, duration, onClickBanner } = props;
-  const topic = favorite.find(({ id }) => id === primaryCategory)?.name;
+  const topic = getTopicName(primaryCategory);
   return (
     <Touchable testID="CLIP_BANNER" aria-label={title} shrinks style={styles.card} onPress={onClickBanner}>
       <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />

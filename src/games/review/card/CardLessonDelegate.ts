@@ -98,6 +98,12 @@ export abstract class CardLessonDelegate<
   abstract prepareCard(): void;
   protected onTurned(): void {}
 
+  /** An example that is still being fetched must not be heard later either. */
+  protected override stopReading(): void {
+    super.stopReading();
+    this.tools.exampleSpeaker.stop();
+  }
+
   protected get isTermHidden(): boolean {
     const { shouldShowAnswer, currentQuestionType } = this.screen.reviewState;
     return !shouldShowAnswer && currentQuestionType === "reversed";
@@ -122,7 +128,7 @@ export abstract class CardLessonDelegate<
   protected leaveCard(goOn: () => void): void {
     const { reviewState } = this.screen;
     if (reviewState.shouldRunFadeOutAnimation) return;
-    this.tools.speaker.stop();
+    this.stopReading();
     runInAction(() => {
       reviewState.shouldRunFadeOutAnimation = true;
     });

@@ -38,7 +38,8 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
   );
   const { length } = nextReviewByFeedback;
   const { width } = useWindowDimensions();
-  const timeStyle = width / length < 70 ? styles.tiny : width < 480 && length > 3 ? styles.small : undefined;
+  const isNarrow = width / length < 70;
+  const timeStyle = isNarrow ? styles.tiny : width < 480 && length > 3 ? styles.small : undefined;
   return (
     <View style={styles.bar}>
       {openToolTip ? (
@@ -55,7 +56,7 @@ export const ReviewFeedbackBar = observer(function ReviewFeedbackBar(props: Prop
           />
         </View>
       ) : null}
-      <View style={styles.row}>
+      <View style={[styles.row, isNarrow ? styles.tight : undefined]}>
         {nextReviewByFeedback.map(([grade, next]) => (
           <GradeButton
             key={grade}
@@ -119,6 +120,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginRight: -10 },
   question: { flexShrink: 1 },
   row: { flexDirection: "row", gap: 8 },
+  tight: { gap: 3 },
   grade: { flex: 1, gap: 6, borderRadius: corners.field },
   button: {
     minHeight: 58,

@@ -3,7 +3,9 @@ import { Feedback } from "@/core/enums/Feedback";
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
+import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";
@@ -22,9 +24,11 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
     cards,
   );
   const opened: { onSave(term: object): void }[] = [];
+  const exampleSpeaker = createFake(GameSpeaker, { stop() {} });
   const tools = {
     ...createTools(screen),
     cards,
+    exampleSpeaker,
     navigatorDelegate: { push: (_: ScreenName, props: (typeof opened)[number]) => opened.push(props) },
   };
   const delegate = new SpacedRepetitionLessonScreenDelegate(
@@ -48,7 +52,7 @@ async function startLesson({ isPlayNotPoint = false } = {}) {
     const terms = await Promise.all(["apple", "pear", "plum"].map(lesson.getTerm));
     return terms.map((term) => term?.level);
   };
-  return { ...lesson, screen, reviewState, delegate, opened, leave, grade, getLevels };
+  return { ...lesson, screen, reviewState, delegate, opened, leave, grade, getLevels, exampleSpeaker };
 }
 
 test("a grade is stored as soon as it is given, and a lesson that is left counts with what was answered", async () => {
@@ -65,6 +69,15 @@ test("a grade is stored as soon as it is given, and a lesson that is left counts
   expect(await getLessons()).toMatchObject([{ goodCount: 1, totalCount: 1 }]);
   expect(await getLevels()).toEqual([2, 3, 0]);
   expect(points).toEqual([50]);
+});
+
+test("an example is not read on after its card or the lesson is left", async () => {
+  const { grade, delegate, exampleSpeaker } = await startLesson();
+  grade(GOOD);
+  expect(exampleSpeaker.stop).toHaveBeenCalledTimes(1);
+  delegate.close();
+  expect(exampleSpeaker.stop).toHaveBeenCalledTimes(2);
+  await whenIdle();
 });
 
 test("two quick touches are one answer, on the last card too", async () => {

@@ -53,7 +53,7 @@ export class SpacedRepetitionLessonScreenDelegate extends CardLessonDelegate {
     const next = reviewState.currentIndex + 1;
     if (!cards.isDone()) this.leaveCard(() => this.showCard(cards.next(), next));
     else if (!reviewState.shouldRunFadeOutAnimation) {
-      this.tools.speaker.stop();
+      this.stopReading();
       runInAction(() => {
         reviewState.currentIndex = next;
       });

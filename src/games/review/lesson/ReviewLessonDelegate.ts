@@ -87,9 +87,13 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
   /** The screen is left, in whatever way. What was answered until then counts as a lesson. */
   close(): void {
     const { screen, tools } = this;
-    tools.speaker.stop();
+    this.stopReading();
     if (screen.feedbackListState.feedbackList.size > 0) this.countLesson();
     else tools.learningTimerDelegate.stopTimer();
+  }
+
+  protected stopReading(): void {
+    this.tools.speaker.stop();
   }
 
   /** Stores a grade at once, and replaces an earlier one of the same term. */

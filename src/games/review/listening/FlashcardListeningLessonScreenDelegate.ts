@@ -113,7 +113,7 @@ export class FlashcardListeningLessonScreenDelegate extends CardLessonDelegate<O
 
   private stop(): void {
     this.run++;
-    this.tools.speaker.stop();
+    this.stopReading();
     this.tools.learningTimerDelegate.pauseTimer();
   }
 

@@ -5,7 +5,7 @@ import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { LOW_SCREEN } from "../../framework/speakingConstants";
+import { LOW_SCREEN, STATUS } from "../../framework/speakingConstants";
 import { ExampleText } from "../../framework/views/ExampleText";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import type { ObservableSpeakQuestion } from "../ObservableSpeakQuestion";
@@ -23,7 +23,7 @@ interface Props {
 /** What to say, and all that helps to say it. */
 export const SpeakCard = observer(function SpeakCard(props: Props) {
   const { theme, question, speakGameDelegate, onListen } = props;
-  const { result, showPronun, pronunsMap, togglePronun } = speakGameDelegate;
+  const { result, showPronun, pronunsMap, togglePronun, engine } = speakGameDelegate;
   const { surface, secondaryText } = getPalette(theme);
   const { vocabularyTerm, transcript, meaning } = question;
   const isKnown = Object.keys(pronunsMap).length > 0;
@@ -62,6 +62,8 @@ export const SpeakCard = observer(function SpeakCard(props: Props) {
           kind="tinted"
           icon="volume-2"
           label={gameViewStrings.listen}
+          // The microphone would take it for the learner's voice.
+          disabled={engine.status === STATUS.recording}
           onPress={onListen}
         />
         {isKnown ? (

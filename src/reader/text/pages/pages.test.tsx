@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { openTextReader } from "../testing/openTextReader";
 import { PageBook } from "./PageBook";
@@ -33,9 +33,10 @@ test("a text is measured once, laid out, and looked up where it is touched", asy
     });
     await fireEvent(row, "layout", { nativeEvent: { layout: { width: 500 } } });
   }
-  expect(layout.pages).toHaveLength(1);
+  // The layout gives the thread back when its time is up, which on a busy machine comes before the first page.
+  await waitFor(() => expect(layout.pages).toHaveLength(1), { timeout: 20_000 });
   await view.rerender(draw("ba ab\nb"));
-  expect(layout.pages[0]?.lines).toHaveLength(2);
+  await waitFor(() => expect(layout.pages[0]?.lines).toHaveLength(2), { timeout: 20_000 });
 
   const page = screen.getByTestId("TEXT_PAGE");
   const left = layout.columnLeft;

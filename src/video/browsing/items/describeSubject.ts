@@ -1,15 +1,12 @@
-import { favoriteObj } from "@/core/tables/favorite";
 import { getNameLevel } from "@/core/tables/getNameLevel";
-import { getCatNameByID } from "../categories/getCatNameByID";
+import { getTopicName } from "../categories/getTopicName";
 
 interface Subject {
   difficulty?: number | null;
   primaryCategory?: string | null;
 }
 
-/** For whom a video or collection is, and what it is about. Offline, the app's own table names the category. */
+/** For whom a video or collection is, and what it is about. */
 export function describeSubject({ difficulty, primaryCategory }: Subject): string {
-  const category =
-    primaryCategory && (getCatNameByID(primaryCategory) || favoriteObj()[primaryCategory]?.name);
-  return [getNameLevel(difficulty ?? 0), category].filter(Boolean).join(" · ");
+  return [getNameLevel(difficulty ?? 0), getTopicName(primaryCategory)].filter(Boolean).join(" · ");
 }
