@@ -1,10 +1,16 @@
 import type { ExpoConfig } from "expo/config";
+import { withEntitlementsPlist } from "expo/config-plugins";
+import permissionTexts from "./config/permissionTexts.json";
+
+const VERSION = "1.0.0";
+/** The stores take each number once: raise it for every upload. */
+const BUILD_NUMBER = 1;
 
 const PAGE = { light: "#F7F5F0", dark: "#171717" };
+const ACCENT = "#566BE6";
 const icon = (name: string) => `./src/assets/icon/${name}.png`;
 
-const MICROPHONE = "Tovi listens while you practise speaking.";
-const CAMERA = "Tovi reads the text in the photos you take.";
+const languages = Object.keys(permissionTexts);
 
 /** Code that comes over the air runs only when it is signed, so without a certificate none is fetched. */
 const { UPDATES_URL, UPDATES_CERTIFICATE, UPDATES_KEY_ID, UPDATES_CHANNEL } = process.env;
@@ -28,10 +34,30 @@ const googleSchemes = [EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID, EXPO_PUBLIC_GOOGLE_ANDR
   (id) => (id ? [`com.googleusercontent.apps.${id}`] : []),
 );
 
+const usesAppleSignIn = process.env.EXPO_PUBLIC_APPLE_SIGN_IN === "true";
+
+/** Only a build that is told of a push service registers with it. */
+const { PUSH_ANDROID_CONFIG, PUSH_IOS_MODE } = process.env;
+const hasPush = { android: Boolean(PUSH_ANDROID_CONFIG), ios: Boolean(PUSH_IOS_MODE) };
+
+/** Shared web addresses open the app. Both systems allow that only over HTTPS, and ask the host whether it agrees. */
+const { EXPO_PUBLIC_SERVER_URL = "" } = process.env;
+const server = EXPO_PUBLIC_SERVER_URL.startsWith("https://") ? new URL(EXPO_PUBLIC_SERVER_URL) : undefined;
+const linkFilter = server && {
+  action: "VIEW",
+  autoVerify: true,
+  category: ["BROWSABLE", "DEFAULT"],
+  data: ["/share/", "/video/", "/course/"].map((path) => ({
+    scheme: "https",
+    host: server.hostname,
+    pathPrefix: server.pathname.replace(/\/$/, "") + path,
+  })),
+};
+
 const config: ExpoConfig = {
   name: "Tovi",
   slug: "tovi",
-  version: "1.0.0",
+  version: VERSION,
   scheme: ["tovi", ...googleSchemes],
   orientation: "default",
   userInterfaceStyle: "automatic",
@@ -39,14 +65,22 @@ const config: ExpoConfig = {
   icon: icon("icon"),
   runtimeVersion: { policy: "appVersion" },
   updates,
+  locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
   ios: {
     bundleIdentifier: "app.tovi",
+    buildNumber: String(BUILD_NUMBER),
     supportsTablet: true,
-    usesAppleSignIn: process.env.EXPO_PUBLIC_APPLE_SIGN_IN === "true",
+    // The plug-ins keep these texts. That of tracking is left out: it would also ask Android for an advertising id.
+    infoPlist: { ...permissionTexts.en },
+    associatedDomains: server && [`applinks:${server.host}`],
+    usesAppleSignIn,
     icon: { light: icon("icon"), dark: icon("icon-dark"), tinted: icon("icon-tinted") },
   },
   android: {
     package: "app.tovi",
+    versionCode: BUILD_NUMBER,
+    googleServicesFile: PUSH_ANDROID_CONFIG || undefined,
+    intentFilters: linkFilter && [linkFilter],
     // The generated project asks to draw over other apps, which only developers' menus need.
     blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
     adaptiveIcon: {
@@ -56,25 +90,27 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: "metro", output: "single", favicon: icon("favicon") },
+  // How the web build is cut into files: see config/groupSharedCode.js.
+  experiments: { chunking: { mode: "granular" } },
+  extra: { hasPush },
   plugins: [
-    [
-      "expo-audio",
-      { microphonePermission: MICROPHONE, enableBackgroundPlayback: false, enableBackgroundRecording: false },
-    ],
+    ["expo-audio", { enableBackgroundPlayback: false, enableBackgroundRecording: false }],
+    // The reader of PDF texts names a decoder of pictures that it doesn't bring, at which a release build would stop.
+    ["expo-build-properties", { android: { extraProguardRules: "-dontwarn com.gemalto.jp2.**" } }],
     "expo-font",
-    ["expo-image-picker", { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
+    "expo-image-picker",
+    ["expo-localization", { supportedLocales: { ios: languages, android: languages } }],
     [
-      "expo-localization",
-      { supportedLocales: { ios: ["en", "vi", "zh-Hans"], android: ["en", "vi", "zh-Hans"] } },
-    ],
-    ["expo-secure-store", { faceIDPermission: false }],
-    [
-      "expo-speech-recognition",
+      "expo-notifications",
       {
-        microphonePermission: MICROPHONE,
-        speechRecognitionPermission: "Tovi turns what you say into text to check your speaking.",
+        icon: icon("notification"),
+        color: ACCENT,
+        enableRemoteNotifications: hasPush.ios,
+        mode: PUSH_IOS_MODE || undefined,
       },
     ],
+    ["expo-secure-store", { faceIDPermission: false }],
+    "expo-speech-recognition",
     [
       "expo-splash-screen",
       {
@@ -84,9 +120,15 @@ const config: ExpoConfig = {
         dark: { image: icon("splash"), backgroundColor: PAGE.dark },
       },
     ],
+    // On iOS the system's own recogniser reads photos, so the app need not carry one.
+    ["expo-mlkit-ocr", { iosEngine: "vision" }],
     "expo-sqlite",
     "expo-web-browser",
   ],
 };
 
-export default config;
+// The library for Apple's sign-in asks for its entitlement just by being installed, and a free account can't sign that.
+export default withEntitlementsPlist(config, (project) => {
+  if (!usesAppleSignIn) delete project.modResults["com.apple.developer.applesignin"];
+  return project;
+});

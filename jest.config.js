@@ -1,13 +1,14 @@
 const { existsSync, readdirSync } = require("node:fs");
 
 // View tests have no phone either, so they take what was made for Node; only navigation is itself made of views.
+// The tests of the phones' twins import them from beside them, over the stand-ins in src/platform/testing.
 const nodeKinds = readdirSync(`${__dirname}/src/platform`).filter(
   (kind) => kind !== "navigation" && existsSync(`${__dirname}/src/platform/${kind}/index.node.ts`),
 );
 
 const shared = {
   moduleNameMapper: {
-    [`^@/platform/(${nodeKinds.join("|")})$`]: "<rootDir>/src/platform/$1/index.node.ts",
+    [`^[@.]/platform/(${nodeKinds.join("|")})$`]: "<rootDir>/src/platform/$1/index.node.ts",
     "^@/(.*)$": "<rootDir>/src/$1",
     // Needed by the half of budoux that the app doesn't use, and beyond what Jest can load.
     "^linkedom$": "<rootDir>/node_modules/budoux/dist/dom-browser.js",
@@ -17,7 +18,7 @@ const shared = {
   },
   // Packages published as modern modules, which Node's require cannot load as they are.
   transformIgnorePatterns: [
-    "node_modules/(?!(.*/)?((jest-)?react-native|@react-native(-community)?|expo|@expo|@expo-google-fonts|@react-navigation|mobx|kysely|react-native-svg|eventsource-parser))",
+    "node_modules/(?!(.*/)?((jest-)?react-native|@react-native(-community)?|expo|@expo|@expo-google-fonts|@react-navigation|@noble|mobx|kysely|react-native-svg|eventsource-parser))",
   ],
   testPathIgnorePatterns: ["/node_modules/", "/e2e/", "/dist/"],
   clearMocks: true,

@@ -1,21 +1,47 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { groupSharedCode } = require("./config/groupSharedCode");
 
 const config = getDefaultConfig(__dirname);
-// Programs for the browser, tables that come with the app, and what the reader of photos knows about letters.
-config.resolver.assetExts.push("wasm", "csv", "gz");
-/** Parts of packages that nobody uses here, and that every start would load. */
-const unused = [
-  // Error texts of the validation library in fifty languages.
-  { name: "../locales/index.js", user: /[\\/]zod[\\/]/ },
+// Programs and fonts for the browser, tables that come with the app, and what the reader of photos knows about letters.
+config.resolver.assetExts.push("wasm", "csv", "gz", "woff2");
+
+/** Parts of packages that nobody uses here: by the package, and by the name under which it imports them. */
+const unused = Object.entries({
+  // Error texts in fifty languages, the compiler of rules, and the readers and writers of JSON Schema.
+  zod: /\/(locales\/index|compile|from-json-schema|json-schema-generator)\.js$/,
+  // Other databases than SQLite, and the builders of tables: migrations are written in SQL.
+  kysely: /^\.\/(dialect\/(mssql|mysql|pglite|postgres)|schema)\/|\/migrator\.js$/,
+  // The model for traditional Chinese: all Chinese is cut with the simplified one.
+  budoux: /\/zh-hant\.js$/,
+  // The parser of style sheets, which articles lose anyway.
+  linkedom: /^cssomnom\b/,
   // Node's streams, for which the unpacker of offline dictionaries has a second interface.
-  { name: "readable-stream", user: /[\\/]lzutf8[\\/]/ },
+  lzutf8: /^readable-stream$/,
   // What the reader of photos asks of Node.
-  { name: "fs", user: /[\\/]tesseract\.js-core[\\/]/ },
-  { name: "crypto", user: /[\\/]tesseract\.js-core[\\/]/ },
-];
+  "tesseract.js-core": /^(fs|crypto)$/,
+});
+const isUnused = (name, user) =>
+  unused.some(([owner, parts]) => parts.test(name) && user.split(/[\\/]/).includes(owner));
 config.resolver.resolveRequest = (context, name, platform) =>
-  unused.some((part) => part.name === name && part.user.test(context.originModulePath))
+  isUnused(name, context.originModulePath)
     ? { type: "empty" }
     : context.resolveRequest(context, name, platform);
+
+// A release that lacks a setting must fail here, and not at its launch on a learner's phone.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, ...rest) => {
+  if (!options.dev && ["android", "ios"].includes(options.platform)) {
+    const { load } = await import("./scripts/run.mjs");
+    const { checkReleaseSettings } = await load("src/core/config/checkReleaseSettings.ts");
+    checkReleaseSettings(options.platform);
+  }
+  return getTransformOptions(entries, options, ...rest);
+};
+
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = (entry, preModules, graph, options) => {
+  const isCut = graph.transformOptions.platform === "web" && options.serializerOptions?.splitChunks;
+  return serialize(entry, preModules, isCut ? groupSharedCode(graph, entry, __dirname) : graph, options);
+};
 
 module.exports = config;

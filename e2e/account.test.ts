@@ -1,4 +1,5 @@
 import type { APIRequestContext } from "@playwright/test";
+import { expectAccessible } from "./expectAccessible";
 import { OnboardingPage } from "./pages/OnboardingPage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SecurityPage } from "./pages/SecurityPage";
@@ -18,6 +19,7 @@ test("a new learner enters with the first password from the mail", async ({ page
   await signIn.open();
   await signIn.signUp("lan@example.com");
   await expect(signIn.email).toHaveValue("lan@example.com");
+  await expectAccessible(page);
 
   const { password = "" } = await readMail(request, "lan@example.com");
   await signIn.signIn("lan@example.com", password);

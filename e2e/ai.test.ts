@@ -1,6 +1,8 @@
 import type { Route } from "@playwright/test";
+import { expectAccessible } from "./expectAccessible";
 import { AiPage } from "./pages/AiPage";
 import { LookupPage } from "./pages/LookupPage";
+import { Microphone } from "./pages/Microphone";
 import { expect, test } from "./test";
 
 test("a learner chats with the AI, has a word of its answer explained, and finds the chat again", async ({
@@ -14,13 +16,16 @@ test("a learner chats with the AI, has a word of its answer explained, and finds
   await ai.openChat();
   await ai.write("I am lost. Show me the way to the station.");
   await expect(ai.messages.last()).toContainText("turn left at the bank");
+  await expectAccessible(page);
   await ai.press("TRANSLATE_MESSAGE_BTN");
   await expect(ai.messages.last()).toContainText("Không có vấn đề");
 
   await lookup.tap("clock");
   await expect(lookup.meaning).toBeVisible();
+  await expectAccessible(page);
   await lookup.press("AI_EXPLAIN_BTN");
   await expect(ai.explanation).toContainText("“clock” (noun)");
+  await expectAccessible(page);
   await ai.goBack();
 
   await ai.press("NEW_CHAT_BTN");
@@ -48,4 +53,30 @@ test("an answer that comes after the chat was left is found in the history, with
   await ai.press("CHAT_HISTORY_BTN");
   await ai.history.click();
   await expect(ai.messages).toContainText(["I am lost.", "turn left at the bank"]);
+});
+
+test("a learner mends what was understood, sends it, and finds the saved chat among the recordings", async ({
+  page,
+  signIn,
+}) => {
+  const ai = new AiPage(page);
+  const microphone = new Microphone(page);
+  await microphone.plugIn();
+  await signIn();
+  await ai.openChat();
+  await ai.press("CHAT_VOICE_BTN");
+  await expect(page.getByRole("timer")).toHaveText(/^[45]:\d\d$/);
+  await microphone.speak("I am last");
+  const understood = page.getByTestId("SPOKEN_TEXT_INPUT");
+  await understood.fill("");
+  await understood.fill("I am lost. Show me the way to the station.");
+  await ai.press("SEND_VOICE_BTN");
+  await expect(ai.messages).toContainText(["I am lost.", "turn left at the bank"]);
+
+  await ai.press("SAVE_BTN");
+  await page.getByTestId("NEW_CREATE_INPUT").fill("Lost");
+  await ai.press("SAVE_AUDIO_BOOK_BTN");
+  await page.getByText("Check it out").click();
+  await expect(page.getByTestId("LIBRARY_ENTRY_LIST")).toContainText("Lost");
+  await expectAccessible(page);
 });

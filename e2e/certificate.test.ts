@@ -6,7 +6,7 @@ import { expect, test } from "./test";
 const EXAM_LENGTH = 3;
 
 // The app asks whether another device has made the certificate already.
-test.use({ expectedErrors: [/404.*\/media\/certificate-/] });
+test.use({ expectedErrors: [/(404|503).*\/media\/certificate-|^CERT__CHECK/] });
 
 test("a learner plays a course through to its certificate", async ({ page, signIn }) => {
   test.slow();
@@ -32,4 +32,16 @@ test("a learner plays a course through to its certificate", async ({ page, signI
   await courses.press("CERTIFICATE_DONE_BTN");
   await expect(courses.certificate).toBeVisible();
   await expect(courses.getUnit("A room with a view")).toBeInViewport();
+
+  // A device that has not made it asks the store, and a store that fails has not said that there is none.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (/cert/i.test(key)) localStorage.removeItem(key);
+  });
+  await page.route(/media\/certificate-/, (route) => route.fulfill({ status: 503 }));
+  await page.goto("/course/102");
+  const retry = page.getByTestId("CERTIFICATE_UNCHECKED").getByText("Try again");
+  await expect(retry).toBeVisible();
+  await page.unroute(/media\/certificate-/);
+  await retry.click();
+  await expect(courses.certificate).toBeVisible();
 });

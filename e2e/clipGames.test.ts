@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { ClipGamesPage } from "./pages/ClipGamesPage";
 import { Microphone } from "./pages/Microphone";
 import { expect, test } from "./test";
@@ -17,13 +18,16 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
   await games.buildLine("But it's twenty to six now.");
   await games.goOn();
   await expect(games.congratulation).toContainText("+40 xp");
+  await expectAccessible(page);
   await games.leave();
   await expect(games.game("quiz")).toContainText("40 points");
+  await expectAccessible(page);
 
   await games.play("shadow");
   const score = page.getByTestId("SPEAK_SCORE");
   await microphone.say("yes it comes at half past nine");
   await expect(score).not.toHaveText("100%");
+  await expectAccessible(page);
   await games.press("TRY_AGAIN_BTN");
   await microphone.say("yes it comes at half past five");
   await expect(score).toHaveText("100%");
@@ -31,6 +35,7 @@ test("a learner cuts a clip, builds its lines and says them after the speaker", 
   await microphone.say("but it's twenty to six now");
   await games.press("NEXT_BTN");
   await expect(games.congratulation).toContainText("+60 xp");
+  await expectAccessible(page);
   await games.leave();
   await expect(games.game("shadow")).toContainText("60 points");
 });

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { CoursePage } from "./pages/CoursePage";
 import { expect, test } from "./test";
 
@@ -9,6 +10,7 @@ test("a learner looks into a new course, and saves a word of the next lesson in 
 
   const courses = new CoursePage(page);
   await expect(courses.learning).toContainText("A table for two");
+  await expectAccessible(page);
   await courses.search("hotel");
   await expect(courses.list).not.toContainText("Working together");
   await courses.openCourse("On the road");
@@ -21,6 +23,7 @@ test("a learner looks into a new course, and saves a word of the next lesson in 
   await courses.showWords();
   await courses.saveWord("cake");
   await expect(courses.getSavedWord("cake")).toBeVisible();
+  await expectAccessible(page);
 });
 
 test("a downloaded lesson is found among the settings, and its course goes with it", async ({
@@ -37,5 +40,6 @@ test("a downloaded lesson is found among the settings, and its course goes with 
   await downloads.getByRole("button", { name: "A table for two" }).click();
   await courses.deleteDownload("Something to drink");
   await expect(downloads).toContainText("Lessons you download will wait for you here.");
+  await expectAccessible(page);
   await expect(downloads).toContainText("Offline lessons");
 });

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { DocumentPage } from "./pages/DocumentPage";
 import { LookupPage } from "./pages/LookupPage";
 import { TextReaderPage } from "./pages/TextReaderPage";
@@ -10,9 +11,17 @@ test("a learner adds a document, looks a word of it up, and deletes it", async (
   await documents.open();
   await documents.add("River.pdf", ["It is a cold morning, and we drink", "water by the river."]);
   await documents.read();
-  await reader.tap("water");
+  await expect(reader.position).toHaveText("Loc 1 of 1");
+  await expectAccessible(page);
+  await expect(page.getByTestId("DOCUMENT_VIEW").locator("canvas")).toBeVisible();
+  await documents.tap("water");
   await expect(new LookupPage(page).meaning).toHaveText("nước");
-  await new LookupPage(page).press("CLOSE_LOOKUP_BTN");
+  await expectAccessible(page);
+  await reader.press("CLOSE_SELECTION_BTN");
+  await reader.press("READ_AS_TEXT_BTN");
+  await expect(page.getByTestId("TEXT_PAGE")).toContainText("It is a cold morning");
+  await expectAccessible(page);
+  await reader.goBack();
   await reader.goBack();
 
   await documents.listAll();

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { GameSettingsPage } from "./pages/GameSettingsPage";
 import { PracticePage } from "./pages/PracticePage";
 import { ReviewPage } from "./pages/ReviewPage";
@@ -12,9 +13,10 @@ test("a learner hides a game, asks for short reviews, and corrects a grade after
   const review = new ReviewPage(page);
   await signIn();
   await practice.open();
-  await settings.open("At work");
+  await settings.open();
   await settings.hideGame("MATCH_BTN");
   await expect(settings.games).toContainText("Multiple choice");
+  await expectAccessible(page);
   await expect(settings.games).not.toContainText("Matching");
 
   await settings.openFlashcards();
@@ -29,4 +31,5 @@ test("a learner hides a game, asks for short reviews, and corrects a grade after
   await review.press("SAVE_BTN");
   await review.press("COMPARE_GRADES_BTN");
   await expect(settings.grades.first()).toHaveText("Poor");
+  await expectAccessible(page);
 });

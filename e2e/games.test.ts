@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { GamePage } from "./pages/GamePage";
 import { PracticePage } from "./pages/PracticePage";
 import { expect, test } from "./test";
@@ -9,7 +10,7 @@ test("a learner tries the games one after another, with pauses, mistakes and a w
   const game = new GamePage(page);
   await signIn();
   await new PracticePage(page).open();
-  await game.openMultipleChoice("At work");
+  await game.openFromList("MULTI_BTN");
   await game.start();
   await expect(page.getByText("1 / 10")).toBeVisible();
   await game.answer(false);
@@ -18,6 +19,7 @@ test("a learner tries the games one after another, with pauses, mistakes and a w
   await expect(page.getByText("2 / 10")).toBeVisible();
   await game.press("PAUSE_BTN");
   await expect(game.paused).toBeVisible();
+  await expectAccessible(page);
   await game.press("CONTINUE_BTN");
   await expect(game.paused).toBeHidden();
   await game.quit();
@@ -53,7 +55,7 @@ test("a learner takes a quiz of five questions, and has a look at the atom game"
   const game = new GamePage(page);
   await signIn();
   await new PracticePage(page).open();
-  await game.openFromList("At work", "QUIZ_BTN");
+  await game.openFromList("QUIZ_BTN");
   await game.press("SETTINGS_BTN");
   await game.press("MULTIPLE_CHOICE_QUIZ_SIZE_BTN");
   await game.press("SELECT_MULTIPLE_CHOICE_QUIZ_SIZE_BTN_5");
@@ -89,8 +91,10 @@ test("a learner plays a game to its result, and finds the new levels stored", as
   await expect(game.result).toContainText("10 of 10 right at the first try");
   await game.press("VIEW_ALL_FEEDBACK_BTN");
   await expect(page.getByTestId("FEEDBACK_SUMMARY")).toBeVisible();
+  await expectAccessible(page);
   const level = page.getByTestId(/^NEXT_LEVEL_BY_VOCABULARY_TEXT_/).first();
   const reached = Number((await level.innerText()).replace(/\D/g, ""));
   await page.getByTestId("REVIEW_FEEDBACK_SCREEN").getByRole("button").first().click();
-  await expect(page.getByTestId("TERM_DETAIL_SCREEN")).toContainText(`${10 * reached} %`);
+  await expect(page.getByTestId("TERM_DETAIL_SCREEN")).toContainText(`${10 * reached}%`);
+  await expectAccessible(page);
 });

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { CoursePage } from "./pages/CoursePage";
 import { LessonPage } from "./pages/LessonPage";
 import { expect, test } from "./test";
@@ -15,6 +16,7 @@ test("a test that lets learners skip a chapter ends with the third mistake", asy
   }
   await lesson.answerWrong();
   await expect(lesson.screen).toContainText("Out of lives");
+  await expectAccessible(page);
   await lesson.leave();
   await expect(courses.getUnit("Ready to leave")).toBeVisible();
 });
@@ -57,4 +59,5 @@ test("a saved word is graded by its lesson, after which its word book can be pra
   await lesson.screen.getByTestId("LESSON_WORDS_BTN").click();
   await page.getByTestId("COURSE_GAME_REVIEW_SCREEN").getByTestId("SPACED_REPETITION_BTN").click();
   await expect(page.getByTestId("SPACED_REPETITION_SCREEN")).toContainText("At work");
+  await expectAccessible(page);
 });

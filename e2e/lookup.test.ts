@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { LookupPage } from "./pages/LookupPage";
 import { expect, test } from "./test";
 
@@ -10,6 +11,7 @@ test("a learner translates a sentence, taps a word of it, saves it and finds its
 
   await lookup.translate("We drink water in the morning.");
   await expect(page.getByTestId("TRANSLATED_PASSAGE")).toContainText("uống nước");
+  await expectAccessible(page);
 
   await lookup.tap("water");
   await expect(lookup.meaning).toHaveText("nước");
@@ -19,6 +21,7 @@ test("a learner translates a sentence, taps a word of it, saves it and finds its
   await lookup.press("OPEN_DICTIONARY_BTN");
   await lookup.press("DICTIONARY_TAB_family");
   await expect(page.getByTestId("WORD_FAMILY_TREE")).toContainText("watery");
+  await expectAccessible(page);
   await page.keyboard.press("Escape");
   await expect(page.getByTestId("WORD_FAMILY_TREE")).toBeHidden();
   await page.keyboard.press("Escape");

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { MaterialPage } from "./pages/MaterialPage";
 import { expect, test } from "./test";
 
@@ -6,6 +7,7 @@ test("a learner says what they like, watches a collection and finds a video", as
   await signIn();
   await material.open();
   await expect(material.getTopic("11")).toContainText("Why whales sing");
+  await expectAccessible(page);
 
   await material.openCollection("out-and-about");
   await material.watchFirst();
@@ -13,6 +15,7 @@ test("a learner says what they like, watches a collection and finds a video", as
 
   await material.search("train");
   await expect(material.hits).toContainText("The last train to the coast");
+  await expectAccessible(page);
 });
 
 test("a learner narrows the collections by level", async ({ page, signIn }) => {
@@ -22,6 +25,7 @@ test("a learner narrows the collections by level", async ({ page, signIn }) => {
   await material.press("COLLECTION_LIST_ALL_BTN");
   const collections = page.getByTestId("COURSE_OLD_SCREEN").getByTestId("COLLECTION_LIST");
   await expect(collections).toContainText("Curious minds");
+  await expectAccessible(page);
 
   await material.press("FILTER_BTN");
   await material.press("LEVEL_5");

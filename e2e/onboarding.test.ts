@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { LessonPage } from "./pages/LessonPage";
 import { OnboardingPage } from "./pages/OnboardingPage";
 import { ProfilePage } from "./pages/ProfilePage";
@@ -27,10 +28,12 @@ test("a new learner answers Tovi, learns the first words, and finds it all in th
   }
   await lesson.leave();
   await expect(onboarding.stars).toBeVisible();
+  await expectAccessible(page);
 
   await onboarding.choose("START_LESSON_BTN");
   await page.getByRole("tab", { name: "Material" }).click();
   await page.getByTestId("ONBOARDING_VIDEO_SCREEN").getByTestId("CLOSE_BTN").click();
   await profile.open();
   await expect(profile.reminder).toContainText("08:30 am");
+  await expectAccessible(page);
 });

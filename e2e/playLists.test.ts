@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { MaterialPage } from "./pages/MaterialPage";
 import { PlayListPage } from "./pages/PlayListPage";
 import { VideoPage } from "./pages/VideoPage";
@@ -15,6 +16,7 @@ test("a learner finds a video outside the catalogue, and keeps it in a new playl
   await playLists.open("Why whales sing");
   await playLists.saveToNewList("Animals");
   await expect(playLists.videos).toContainText("Why whales sing");
+  await expectAccessible(page);
 });
 
 test("a kept video, a playlist and the place in a video are still there after a restart", async ({
@@ -45,6 +47,7 @@ test("a kept video, a playlist and the place in a video are still there after a 
   await expect(material.watched.getByRole("img", { name: "Watching" })).toBeVisible();
   await material.press("MY_LIST_BTN");
   await expect(playLists.kept).toContainText("Why whales sing");
+  await expectAccessible(page);
   await playLists.press("PLAY_LISTS_BTN");
   await playLists.rename("Animals", "The sea");
   await playLists.lists.getByText("The sea").click();

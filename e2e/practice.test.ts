@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { PracticePage } from "./pages/PracticePage";
 import { WordBankPage } from "./pages/WordBankPage";
 import { expect, test } from "./test";
@@ -10,6 +11,7 @@ test("a learner finds their words, takes up a second language and gives it up ag
   await signIn();
   await practice.open();
   await expect(practice.wordBook).toContainText("words to review");
+  await expectAccessible(page);
   await expect(practice.wordBooks).toContainText("In the kitchen");
 
   await practice.addLanguage("French");

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { PracticePage } from "./pages/PracticePage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { SettingsPage } from "./pages/SettingsPage";
@@ -43,6 +44,8 @@ test("the word library shows of each word what the learner has asked for", async
   await new PracticePage(page).open();
   await library.open();
   await library.openSet("Animals around us");
+  await library.answerTutorial("close");
   await expect(library.set).toContainText("a water bird");
+  await expectAccessible(page);
   await expect(library.set).not.toContainText("con vịt");
 });

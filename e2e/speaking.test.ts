@@ -12,7 +12,7 @@ test("a learner says a word, once badly and once well, and the better try counts
   await microphone.plugIn();
   await signIn();
   await new PracticePage(page).open();
-  await game.openFromList("At work", "SPEAK_BTN");
+  await game.openFromList("SPEAK_BTN");
   await game.start();
 
   const score = page.getByTestId("SPEAK_SCORE");

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { ProfilePage } from "./pages/ProfilePage";
 import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
@@ -59,6 +60,7 @@ test("after logging out nothing of the account is left, until its learner takes 
   await expect(profile.reminder).toContainText("07:00 pm");
   await profile.logOut();
   await expect(welcome.startButton).toBeVisible();
+  await expectAccessible(page);
 
   await welcome.startAsGuest();
   await profile.open();

@@ -10,6 +10,10 @@ export { expect };
 interface Options {
   /** Errors in the browser's console that a journey provokes on purpose. */
   expectedErrors: RegExp[];
+  /** Whether the browser downloads the whole web app in the background, as a learner's does. */
+  offersBuild: boolean;
+  /** Whether pages take their time to move in and out. Meanwhile the texts of two pages are in view. */
+  movesPages: boolean;
 }
 
 interface Fixtures {
@@ -19,7 +23,7 @@ interface Fixtures {
 
 interface WorkerFixtures {
   /** Starts a local server on which nobody has done anything yet. */
-  startServer(): Promise<{ url: string; close(): Promise<void> }>;
+  startServer(options: Pick<Options, "offersBuild">): Promise<{ url: string; close(): Promise<void> }>;
 }
 
 /** Of a request that failed, the browser's text holds only the status. */
@@ -28,8 +32,19 @@ function describeError(message: ConsoleMessage): string {
   return url ? `${message.text()} at ${url}` : message.text();
 }
 
+function skipMotions(): void {
+  const { animate } = Element.prototype;
+  Element.prototype.animate = function (this: Element, ...motion) {
+    const animation = animate.apply(this, motion);
+    if (this.hasAttribute("data-entrance")) animation.finish();
+    return animation;
+  };
+}
+
 export const test = base.extend<Options & Fixtures, WorkerFixtures>({
   expectedErrors: [[], { option: true }],
+  offersBuild: [false, { option: true }],
+  movesPages: [false, { option: true }],
 
   startServer: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the needed fixtures from this pattern.
@@ -41,10 +56,10 @@ export const test = base.extend<Options & Fixtures, WorkerFixtures>({
       const untouched = join(folder, "untouched.sqlite");
       await (await createServer({ database: untouched })).close();
       let count = 0;
-      await use(() => {
+      await use((options) => {
         const database = join(folder, `${++count}.sqlite`);
         copyFileSync(untouched, database);
-        return createServer({ database, webRoot: process.env.WEB_ROOT });
+        return createServer({ ...options, database, webRoot: process.env.WEB_ROOT });
       });
       rmSync(folder, { recursive: true });
     },
@@ -52,13 +67,14 @@ export const test = base.extend<Options & Fixtures, WorkerFixtures>({
   ],
 
   // What one journey leaves behind must not meet another one.
-  baseURL: async ({ startServer }, use) => {
-    const server = await startServer();
+  baseURL: async ({ startServer, offersBuild }, use) => {
+    const server = await startServer({ offersBuild });
     await use(server.url);
     await server.close();
   },
 
-  context: async ({ context, expectedErrors }, use) => {
+  context: async ({ context, expectedErrors, movesPages }, use) => {
+    if (!movesPages) await context.addInitScript(skipMotions);
     const errors: string[] = [];
     context.on("console", (message) => {
       if (message.type() === "error") errors.push(describeError(message));

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { GamePage } from "./pages/GamePage";
 import { PracticePage } from "./pages/PracticePage";
 import { TrackingPage } from "./pages/TrackingPage";
@@ -8,12 +9,15 @@ test("a learner is rewarded for all new levels, and takes the coins of the day",
   await signIn();
   await tracking.open();
   await expect(tracking.gift).toContainText("+40");
+  await expectAccessible(page);
   await tracking.takeGift();
 
   await tracking.openCheckIn();
   await expect(tracking.balance).toHaveText("40");
+  await expectAccessible(page);
   await tracking.checkInButton.click();
   await expect(tracking.coinGuide).toContainText("+ 5");
+  await expectAccessible(page);
   await tracking.press("CLOSE_BTN");
   await expect(tracking.checkInButton).toHaveText("See you tomorrow!");
   await expect(tracking.balance).toHaveText("45");
@@ -34,6 +38,7 @@ test("a learner plays until the daily goal is reached, and takes its coins", asy
   await game.press("QUIT_BTN");
 
   await expect(page.getByText("Goal reached. Well done!")).toBeVisible();
+  await expectAccessible(page);
   await tracking.press("CONTINUE_BTN");
   await expect(tracking.streakPage).toContainText("7");
   await tracking.press("CONTINUE_BTN");

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { PracticePage } from "./pages/PracticePage";
 import { WordBankPage } from "./pages/WordBankPage";
 import { WordLibraryPage } from "./pages/WordLibraryPage";
@@ -11,12 +12,15 @@ test("a learner finds a word by its meaning, and takes a whole word book", async
 
   await library.search("con vit");
   await expect(library.words).toContainText("duck");
+  await expectAccessible(page);
   await library.search("animals");
   await library.showTopics();
   await library.openSet("Animals around us");
+  await library.answerTutorial("close");
   await library.addWord("duck");
   await library.addAll();
   await expect(library.set).toContainText("All added");
+  await expectAccessible(page);
 
   await library.view();
   await expect(new WordBankPage(page).words).toContainText("butterfly");

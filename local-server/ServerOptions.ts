@@ -7,6 +7,8 @@ export interface ServerOptions {
   database?: string;
   /** The folder of the built web app. */
   webRoot?: string;
+  /** Unless false, browsers download the whole web app and keep it for use without a connection. */
+  offersBuild?: boolean;
   /** Who receives the messages of the contact form. */
   adminEmail?: string;
   /** The key of the image form, as the app is configured with. */

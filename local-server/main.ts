@@ -14,6 +14,12 @@ const server = await createServer({
 
 console.log(`listening on ${server.url}`);
 console.log(`sample account: ${server.sampleAccount.email} ${server.sampleAccount.password}`);
+if (!/^(localhost|127\.[\d.]+|\[::1\])$/.test(new URL(server.url).hostname)) {
+  console.warn(
+    "Everybody in this network can reach the server, without encryption, and sign in to the sample account.\n" +
+      "Mail, forms and reports can be read only on this machine.",
+  );
+}
 
 for (const signal of ["SIGINT", "SIGTERM"] as const) {
   process.once(signal, () => {

@@ -9,7 +9,9 @@ import { libraryService } from "./library/libraryService";
 import { mailService } from "./mail/mailService";
 import { newsService } from "./news/newsService";
 import { offlineService } from "./offline/offlineService";
+import { adService } from "./outside/adService";
 import { outsideService } from "./outside/outsideService";
+import { reportService } from "./outside/reportService";
 import { pageService } from "./pages/pageService";
 import { pictureService } from "./pictures/pictureService";
 import type { Service } from "./Service";
@@ -32,6 +34,8 @@ export const services: Service[] = [
   aiService,
   newsService,
   outsideService,
+  adService,
+  reportService,
   contentService,
   dictionaryService,
   translationService,

@@ -1,18 +1,92 @@
-// Generates the Android and iOS projects in a temporary copy: a wrong setting or a missing native module fails.
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
+// Generates the Android and iOS projects in temporary folders, and looks in them for what only a store build or a
+// phone would miss.
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import process from "node:process";
-import { runTool } from "./runTool.mjs";
+import { runToolQuietly } from "./runTool.mjs";
 
 const root = resolve(import.meta.dirname, "..");
-const left = new Set(
-  ["node_modules", ".git", ".data", "dist", "android", "ios"].map((name) => join(root, name)),
-);
-const copy = mkdtempSync(join(tmpdir(), "tovi-native-"));
+const SOURCES = ["app.config.ts", "package.json", "config", "src/assets/icon"];
+const HOST = "links.example.com";
+const ANDROID = "android/app/src/main";
+const MANIFEST = `${ANDROID}/AndroidManifest.xml`;
+const ENTITLEMENTS = "ios/Tovi/Tovi.entitlements";
+const INFO = "ios/Tovi/Info.plist";
 
-cpSync(root, copy, { recursive: true, filter: (file) => !left.has(file) });
-// Windows lets only administrators make other links than junctions.
-symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "junction");
-process.exitCode = await runTool("expo", ["prebuild", "--no-install"], { cwd: copy });
-rmSync(copy, { recursive: true });
+const listPermissions = (info) => [...info.matchAll(/<key>(NS\w+UsageDescription)</g)].map(([, key]) => key);
+
+/** For each build its settings, and what its files must have and must lack. */
+const BUILDS = {
+  "without settings": {
+    env: {},
+    expect: (read) => [
+      { file: "android/app/proguard-rules.pro", has: [/^-dontwarn com\.gemalto\.jp2\.\*\*$/m] },
+      { file: MANIFEST, has: [/notifications\.default_notification_icon/, /default_notification_color/] },
+      { file: `${ANDROID}/res/drawable-xxhdpi/notification_icon.png`, has: [/PNG/] },
+      // A free Apple account can sign none of these.
+      { file: ENTITLEMENTS, lacks: [/aps-environment/, /applesignin/, /associated-domains/] },
+      // A library that is added may bring a permission, with its stock text in English only.
+      { file: INFO, has: [/NSPhotoLibraryUsageDescription/], lacks: [/Allow \$\(PRODUCT_NAME\)/] },
+      ...["vi", "zh-Hans"].map((language) => ({
+        file: `ios/Tovi/Supporting/${language}.lproj/InfoPlist.strings`,
+        has: listPermissions(read(INFO)).map((key) => new RegExp(`"${key}" = ".+"`)),
+      })),
+      // Otherwise the app carries a second recogniser of text, which doesn't link for simulators.
+      { file: "ios/Podfile", has: [/^ENV\['EXPO_MLKIT_OCR_DISABLE_MLKIT'\] = '1'$/m] },
+    ],
+  },
+  "with links, push and Apple's sign-in": {
+    env: {
+      EXPO_PUBLIC_SERVER_URL: `https://${HOST}`,
+      EXPO_PUBLIC_APPLE_SIGN_IN: "true",
+      PUSH_IOS_MODE: "production",
+    },
+    expect: () => [
+      {
+        file: MANIFEST,
+        has: [
+          /android:autoVerify="true"/,
+          ...["share", "video", "course"].map(
+            (path) => new RegExp(`android:host="${HOST}" android:pathPrefix="/${path}/"`),
+          ),
+        ],
+      },
+      {
+        file: ENTITLEMENTS,
+        has: [new RegExp(`applinks:${HOST}`), /aps-environment<\/key>\s*<string>production/, /applesignin/],
+      },
+    ],
+  },
+};
+
+async function findFaults(folder, { env, expect }) {
+  for (const source of SOURCES) cpSync(join(root, source), join(folder, source), { recursive: true });
+  // Windows lets only administrators make other links than junctions.
+  symlinkSync(join(root, "node_modules"), join(folder, "node_modules"), "junction");
+  const { code, output } = await runToolQuietly("expo", ["prebuild", "--no-install"], { cwd: folder, env });
+  if (code !== 0) return [output];
+
+  const read = (file) => readFileSync(join(folder, file), "utf8");
+  return expect(read).flatMap(({ file, has = [], lacks = [] }) => {
+    if (!existsSync(join(folder, file))) return [`${file} is missing`];
+    const content = read(file);
+    return [
+      ...has.filter((part) => !part.test(content)).map((part) => `${file} has nothing like ${part}`),
+      ...lacks.filter((part) => part.test(content)).map((part) => `${file} must not have ${part}`),
+    ];
+  });
+}
+
+// The settings of whoever runs this would change what is generated.
+for (const name of Object.keys(process.env))
+  if (/^(EXPO_PUBLIC|PUSH|UPDATES)_/.test(name)) delete process.env[name];
+
+await Promise.all(
+  Object.entries(BUILDS).map(async ([name, build]) => {
+    const folder = mkdtempSync(join(tmpdir(), "tovi-native-"));
+    const faults = await findFaults(folder, build).finally(() => rmSync(folder, { recursive: true }));
+    for (const fault of faults) console.error(`A build ${name}: ${fault}`);
+    if (faults.length > 0) process.exitCode = 1;
+  }),
+);

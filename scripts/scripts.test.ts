@@ -33,6 +33,34 @@ test("names that an import could take for each other are found, and twins and te
   expect(clashes.map((paths) => paths.map((path) => basename(path)))).toEqual([["Shelf.tsx", "shelf.ts"]]);
 });
 
+test("the web app is built again after a change of its sources, packages or settings, and after no other", () => {
+  for (const path of ["index.ts", "src/a/b.ts", "public/index.html"]) write(path);
+  let stamp = call("getBuildStamp", folder);
+  const isNewAfter = (...paths: string[]) => {
+    for (const path of paths) write(path, "changed");
+    const before = stamp;
+    stamp = call("getBuildStamp", folder);
+    return stamp !== before;
+  };
+  expect(isNewAfter("README.md", "src/a/b.test.ts", "local-server/main.ts", "dist/.stamp")).toBe(false);
+  for (const path of ["src/a/b.ts", "public/new.png", ".env.local", "node_modules/.package-lock.json"])
+    expect([path, isNewAfter(path)]).toEqual([path, true]);
+  process.env.EXPO_PUBLIC_GALLERY = "1";
+  const isNew = isNewAfter();
+  delete process.env.EXPO_PUBLIC_GALLERY;
+  expect(isNew).toBe(true);
+});
+
+test("a phone is sent to this machine's real network, unless it is given an address", () => {
+  const at = (address: string, internal = false) => [{ family: "IPv4", address, internal }];
+  const interfaces = { lo: at("127.0.0.1", true), docker0: at("172.17.0.1"), wlan0: at("192.168.1.5") };
+  const find = (given?: string) =>
+    call("findServerAddress", { given, isPhone: true, freePort: 4748, interfaces });
+  expect(find()).toEqual({ url: "http://192.168.1.5:4748", port: 4748, others: ["http://172.17.0.1:4748"] });
+  expect(find("http://172.17.0.1:5000")).toEqual({ url: "http://172.17.0.1:5000", port: 5000, others: [] });
+  expect(find("https://tovi.example")).toEqual({ url: "https://tovi.example", others: [] });
+});
+
 test("a journey that needed its second try passes only if it then passes three times alone", () => {
   write("playwright.config.js", `module.exports = { retries: 1, workers: 1, outputDir: "results" };`);
   write(

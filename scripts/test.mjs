@@ -20,6 +20,7 @@ const checks = [
   check("format and lint", "biome", "check", "--error-on-warnings", "."),
   check("imports", "node", "scripts/check-imports.mjs"),
   check("strings", "node", "scripts/check-strings.mjs"),
+  check("versions", "node", "scripts/check-versions.mjs"),
   ...["web", "android", "ios", "node", "views"].map((platform) =>
     check(`types (${platform})`, "tsc", "--project", `config/tsconfig.${platform}.json`),
   ),
@@ -53,9 +54,26 @@ const tests = [
   },
 ];
 
-const bundles = ["--platform", "android", "--platform", "ios", "--output-dir", join(folder, "bundles")];
+const RELEASE_SETTINGS = {
+  EXPO_PUBLIC_SERVER_URL: "https://tovi.example.com",
+  EXPO_PUBLIC_PRIVACY_POLICY_URL: "https://tovi.example.com/privacy",
+  EXPO_PUBLIC_IOS_APP_ID: "1",
+};
+const exportBundles = (env) =>
+  runToolQuietly(
+    "expo",
+    ["export", "--platform", "android", "--platform", "ios", "--output-dir", join(folder, "bundles")],
+    { env: { ...env, EXPO_NO_DOTENV: "1" } },
+  );
 const phones = [
-  check("phone bundles", "expo", "export", ...bundles),
+  { name: "phone bundles", run: () => exportBundles(RELEASE_SETTINGS) },
+  {
+    name: "phone bundles are refused without their settings",
+    async run() {
+      const { code, output } = await exportBundles({ ...RELEASE_SETTINGS, EXPO_PUBLIC_SERVER_URL: "" });
+      return { code: code !== 0 && output.includes("set EXPO_PUBLIC_SERVER_URL") ? 0 : 1, output };
+    },
+  },
   check("native projects", "node", "scripts/check-native-projects.mjs"),
 ];
 

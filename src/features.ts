@@ -21,7 +21,6 @@ import { gameSettingScreens } from "./games/settings/gameSettingScreens";
 import { gamificationSagas } from "./gamification/gamificationSagas";
 import { gamificationScreens } from "./gamification/gamificationScreens";
 import { readerLibraryScreens } from "./reader/library/readerLibraryScreens";
-import { readerShelves } from "./reader/library/readerShelves";
 import { textReaderScreens } from "./reader/text/textReaderScreens";
 import { webReaderScreens } from "./reader/web/webReaderScreens";
 import { settingsSagas } from "./settings/settingsSagas";
@@ -62,7 +61,7 @@ const sagas: readonly SagaTables[] = [
   settingsSagas,
 ];
 
-addLibraryShelves(...readerShelves);
+addLibraryShelves(async () => (await import("./reader/library/readerShelves")).readerShelves);
 
 /** What the rooms offer, for `createCore`: each room adds its tables here. */
 export const features: CoreTables = {

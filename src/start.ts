@@ -3,27 +3,28 @@ import { setUpSpeechService } from "@/state/speech/getSpeechService";
 import { setSoundSwitch } from "@/ui-framework/sounds/soundEffects";
 import { restoreLanguage } from "./account/DisplayLanguageDelegate";
 import { watchSession } from "./account/session/watchSession";
-import { analyticsClient, RemoteLogger } from "./core/analytics/RemoteLogger";
+import { analyticsClient } from "./core/analytics/RemoteLogger";
 import { config } from "./core/config/config";
 import { env } from "./core/config/env";
+import { crashReports } from "./core/crashReports/crashReports";
 import { ScreenName } from "./core/enums/ScreenName";
 import { Observer } from "./core/observer/Observer";
 import { createCore } from "./core/saga/createCore";
 import { ServiceRegistry } from "./core/store/ServiceRegistry";
 import { getLanguage } from "./core/strings/currentLanguage";
 import { fontFiles } from "./core/theme/fontFiles";
-import { reportFailure, setFailureReporter } from "./core/utils/reportFailure";
+import { addFailureListener, reportFailure } from "./core/utils/reportFailure";
 import { createDatabaseServices } from "./database/createDatabaseServices";
 import { features, screens } from "./features";
-import { crashReports } from "./platform/crashReports";
 import { database } from "./platform/database";
 import { fonts } from "./platform/fonts";
 import { pageLanguage } from "./platform/pageLanguage";
 import { splashScreen } from "./platform/splashScreen";
-import { uncaughtErrors } from "./platform/uncaughtErrors";
+import { keepOnDevice } from "./state/installation/keepOnDevice";
 import { keepReminders } from "./state/reminders/keepReminders";
 import { DataSharingDelegate } from "./state/settings/DataSharingDelegate";
 import { createSpeakDelegate } from "./state/speech/createSpeakDelegate";
+import { offerToLoadAgain } from "./ui-framework/messages/offerToLoadAgain";
 import { ObservableLightBox } from "./ui-framework/models/ObservableLightBox";
 import { ObservableScreenRegistry } from "./ui-framework/models/ObservableScreenRegistry";
 import { registerCustomViews } from "./ui-framework/registration/registerCustomViews";
@@ -45,24 +46,24 @@ export function start(): void {
     tables: features,
     enableLogging: env.ENABLE_ACTION_LOGGING,
   });
-  setFailureReporter((failure, place) => {
-    console.error(`${place}:`, failure);
+  addFailureListener((failure, place) => {
     core.rootStore.eventStore.add({ place, message: failure instanceof Error ? failure.message : failure });
-    if (RemoteLogger.crashlyticsEnabled) crashReports?.report(failure, place);
   });
-  uncaughtErrors.subscribe((failure) => reportFailure(failure, "Uncaught"));
   onReactionError((failure) => reportFailure(failure, "A reaction"));
   const observableLightBox = new ObservableLightBox();
+  const observableScreenRegistry = new ObservableScreenRegistry();
   ServiceRegistry.registerAll({
     rootStore: core.rootStore,
     eventBusFactory: core.eventBusFactory,
-    observableScreenRegistry: new ObservableScreenRegistry(),
+    observableScreenRegistry,
     observableLightBox,
     createSpeakDelegate: () => createSpeakDelegate(core.rootStore),
     openClip: (...clip) =>
       import("./games/clips/cut/openClip").then(
         ({ openClip }) => openClip(...clip, core.rootStore),
-        (failure) => reportFailure(failure, "Opening a clip"),
+        (failure) => {
+          offerToLoadAgain(failure, "Opening a clip", () => ServiceRegistry.services.openClip?.(...clip));
+        },
       ),
   });
   setUpSpeechService({
@@ -77,13 +78,13 @@ export function start(): void {
   core.run();
   autorun(() => pageLanguage.set(getLanguage()));
   keepReminders(core.eventBusFactory.createBus(), core.rootStore);
-  new DataSharingDelegate(
-    core.eventBusFactory.createBus(),
-    new Observer(),
-    core.rootStore,
+  analyticsClient.setUp();
+  new DataSharingDelegate(core.eventBusFactory.createBus(), new Observer(), core.rootStore, [
     analyticsClient,
-  ).autoToggleDataSharing();
+    crashReports,
+  ]).autoToggleDataSharing();
   watchSession(core.eventBusFactory.createBus(), core.rootStore, observableLightBox);
+  void keepOnDevice(core.rootStore, observableScreenRegistry);
   void restoreLanguage();
   new RootScreenDelegate(
     core.rootStore.themeStore,

@@ -1,4 +1,5 @@
 import { AppPage } from "./AppPage";
+import { getPlaceOf } from "./getPlaceOf";
 import { PracticePage } from "./PracticePage";
 
 /** The documents on the Practice tab. */
@@ -19,6 +20,12 @@ export class DocumentPage extends AppPage {
 
   async read() {
     await this.press("READ_PDF_BTN");
+  }
+
+  /** Touches the word on the document's own page. */
+  async tap(word: string) {
+    const line = this.page.getByTestId("DOCUMENT_VIEW").getByText(word).first();
+    await line.click({ position: await getPlaceOf(word, line), force: true });
   }
 
   async listAll() {

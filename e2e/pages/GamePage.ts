@@ -12,10 +12,9 @@ export class GamePage extends AppPage {
     await this.press("LEARN_MULTIPLE_CHOICE");
   }
 
-  /** From the Practice tab, through the list of all games. */
-  async openFromList(wordBook: string, button: string) {
-    await this.openMultipleChoice(wordBook);
-    await this.goBack();
+  /** From the Practice tab, through the list of all games, with the word book on top. */
+  async openFromList(button: string) {
+    await this.press("GAME_MENU_BTN");
     await this.press(button);
   }
 

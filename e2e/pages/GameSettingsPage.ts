@@ -8,12 +8,9 @@ export class GameSettingsPage extends AppPage {
     .locator('[data-testid^="SHOW_FEEDBACK_SELECTION_MENU_BTN_BY_VOCABULARY_TEXT_"]')
     .filter({ visible: true });
 
-  /** From the Practice tab, by way of one game. */
-  async open(wordBook: string) {
-    await this.page.getByText("See all").filter({ visible: true }).first().click();
-    await this.press(`SHOW_ACTION_MENU_BTN_BY_CATEGORY_NAME_${wordBook}`);
-    await this.press("LEARN_MULTIPLE_CHOICE");
-    await this.goBack();
+  /** From the Practice tab, by way of the choice of games. */
+  async open() {
+    await this.press("GAME_MENU_BTN");
     await this.press("OPEN_SETTINGS_BTN");
   }
 

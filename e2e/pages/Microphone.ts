@@ -36,6 +36,11 @@ export class Microphone {
 
   async say(text: string) {
     await this.page.getByTestId("MICROPHONE_BTN").click();
+    await this.speak(text);
+  }
+
+  /** Into a microphone that has opened by itself. */
+  async speak(text: string) {
     await this.page.waitForFunction(() => globalThis.listening);
     await this.page.evaluate((transcript) => {
       const { listening } = globalThis;

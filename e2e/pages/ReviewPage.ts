@@ -18,10 +18,15 @@ export class ReviewPage extends AppPage {
     await this.press(`SELECT_FEEDBACK_BTN_BY_FEEDBACK_${grade}`);
   }
 
-  /** From a card back to the Practice tab, by way of the lesson's start and the choice of games. */
+  /** Leaves the news of the day's goal at once, however many pages they have. */
+  async passGoalCheck() {
+    await expect(this.page.getByTestId("GOAL_CHECK_SCREEN")).toBeVisible();
+    await this.page.goBack();
+  }
+
+  /** From a card back to the Practice tab, by way of the lesson's start. */
   async leave() {
     await this.goBack();
     await this.goBack();
-    await this.press("LEARN_SCREEN_BACK_BTN");
   }
 }

@@ -30,6 +30,13 @@ export class SettingsPage extends AppPage {
     await this.goBack();
   }
 
+  /** Ends on the page that tells the new choice. */
+  async toggleDataSharing() {
+    await this.press("SETTINGS_BTN");
+    await this.press("DATA_SHARING_BTN");
+    await this.page.getByTestId("DATA_SHARING_SCREEN").getByTestId("DATA_SHARING_BTN").click();
+  }
+
   async chooseLevel(id: number) {
     await this.level.click();
     await this.press(`OPTION_${id}`);

@@ -8,14 +8,18 @@ export class TextReaderPage extends AppPage {
   readonly marked = this.page.getByTestId("MARKED_TEXT");
   readonly position = this.page.getByTestId("PAGE_POSITION");
 
-  /** Starts the first text of a learner who has none. */
-  async write(text: string) {
+  async openShelf() {
     await new PracticePage(this.page).open();
     await this.page.getByRole("tab", { name: "Texts" }).click();
+  }
+
+  /** Starts the first text of a learner who has none. */
+  async paste(text: string) {
+    await this.page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+    await this.page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+    await this.openShelf();
     await this.page.getByRole("button", { name: "Add a text" }).click();
-    await this.press("WRITE_TEXT_BTN");
-    await this.page.getByTestId("EDIT_TEXT_INPUT").fill(text);
-    await this.press("SAVE_EDIT_BTN");
+    await this.press("GOT_IT_BTN");
   }
 
   /** Touches the word in the line that holds it. */
@@ -28,6 +32,13 @@ export class TextReaderPage extends AppPage {
     await this.press("SEARCH_TEXT_BTN");
     await this.page.getByTestId("SEARCH_INPUT").fill(text);
     await this.page.getByTestId("SEARCH_RESULT").first().click();
+  }
+
+  async save(title: string) {
+    await this.press("SAVE_TEXT_BTN");
+    await this.page.getByTestId("TEXT_NAME_INPUT").fill(title);
+    await this.press("SAVE_BTN");
+    await this.press("OKAY_BTN");
   }
 
   async openSaved(title: string) {

@@ -24,6 +24,11 @@ export class WordLibraryPage extends AppPage {
     await this.press(`VIEW_DETAIL_BTN_BY_SET_TITLE_${name}`);
   }
 
+  /** The first set that is opened on a device explains the add button of its first word. */
+  async answerTutorial(answer: "add" | "close") {
+    await this.press(answer === "add" ? "TUTORIAL_ADD_BTN" : "TUTORIAL_CLOSE_BTN");
+  }
+
   async addWord(word: string) {
     await this.press(`ADD_VOCABULARY_BTN_BY_VOCABULARY_TEXT_${word}`);
   }

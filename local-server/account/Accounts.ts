@@ -7,6 +7,7 @@ import type { Database } from "../storage/Database";
 import { mergeRow, mergeRows } from "../storage/mergeRow";
 import type { Secret } from "../storage/Secret";
 import { hashPassword, isPassword } from "./passwords";
+import { WrongPasswords } from "./WrongPasswords";
 
 const userResolver = new UserResolver();
 const day = 24 * 60 * 60;
@@ -65,11 +66,13 @@ export class Accounts {
   readonly #database: Database;
   readonly #secret: Secret;
   readonly #now: () => number;
+  readonly #wrongPasswords: WrongPasswords;
 
   constructor(database: Database, secret: Secret, now: () => number) {
     this.#database = database;
     this.#secret = secret;
     this.#now = now;
+    this.#wrongPasswords = new WrongPasswords(now);
     database.execute(tables);
   }
 
@@ -109,7 +112,7 @@ export class Accounts {
 
   signIn(email: string, password: string): Account {
     const account = this.findByEmail(email);
-    if (!isPassword(password, account?.passwordHash) || !account) throw wrongCredentials();
+    if (!this.#tryPassword(email, password, account) || !account) throw wrongCredentials();
     if (account.blocked) throw new BlockedError();
     if (account.invited) this.#database.run("UPDATE account SET invited = 0 WHERE id = ?", account.id);
     return account;
@@ -117,7 +120,7 @@ export class Accounts {
 
   /** Also proves who is asking where a valid token is not enough. */
   checkPassword(account: Account, password: string): void {
-    if (!isPassword(password, account.passwordHash)) throw wrongCredentials();
+    if (!this.#tryPassword(account.email, password, account)) throw wrongCredentials();
   }
 
   /** Ends every token given out so far. */
@@ -155,7 +158,9 @@ export class Accounts {
       this.#seconds(),
     );
     if (!reset) throw wrongCredentials();
-    this.changeCredentials(this.#get(reset.accountId), { password });
+    const { email } = this.changeCredentials(this.#get(reset.accountId), { password });
+    // Who has guessed in vain, and then chosen a new password, need not wait.
+    this.#wrongPasswords.forget(email);
   }
 
   createToken(account: Account): string {
@@ -222,6 +227,10 @@ export class Accounts {
 
   delete(account: Account): void {
     this.#database.run("DELETE FROM account WHERE id = ?", account.id);
+  }
+
+  #tryPassword(email: string, password: string, account: Account | undefined): boolean {
+    return this.#wrongPasswords.attempt(email, () => isPassword(password, account?.passwordHash));
   }
 
   #store(id: string, user: UserFields): void {

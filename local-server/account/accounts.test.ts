@@ -38,12 +38,12 @@ const newestMail = async () => (await server.call("GET /outbox")).body[0];
 
 test("a guest becomes an ordinary learner, and tokens from before the change end", async () => {
   const { body } = await server.call("POST /api/sign-up", {
-    body: { email: "guest1@guest.test", password: "secret1" },
+    body: { email: "guest1@guest.test", password: "secret-1" },
   });
   const { currentUser, accessToken } = new SignUpResponseResolver().resolve(body, true);
   expect(currentUser.provider).toBe("guest");
 
-  const change = { newEmail: " Mai@Example.com ", newPassword: "secret2", currentPassword: "secret1" };
+  const change = { newEmail: " Mai@Example.com ", newPassword: "secret-2", currentPassword: "secret-1" };
   const changed = await server.call("POST /api/change-email-and-password", {
     token: accessToken,
     body: change,
@@ -52,10 +52,10 @@ test("a guest becomes an ordinary learner, and tokens from before the change end
   expect(await statusOf(accessToken)).toBe(401);
   expect(await statusOf(answer.accessToken ?? "")).toBe(200);
 
-  const signedIn = await signInWith("mai@example.com", "secret2");
+  const signedIn = await signInWith("mai@example.com", "secret-2");
   const { user } = new SignInResponseResolver().resolve(signedIn.body.data.signIn, true);
   expect(user).toMatchObject({ userId: currentUser.userId, email: "mai@example.com", provider: "local" });
-  expect((await signInWith("mai@example.com", "secret1")).body.errorCode).toBe("USER__WRONG_CREDENTIALS");
+  expect((await signInWith("mai@example.com", "secret-1")).body.errorCode).toBe("USER__WRONG_CREDENTIALS");
 });
 
 test("a token is renewed before it expires, and a forged one opens nothing", async () => {
@@ -153,6 +153,23 @@ test("a provider opens its own accounts, never one that has a password", async (
   expect((await google("test:linh@example.com")).status).toBe(403);
   expect((await google("social@example.com")).status).toBe(403);
   expect((await signInWith("social@example.com", "")).status).toBe(403);
+});
+
+test("after ten wrong passwords an address pauses for a minute, whether it has an account or not", async () => {
+  const { token } = await server.signUp("guessed@example.com");
+  const paused = { status: 429, body: { errorCode: "USER__TOO_MANY_ATTEMPTS" } };
+  for (const email of ["guessed@example.com", "nobody-here@example.com"]) {
+    for (let guess = 0; guess < 10; guess++) expect((await signInWith(email, "wrong")).status).toBe(403);
+    expect(await signInWith(email.toUpperCase(), "password")).toMatchObject(paused);
+  }
+  const body = { currentPassword: "password", newPassword: "another one" };
+  expect(await server.call("POST /api/change-password", { token, body })).toMatchObject(paused);
+  expect((await signInWith("taken@example.com", "password")).status).toBe(200);
+
+  server.wait(59);
+  expect(await signInWith("guessed@example.com", "password")).toMatchObject(paused);
+  server.wait(1);
+  expect((await signInWith("guessed@example.com", "password")).status).toBe(200);
 });
 
 test("a blocked learner is told so everywhere, and the status call says it too", async () => {

@@ -1,8 +1,15 @@
-import { record, text } from "@/core/validator/rules";
+import {
+  ChangeEmailAndPasswordRequestResolver,
+  ChangeEmailRequestResolver,
+  ChangePasswordRequestResolver,
+  ResetPasswordRequestResolver,
+  SignUpRequestResolver,
+} from "@/validation/requests";
 import { type Routes, route } from "../http/Route";
-import { emailAddress } from "../http/shapes";
+import { emailAddress, normalizeEmail } from "../http/shapes";
 import type { ServerContext } from "../ServerContext";
 import type { Account } from "./Accounts";
+import { MIN_PASSWORD_LENGTH } from "./passwords";
 import { toUser } from "./toUser";
 
 interface Change {
@@ -23,34 +30,37 @@ function change({ accounts }: ServerContext, account: Account, { currentPassword
 export const credentialRoutes: Routes = {
   "POST /api/sign-up": route({
     access: "anyone",
-    body: record({ email: emailAddress, password: text }),
+    body: new SignUpRequestResolver(MIN_PASSWORD_LENGTH).rules.body,
     handle: ({ context: { accounts }, body }) => {
-      const account = accounts.create({ ...body, provider: "guest" });
+      const account = accounts.create({ ...body, email: normalizeEmail(body.email), provider: "guest" });
       return { currentUser: toUser(account), accessToken: accounts.createToken(account) };
     },
   }),
 
   "POST /api/change-email": route({
     access: "account",
-    body: record({ password: text, newEmail: emailAddress }),
+    body: new ChangeEmailRequestResolver().rules.body,
     handle: ({ context, account, body }) =>
-      change(context, account, { currentPassword: body.password, email: body.newEmail }),
+      change(context, account, { currentPassword: body.password, email: normalizeEmail(body.newEmail) }),
   }),
 
   "POST /api/change-password": route({
     access: "account",
-    body: record({ currentPassword: text, newPassword: text }),
+    body: new ChangePasswordRequestResolver(MIN_PASSWORD_LENGTH).rules.body,
     handle: ({ context, account, body }) =>
       change(context, account, { currentPassword: body.currentPassword, password: body.newPassword }),
   }),
 
   "POST /api/change-email-and-password": route({
     access: "account",
-    body: record({ newEmail: emailAddress, newPassword: text, currentPassword: text }),
+    body: new ChangeEmailAndPasswordRequestResolver(MIN_PASSWORD_LENGTH).rules.body.refine(
+      ({ newEmail }) => emailAddress.safeParse(newEmail).success,
+      { path: ["newEmail"], message: "is no e-mail address" },
+    ),
     handle: ({ context, account, body }) =>
       change(context, account, {
         currentPassword: body.currentPassword,
-        email: body.newEmail,
+        email: normalizeEmail(body.newEmail),
         password: body.newPassword,
       }),
   }),
@@ -62,7 +72,7 @@ export const credentialRoutes: Routes = {
 
   "POST /api/reset-password": route({
     access: "anyone",
-    body: record({ resetPasswordToken: text, newPassword: text }),
+    body: new ResetPasswordRequestResolver().rules.body,
     handle: ({ context, body }) => {
       context.accounts.resetPassword(body.resetPasswordToken, body.newPassword);
       return { success: true };

@@ -1,11 +1,11 @@
 import { randomBytes, scryptSync, timingSafeEqual } from "node:crypto";
 import { ServerError } from "../http/ServerError";
 
-const minLength = 6;
+export const MIN_PASSWORD_LENGTH = 8;
 
 export function hashPassword(password: string): string {
-  if (password.length < minLength) {
-    throw new ServerError("USER__WEAK_PASSWORD", `A password has at least ${minLength} characters`);
+  if (password.length < MIN_PASSWORD_LENGTH) {
+    throw new ServerError("USER__WEAK_PASSWORD", `A password has at least ${MIN_PASSWORD_LENGTH} characters`);
   }
   const salt = randomBytes(16);
   return `${salt.toString("base64")}:${scryptSync(password, salt, 32).toString("base64")}`;

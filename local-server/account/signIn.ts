@@ -23,24 +23,25 @@ interface SignInArguments {
 }
 
 /** The resolvers of `signInSchema`. */
-export function createSignInRoot({ accounts }: ServerContext) {
+export function createSignInRoot({ accounts }: ServerContext, isLocal: boolean) {
   return {
     health: true,
     signIn: ({ provider, email, password, token }: SignInArguments) => {
       const account =
         provider === "jwt"
           ? accounts.signIn(email?.trim().toLowerCase() ?? "", password ?? "")
-          : signInWithProvider(accounts, provider, token ?? "");
+          : signInWithProvider(accounts, provider, token ?? "", isLocal);
       return { user: toUser(account), jwt: accounts.createToken(account) };
     },
   };
 }
 
-function signInWithProvider(accounts: Accounts, provider: string, token: string): Account {
+function signInWithProvider(accounts: Accounts, provider: string, token: string, isLocal: boolean): Account {
   const wrong = (detail: string) => new ServerError("USER__WRONG_CREDENTIALS", detail);
   if (!["google", "facebook", "apple"].includes(provider)) throw wrong("The provider is unknown");
-  // No provider can be asked from here, so the only token is an address, and it opens nothing that has a password.
-  const email = emailAddress.safeParse(token.startsWith("test:") ? token.slice(5) : "");
+  // No provider can be asked from here, so the only token is an address. It proves nothing: it counts only
+  // from this machine, and opens nothing that has a password.
+  const email = emailAddress.safeParse(isLocal && token.startsWith("test:") ? token.slice(5) : "");
   if (!email.success) throw wrong("The provider's token is not valid");
   const account = accounts.findByEmail(email.data) ?? accounts.create({ email: email.data, provider });
   if (account.passwordHash !== null) throw wrong("The account signs in with a password");

@@ -2,11 +2,12 @@ import { randomBytes } from "node:crypto";
 import { z } from "zod";
 import { partial } from "@/core/validator/partial";
 import { list, record, text } from "@/core/validator/rules";
+import { RequestPasswordResetRequestResolver } from "@/validation/requests";
 import { UserExtraDataItemResolver } from "@/validation/userSettings";
 import { answerGraphql, graphqlRequest } from "../http/answerGraphql";
 import { formFile } from "../http/FormFile";
 import { type Routes, route } from "../http/Route";
-import { emailAddress } from "../http/shapes";
+import { emailAddress, normalizeEmail } from "../http/shapes";
 import { createSignInRoot, signInSchema } from "./signIn";
 
 const extraDataRows = list(partial(record(UserExtraDataItemResolver)));
@@ -16,7 +17,8 @@ export const signOnRoutes: Routes = {
   "POST /sso/graphql": route({
     access: "anyone",
     body: graphqlRequest,
-    handle: ({ context, body }) => answerGraphql(signInSchema, createSignInRoot(context), body),
+    handle: ({ context, body, isLocal }) =>
+      answerGraphql(signInSchema, createSignInRoot(context, isLocal), body),
   }),
 
   "POST /sso/auth/local/register": route({
@@ -54,8 +56,9 @@ export const signOnRoutes: Routes = {
 
   "POST /sso/auth/forgot-password": route({
     access: "anyone",
-    body: record({ email: emailAddress }),
-    handle: ({ context: { accounts, outbox }, body: { email } }) => {
+    body: new RequestPasswordResetRequestResolver().rules.body,
+    handle: ({ context: { accounts, outbox }, body }) => {
+      const email = normalizeEmail(body.email);
       const account = accounts.findByEmail(email);
       if (account) {
         const resetPasswordToken = accounts.createPasswordReset(account);

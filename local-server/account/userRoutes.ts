@@ -1,7 +1,5 @@
-import { partial } from "@/core/validator/partial";
-import { record } from "@/core/validator/rules";
 import { OWN_PART } from "@/validation/changeMarks";
-import { UserResolver } from "@/validation/entities";
+import { UploadUserRequestResolver } from "@/validation/requests";
 import { type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import { changeMarksRule, SentChanges } from "../sync/SentChanges";
@@ -16,8 +14,8 @@ export const userRoutes: Routes = {
 
   "POST /api/upload-user": route({
     access: "account",
-    body: record({ user: partial(record(UserResolver)), changeMarks: changeMarksRule.optional() }),
-    handle: ({ context, account, body: { user, changeMarks } }) => {
+    body: new UploadUserRequestResolver().rules.body.extend({ changeMarks: changeMarksRule.optional() }),
+    handle: ({ context, account, body: { user = {}, changeMarks } }) => {
       if (user.userId !== undefined && user.userId !== account.id) {
         throw new ServerError("USER__FORBIDDEN", "user.userId: not the caller's");
       }

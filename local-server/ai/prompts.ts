@@ -1,6 +1,7 @@
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { findWord } from "../dictionary/findWord";
 import { getFrequencyLevel, getFrequencyRank } from "../dictionary/frequency";
-import { getPossibleBases } from "../dictionary/inflection";
+import { getOwn } from "../http/getOwn";
 import { translateText } from "../translation/translateText";
 
 const longestPhrase = 5;
@@ -39,7 +40,7 @@ export const prompts: Record<string, (input: Record<string, string>) => string> 
   },
   ai_explain_make_it_simple: ({ Text = "" }) => simplify(Text),
   ai_explain_translate: ({ Text = "", Language = "" }) =>
-    translateText(Text, "en", languageCodes[Language] ?? "") ?? Text,
+    translateText(Text, "en", getOwn(languageCodes, Language) ?? "") ?? Text,
   ai_detect_phrase: ({ Text = "" }) => findPhrases(Text).join("\n"),
   ai_paraphrase: ({ Text = "" }) => paraphrase(Text),
   ai_advanced_grammar: ({ Text = "" }) => {

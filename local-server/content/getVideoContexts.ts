@@ -2,7 +2,7 @@ import type { Context } from "../courses/Question";
 import { findWord } from "../dictionary/findWord";
 import { getFrequencyLevel } from "../dictionary/frequency";
 import { getPronunciations } from "../dictionary/pronunciation";
-import { findPictures } from "../pictures/pictures";
+import { getPictureOf } from "../pictures/pictures";
 import { getTranslations } from "../translation/getTranslations";
 import { dialogues } from "../video/dialogues";
 import { getDialogLines } from "../video/videos";
@@ -17,7 +17,6 @@ export function getVideoContexts(videoId: string, origin: string): Context[] {
       // Everybody knows the words of the first level.
       if (!word || contexts.has(word.text) || getFrequencyLevel(word.text) === 1) continue;
       const [translation] = getTranslations(word.text, "vi")[0]?.translations?.[0] ?? [];
-      const [picture] = word.meanings[0]?.kind === "noun" ? findPictures(word.text) : [];
       contexts.set(word.text, {
         id: firstId + contexts.size,
         wordP: word.text,
@@ -26,7 +25,7 @@ export function getVideoContexts(videoId: string, origin: string): Context[] {
         hidden: false,
         context: transcript,
         pronun: getPronunciations(word.text)[0] ?? "",
-        image: picture ? `${origin}/outside/pictures/${picture.path}` : "",
+        image: word.meanings[0]?.kind === "noun" ? getPictureOf(word.text, origin) : "",
       });
     }
   }

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { getPronunciations } from "../dictionary/pronunciation";
-import { findPictures } from "../pictures/pictures";
+import { getPictureOf } from "../pictures/pictures";
 import type { CourseContent, GroupContent, LessonContent, UnitContent } from "./content/CourseContent";
 import { onTheRoad } from "./content/onTheRoad";
 import { tableForTwo } from "./content/tableForTwo";
@@ -28,7 +28,6 @@ export function findLesson(lessonId: number): { course: CourseContent; lesson: L
 
 export function getContexts(course: CourseContent, lesson: LessonContent, origin: string): Context[] {
   return splitRows(lesson.words).map(([wordP, context, def, vi, zh, shown], index) => {
-    const [picture] = shown ? findPictures(shown) : [];
     return {
       id: getLessonId(course, lesson) * 100 + index + 1,
       wordP,
@@ -40,13 +39,13 @@ export function getContexts(course: CourseContent, lesson: LessonContent, origin
       hidden: false,
       context,
       pronun: getPronunciations(wordP)[0] ?? "",
-      image: picture ? `${origin}/outside/pictures/${picture.path}` : "",
+      image: shown ? getPictureOf(shown, origin) : "",
     };
   });
 }
 
 type Row = [string, string, string, string, string, string];
-const splitRows = (table: string): Row[] =>
+export const splitRows = (table: string): Row[] =>
   table
     .trim()
     .split("\n")

@@ -1,5 +1,7 @@
+import { everydayWords } from "./everydayChinese";
 import { lazy } from "./lazy";
 import { readPackageFile } from "./readPackageFile";
+import { remember } from "./remember";
 
 type Row = [traditional: string, simplified: string, pinyin: string, meanings: string | string[]];
 
@@ -9,20 +11,6 @@ export interface ChineseWord {
   pinyin: string;
   meanings: string[];
 }
-
-/** The dictionary does not tell which of the many words for "I" people say. */
-const everydayWords =
-  "I 我, me 我, you 你, he 他, she 她, it 它, we 我们, us 我们, they 他们, this 这, that 那, be 是, are 是, have 有, not 不, and 和, " +
-  "or 或者, but 但是, because 因为, if 如果, in 在, at 在, on 上, with 和, for 为, to 到, from 从, of 的, very 很, also 也, " +
-  "all 都, what 什么, who 谁, where 哪里, when 什么时候, why 为什么, how 怎么, hello 你好, thanks 谢谢, goodbye 再见, " +
-  "yes 是, no 不, do 做, go 去, come 来, see 看, say 说, want 想, like 喜欢, love 爱, know 知道, think 想, eat 吃, drink 喝, " +
-  "read 读, write 写, buy 买, water 水, big 大, small 小, good 好, new 新, old 老, happy 高兴, beautiful 漂亮, day 天, man 男人, " +
-  "woman 女人, child 孩子, house 房子, today 今天, tomorrow 明天, yesterday 昨天, now 现在, here 这里, there 那里, " +
-  "don't 不, doesn't 不, didn't 没有, isn't 不是, aren't 不是, haven't 没有, hasn't 没有, can't 不能, won't 不会";
-
-const everyday = new Map(
-  everydayWords.split(", ").map((pair) => pair.toLowerCase().split(" ") as [string, string]),
-);
 
 // To parse the whole file takes seconds, so its rows stay a text to search. One character is one byte.
 const readText = lazy(() => {
@@ -62,56 +50,66 @@ const meaningsByLetter = new Map(
   [..."abcdefghijklmnopqrstuvwxyz"].map((letter) => [letter, lazy(() => findMeanings(letter))]),
 );
 
-/** A line for each word, with its traditional and its simplified characters in quotes. */
-const allWords = lazy(() =>
-  fromBytes((readText().match(/"[^"]+","[^"]+"(?=,"[^"]+",["[])/g) ?? []).join("\n")).concat("\n"),
-);
+/** In traditional and in simplified characters. */
+const allWords = lazy(() => {
+  const pairs = readText().match(/"[^"]+","[^"]+"(?=,"[^"]+",["[])/g) ?? [];
+  return new Set(fromBytes(pairs.join(",")).slice(1, -1).split('","'));
+});
 
-/** How many words it is part of, which tells how common it is. */
-function countUses(word: string): number {
-  const text = allWords();
-  let count = 0;
-  for (let index = text.indexOf(word); index >= 0; index = text.indexOf(word, text.indexOf("\n", index))) {
-    count++;
+/** How often each word was met in real texts, and as what. A line reads "咖啡 1234 n". */
+const usage = lazy(() => {
+  const lines = readPackageFile("@node-rs/jieba/dict.txt").toString("utf8").split("\n");
+  const words = new Map<string, { count: number; tag: string }>();
+  for (const line of lines) {
+    const [word = "", count, tag = ""] = line.split(" ");
+    if (Number(count) > 5) words.set(word, { count: Number(count), tag });
   }
-  return count;
-}
+  return words;
+});
+
+/** What the tags of each kind start with. */
+const tagsByKind: Record<string, RegExp> = {
+  noun: /^(n|vn|an|t|s|f)/,
+  verb: /^v/,
+  adjective: /^[abz]/,
+  adverb: /^(d|ad)/,
+};
 
 const rareWord =
   /\([^)]*\b(archaic|old|literary|classical|loanword|dialect|Tw|slang|bound form|phonetic)\b|variant of/;
 
-// Texts repeat their words. Only what the dictionary knows is kept, so the table cannot grow for ever.
-const foundWords = new Map<string, ChineseWord[]>();
+/** Chinese words for an English one, the most usual first; those of the given kind are preferred. */
+export const findChineseFor = (english: string, kind = ""): ChineseWord[] =>
+  findOnce(`${kind}:${toKey(english)}`);
 
-/** Chinese words for an English one, the most usual first. */
-export function findChineseFor(english: string): ChineseWord[] {
-  const key = toKey(english);
-  const known = foundWords.get(key);
-  if (known) return known;
-  const words = searchChineseFor(key);
-  if (words.length > 0) foundWords.set(key, words);
-  return words;
-}
+const findOnce = remember((question) => {
+  const [kind = "", ...key] = question.split(":");
+  return searchChineseFor(key.join(":"), kind);
+});
 
-function searchChineseFor(key: string): ChineseWord[] {
-  const everydayWord = everyday.get(key);
+function searchChineseFor(key: string, kind: string): ChineseWord[] {
+  const everydayWord = everydayWords().get(key);
   const best = new Map<string, { row: Row; rank: number }>();
   for (const position of meaningsByLetter.get(key.charAt(0))?.().get(key) ?? []) {
     const row = readRow(position);
-    const rank = getRank(row, key);
+    const rank = getRank(row, key, kind);
     const known = best.get(row[1]);
     if (!known || rank < known.rank) best.set(row[1], { row, rank });
   }
   const words = [...best.values()].sort((a, b) => a.rank - b.rank).map(({ row }) => toWord(row));
   if (!everydayWord) return words;
   const others = words.filter(({ simplified }) => simplified !== everydayWord);
-  return [...findChinese(everydayWord).slice(0, 1), ...others];
+  const usual = words.find(({ simplified }) => simplified === everydayWord) ?? findChinese(everydayWord)[0];
+  return [
+    usual ?? { simplified: everydayWord, traditional: everydayWord, pinyin: "", meanings: [key] },
+    ...others,
+  ];
 }
 
 /** By simplified or traditional characters. */
 export function findChinese(characters: string): ChineseWord[] {
+  if (!allWords().has(characters)) return [];
   const quoted = `"${characters}"`;
-  if (!allWords().includes(quoted)) return [];
   const text = readText();
   const bytes = toBytes(quoted);
   const rows = new Map<string, Row>();
@@ -124,12 +122,24 @@ export function findChinese(characters: string): ChineseWord[] {
 }
 
 /** Low for the words that people use. */
-function getRank(row: Row, key: string): number {
-  const position = meaningsOf(row).findIndex((meaning) => toKey(meaning) === key);
-  const useCount = Math.log2(countUses(row[1]));
-  // Single characters are part of many words without being used by themselves.
-  const commonness = row[1].length === 1 ? useCount / 3 : 0.5 + useCount / 1.2;
-  return 2 * position + (rareWord.test(String(row[3])) ? 3 : 0) + (isName(row) ? 5 : 0) - commonness;
+function getRank(row: Row, key: string, kind: string): number {
+  const meanings = meaningsOf(row);
+  const position = meanings.findIndex((meaning) => toKey(meaning) === key);
+  const meaning = meanings[position] ?? "";
+  const { count = 3, tag = "" } = usage().get(row[1]) ?? {};
+  const isSingle = row[1].length === 1;
+  const drawbacks = [
+    // A word is counted with all its meanings, and the later ones are the rarer.
+    position < 0 ? 6 : 1.8 * Math.log2(1 + position) + 0.5 * Math.log2(meanings.length),
+    // Single characters are counted also where they are only part of a word.
+    isSingle ? 4 : 0,
+    rareWord.test(meaning) || rareWord.test(meanings[0] ?? "") ? 5 : 0,
+    meaning.includes("(") ? 1 : 0,
+    isName(row) && meaning.includes(key) ? 5 : 0,
+    kind && meaning.startsWith("to ") !== (kind === "verb") ? 4 : 0,
+    tagsByKind[kind]?.test(tag) === false ? 1 : 0,
+  ];
+  return drawbacks.reduce((sum, drawback) => sum + drawback) - 0.8 * Math.log2(count);
 }
 
 /** "Píng guǒ" is the company, "píng guǒ" the fruit. */

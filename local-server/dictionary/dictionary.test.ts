@@ -80,9 +80,10 @@ test("the content queries give definitions, the dictionary document and the word
     dictionary(text: $text)
     wordFamily(key: $text)
     unknown: dictionary(text: "xyzzy")
+    drawn: dictionary(text: "rabbit")
   }`;
   const { body } = await server.call("POST /graphql", { body: { query, variables: { text: "happily" } } });
-  const { defAll, topDef, tts, dictionary, wordFamily, unknown } = body.data;
+  const { defAll, topDef, tts, dictionary, wordFamily, unknown, drawn } = body.data;
   expect(defAll[0]).toMatchObject({
     pronunciation: "ˈhæpəli",
     example: "they shouted happily",
@@ -97,11 +98,35 @@ test("the content queries give definitions, the dictionary document and the word
     dict: { us_dict: [{ pos: "adverb" }] },
     wfamily: "happily",
   });
-  expect((await fetch(dictionary.image)).headers.get("content-type")).toBe("image/svg+xml");
+  expect(dictionary.image).toBeUndefined();
+  expect((await fetch(drawn.image)).headers.get("content-type")).toBe("image/svg+xml");
   expect(unknown).toBeNull();
   expect(wordFamily).toMatchObject({
     _id: "happy",
     members: expect.arrayContaining(["happiness", "happily", "unhappy"]),
     groups: { happy: expect.arrayContaining([{ word: "happily" }]) },
   });
+});
+
+test("a document carries the forms of its head word, and the family lists them", async () => {
+  const query = `{ go: dictionary(text: "went") man: dictionary(text: "men") family: wordFamily(key: "go") }`;
+  const { go, man, family } = (await server.call("POST /graphql", { body: { query } })).body.data;
+  expect(go).toMatchObject({
+    _id: "go",
+    word_third: "goes",
+    word_past: "went",
+    word_done: "gone",
+    word_ing: "going",
+  });
+  // "Went" is no form of the noun.
+  expect(go.thesaurus).toMatchObject([{ pos: "verb" }]);
+  expect(man).toMatchObject({ _id: "man", word_pl: "men", word_third: "" });
+  expect(family.groups.go).toEqual(expect.arrayContaining([{ word: "went" }, { word: "gone" }]));
+});
+
+test("“constructor” is a word like any other", async () => {
+  const { body } = await server.call("POST /graphql", {
+    body: { query: `{ wordFamily(key: "constructor") }` },
+  });
+  expect(body.data.wordFamily.members).toEqual(expect.arrayContaining(["construct", "constructors"]));
 });

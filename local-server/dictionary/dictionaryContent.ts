@@ -1,6 +1,6 @@
 import type { ContentPart } from "../content/ContentPart";
-import { findPictures } from "../pictures/pictures";
-import { findWord } from "./findWord";
+import { getPictureOf } from "../pictures/pictures";
+import { findWords, type Word } from "./findWord";
 import { getFrequencyLevel } from "./frequency";
 import { getDocument } from "./getDocument";
 import { getPronunciations } from "./pronunciation";
@@ -30,16 +30,18 @@ export const dictionaryContent: ContentPart = {
     dictionary: ({ text }: { text: string }, { origin }) => {
       const document = getDocument(text);
       if (!document) return null;
-      const [picture] = findPictures(document._id);
-      return { ...document, ...(picture && { image: `${origin}/outside/pictures/${picture.path}` }) };
+      const image = getPictureOf(document._id, origin);
+      return { ...document, ...(image && { image }) };
     },
     wordFamily: ({ key }: { key: string }) => getWordFamily(key.trim().toLowerCase()) ?? {},
   },
 };
 
 function getDefinitions(text: string) {
-  const word = findWord(text);
-  if (!word) return [];
+  return findWords(text).flatMap(toDefinitions);
+}
+
+function toDefinitions(word: Word) {
   const [pronunciation = ""] = getPronunciations(word.text);
   const level = getFrequencyLevel(word.text);
   return word.meanings.map(({ id, kind, definition, examples }) => ({

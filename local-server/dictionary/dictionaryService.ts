@@ -1,4 +1,4 @@
-import { record, text } from "@/core/validator/rules";
+import { GetDictionaryEntryRequestResolver } from "@/validation/requests";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import type { Service } from "../Service";
@@ -8,7 +8,7 @@ export const dictionaryService: Service = {
   routes: {
     "GET /api/get-dictionary-entry": route({
       access: "account",
-      query: record({ searchTerm: text, searchTermLanguageCode: text, translatedToLanguageCode: text }),
+      query: new GetDictionaryEntryRequestResolver().rules.query,
       handle: ({ query: { searchTerm, searchTermLanguageCode, translatedToLanguageCode } }) => {
         const entries = getEntries(searchTerm, searchTermLanguageCode, translatedToLanguageCode);
         if (entries) return entries;

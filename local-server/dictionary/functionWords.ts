@@ -78,6 +78,122 @@ might | verb | used for what is possible but not certain | We might be late.
 not | adverb | used to make a sentence negative | I am not tired.
 how | adverb | in what way | How do you make this soup?
 why | adverb | for what reason | Why are you laughing?
+oh | exclamation | used to show surprise, joy or disappointment | Oh, it's raining!
+ah | exclamation | used to show that you understand or are pleased | Ah, now I see.
+aha | exclamation | used when you suddenly find or understand something | Aha, there it is!
+wow | exclamation | used to show that you are impressed | Wow, what a view!
+whoa | exclamation | used to show surprise, or to ask somebody to slow down | Whoa, not so fast!
+ooh | exclamation | used to show delight | Ooh, that looks good.
+oops | exclamation | used after a small mistake or accident | Oops, I dropped it.
+ouch | exclamation | used when something hurts | Ouch, that's hot!
+ow | exclamation | used when something hurts | Ow, my foot!
+ugh | exclamation | used to show disgust | Ugh, this milk is sour.
+phew | exclamation | used to show relief | Phew, we made it.
+yay | exclamation | used to show joy | Yay, no school today!
+hooray | exclamation | used to cheer | Hooray, we won!
+gosh | exclamation | used to show surprise | Gosh, is it that late?
+gee | exclamation | used to show mild surprise | Gee, thanks.
+ha | exclamation | used to show triumph or laughter | Ha, I was right!
+hey | exclamation | used to get somebody's attention, or to greet a friend | Hey, wait for me!
+hi | exclamation | a friendly greeting | Hi, how are you?
+hello | exclamation | used to greet somebody | Hello, my name is Mai.
+bye | exclamation | short for “goodbye” | Bye, see you tomorrow.
+goodbye | exclamation | used when somebody leaves | Goodbye, and thank you.
+thanks | exclamation | used to show that you are grateful | Thanks for your help.
+yes | exclamation | used to agree or to accept | Yes, I'd love to.
+yeah | exclamation | an informal “yes” | Yeah, that's right.
+yep | exclamation | an informal “yes” | Yep, I'm ready.
+no | determiner | not any | There is no milk left.
+no | exclamation | used to refuse or to disagree | No, thank you.
+nope | exclamation | an informal “no” | Nope, not today.
+nah | exclamation | an informal “no” | Nah, I'm fine.
+ok | exclamation | used to agree, or to show that you understand | OK, let's go.
+okay | exclamation | used to agree, or to show that you understand | Okay, see you at six.
+well | adverb | in a good way | She sings well.
+well | exclamation | used to begin an answer, or to gain time | Well, I'm not sure.
+hmm | exclamation | used while you are thinking | Hmm, let me see.
+mm | exclamation | used to agree, or when something tastes good | Mm, this is delicious.
+uh | exclamation | used while you look for a word | It's, uh, over there.
+um | exclamation | used while you look for a word | Um, I don't know.
+er | exclamation | used while you look for a word | Her name is, er, Anna.
+huh | exclamation | used to ask for agreement, or when you did not hear | Nice day, huh?
+eh | exclamation | used to ask for agreement | Not bad, eh?
+shh | exclamation | used to ask for silence | Shh, the baby is asleep.
+another | determiner | one more, or a different one | Would you like another cup?
+both | determiner | the one and the other | Both answers are right.
+either | determiner | one or the other of two | Take either road.
+neither | determiner | not the one and not the other | Neither key fits.
+such | determiner | of this kind, or so great | It was such a long day.
+whose | determiner | belonging to which person | Whose bag is this?
+anyone | pronoun | any person | Is anyone at home?
+anybody | pronoun | any person | Does anybody know?
+anything | pronoun | any thing | Do you need anything?
+somebody | pronoun | a person who is not named | Somebody is at the door.
+everybody | pronoun | all people | Everybody was there.
+nobody | pronoun | no person | Nobody answered.
+nothing | pronoun | not anything | There is nothing in the box.
+none | pronoun | not one, or not any | None of us knew.
+mine | pronoun | the one that belongs to me | That seat is mine.
+yours | pronoun | the one that belongs to you | Is this pen yours?
+hers | pronoun | the one that belongs to her | The red coat is hers.
+ours | pronoun | the one that belongs to us | The last house is ours.
+theirs | pronoun | the one that belongs to them | The idea was theirs.
+yourself | pronoun | you, as the one who both does and receives the action | Help yourself.
+yourselves | pronoun | the form of “yourself” for several people | Enjoy yourselves!
+himself | pronoun | he, as the one who both does and receives the action | He cut himself.
+herself | pronoun | she, as the one who both does and receives the action | She taught herself.
+itself | pronoun | it, as what both does and receives the action | The door closed by itself.
+ourselves | pronoun | we, as those who both do and receive the action | We did it ourselves.
+themselves | pronoun | they, as those who both do and receive the action | They enjoyed themselves.
+whom | pronoun | the form of “who” after a verb or preposition | To whom did you write?
+whatever | pronoun | anything that, or no matter what | Take whatever you need.
+whoever | pronoun | any person who | Whoever comes first wins.
+above | preposition | higher than | The lamp hangs above the table.
+below | preposition | lower than | It was five degrees below zero.
+beneath | preposition | under | They sat beneath a tree.
+across | preposition | from one side to the other of | We walked across the bridge.
+against | preposition | opposed to, or touching | He leaned against the wall.
+along | preposition | from one end towards the other of | We drove along the coast.
+among | preposition | in the middle of, or one of, a group | You are among friends.
+amid | preposition | in the middle of | He left amid the noise.
+around | preposition | on all sides of | They sat around the fire.
+behind | preposition | at the back of | The garden is behind the house.
+beside | preposition | next to | Sit beside me.
+beyond | preposition | on the far side of | The village lies beyond the hills.
+despite | preposition | without being stopped by | We went out despite the rain.
+except | preposition | but not | It is open every day except Monday.
+inside | preposition | in | Stay inside the car.
+outside | preposition | not in | Wait outside the shop.
+near | preposition | not far from | I live near the station.
+onto | preposition | to a place on | The cat jumped onto the bed.
+over | preposition | above, across or more than | The plane flew over the city.
+per | preposition | for each | It costs ten dollars per night.
+throughout | preposition | in every part of | It rained throughout the night.
+till | preposition | until | Wait till tomorrow.
+toward | preposition | in the direction of | She walked toward the door.
+towards | preposition | in the direction of | He ran towards us.
+upon | preposition | a formal “on” | It depends upon the weather.
+via | preposition | by way of | We flew via Bangkok.
+versus | preposition | against | The final is Spain versus Italy.
+within | preposition | inside, or before the end of | Please answer within a week.
+as | conjunction | in the way that, while or because | Do as I say.
+nor | conjunction | and not | It is neither hot nor cold.
+though | conjunction | although | She smiled, though she was tired.
+unless | conjunction | if not | I'll come unless it rains.
+whereas | conjunction | while in contrast | I like tea, whereas he likes coffee.
+whether | conjunction | if; used for a choice between possibilities | Ask whether they are open.
+whenever | conjunction | every time that | Call whenever you like.
+wherever | conjunction | in every place that | Sit wherever you like.
+else | adverb | other, or in addition | Anything else?
+shall | verb | used to offer or suggest something | Shall we dance?
+ought | verb | used with “to” to say what is right | You ought to rest.
+cannot | verb | to be unable, or not allowed, to | I cannot stay.
+app | noun | a program on a phone or computer | Open the app.
+ain't | contraction | informal for “am not”, “is not” or “are not” | It ain't easy.
+gonna | contraction | informal for “going to” | It's gonna rain.
+wanna | contraction | informal for “want to” | I wanna go home.
+gotta | contraction | informal for “have got to” | I gotta run.
+outta | contraction | informal for “out of” | Let's get outta here.
 I'm | contraction | short for “I am” | I'm on my way.
 you're | contraction | short for “you are” | You're early today.
 he's | contraction | short for “he is” or “he has” | He's my brother.

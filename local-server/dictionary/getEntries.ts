@@ -1,9 +1,11 @@
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import type { DictionaryEntryResolver } from "@/validation/entities";
+import { getOwn } from "../http/getOwn";
 import { meaningsByWord, toWordClasses, wordsByMeaning } from "../vietnamese/vietnamese";
 import { type ChineseWord, findChinese, findChineseFor } from "./chinese";
 import { findWord } from "./findWord";
-import { getPlural, getPossibleBases } from "./inflection";
+import { getPlural } from "./inflection";
 import { getPronunciations } from "./pronunciation";
 
 type Entry = Resolved<DictionaryEntryResolver>;
@@ -30,11 +32,11 @@ const readers: Record<string, (term: string) => Entries> = {
     ),
   "en-zh": (term) =>
     englishEntry(term, (word) =>
-      findChineseFor(word)
+      findChineseFor(word, findWord(word)?.meanings[0]?.kind)
         .slice(0, mostTranslations)
         .map(({ simplified, pinyin }) => ({
           wordClasses: [],
-          meaning: `${simplified} (${pinyin})`,
+          meaning: pinyin ? `${simplified} (${pinyin})` : simplified,
           source: "CC-CEDICT",
         })),
     ),
@@ -61,7 +63,7 @@ const readers: Record<string, (term: string) => Entries> = {
 /** Nothing for a pair of languages that there is no dictionary for; an unknown word has no definitions. */
 export function getEntries(term: string, from: string, to: string): Entries | undefined {
   const pair = `${from}-${to}`;
-  return Object.hasOwn(readers, pair) ? readers[pair]?.(term.normalize("NFC").trim()) : undefined;
+  return getOwn(readers, pair)?.(term.normalize("NFC").trim());
 }
 
 /** Meanings in the learner's language come first, then the English ones. */

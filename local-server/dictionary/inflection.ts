@@ -1,59 +1,67 @@
-import { irregularPlurals, irregularVerbs, otherForms } from "./irregularForms";
-import { lazy } from "./lazy";
+import { irregularPlurals, irregularVerbs, otherForms } from "@/dictionary/irregularForms";
+import type { WordForms } from "@/state/dictionary/FullTranslation";
 import { isLastSyllableStressed } from "./pronunciation";
 
-const parse = (table: string) =>
-  table
-    .trim()
-    .split(/,\s+/)
-    .map((row) => row.split(" "));
+const verbs = new Map(irregularVerbs.map(([base = "", ...forms]) => [base, forms]));
+const plurals = new Map(irregularPlurals.map(([base = "", plural = ""]) => [base, plural]));
+const thirdPersons = new Map(
+  Object.entries({
+    be: "is",
+    have: "has",
+    do: "does",
+    go: "goes",
+    undo: "undoes",
+    undergo: "undergoes",
+    echo: "echoes",
+  }),
+);
 
-const verbs = new Map(parse(irregularVerbs).map(([base = "", ...forms]) => [base, forms]));
-const plurals = new Map(parse(irregularPlurals).map(([base = "", plural = ""]) => [base, plural]));
-
-const basesByForm = lazy(() => {
-  const bases = new Map<string, Set<string>>();
-  for (const [base = "", ...forms] of [irregularVerbs, irregularPlurals, otherForms].flatMap(parse)) {
-    for (const form of forms) bases.set(form, (bases.get(form) ?? new Set()).add(base));
-  }
-  return bases;
-});
-
-const endings: readonly (readonly [RegExp, ...string[]])[] = [
-  // "Mother's" and "who'll".
-  [/'(s|re|ve|ll|d)$/, ""],
-  [/ies$/, "y", "ie"],
-  [/(?<=[sxz]|ch|sh|o)es$/, "", "e"],
-  [/(?<!s)s$/, ""],
-  [/ied$/, "y", "ie"],
-  [/ed$/, "", "e"],
-  [/ying$/, "y", "ie"],
-  [/ing$/, "", "e"],
-  [/ier$/, "y"],
-  [/er$/, "", "e"],
-  [/iest$/, "y"],
-  [/est$/, "", "e"],
-];
-
-/** What the word may be a form of, likely ones first. The caller knows which of them are words. */
-export function getPossibleBases(word: string): string[] {
-  const bases = new Set(basesByForm().get(word));
-  // Of a verb of several words the first one changes: "ran out of".
-  const [first = "", ...rest] = word.split(" ");
-  if (rest.length > 0) for (const base of getPossibleBases(first)) bases.add([base, ...rest].join(" "));
-  for (const [ending, ...replacements] of endings) {
-    if (!ending.test(word)) continue;
-    for (const replacement of replacements) {
-      const base = word.replace(ending, replacement);
-      if (base.length < 2) continue;
-      bases.add(base);
-      // "stopped" is a form of "stop".
-      if (!replacement && /([^aeiouls])\1$/.test(base)) bases.add(base.slice(0, -1));
-    }
-  }
-  bases.delete(word);
-  return [...bases];
+/** The forms that a word of these kinds has. */
+export function getWordForms(word: string, kinds: string[]): Record<keyof WordForms, string> {
+  const verb = kinds.includes("verb") && !modalVerbs.has(word) ? getVerbForms(word) : undefined;
+  // Readers take the plural of a verb for its third person: "lives" may stand there, "men" may not.
+  const plural = kinds.includes("noun") && hasPlural(word) ? getPlural(word) : "";
+  if (plural && verb && plural !== verb.thirdPerson)
+    return getWordForms(word, kinds.indexOf("noun") < kinds.indexOf("verb") ? ["noun"] : ["verb"]);
+  return {
+    word_pl: plural === word ? "" : plural,
+    word_third: verb?.thirdPerson ?? "",
+    word_past: verb?.past ?? "",
+    word_done: verb?.pastParticiple ?? "",
+    word_ing: verb?.presentParticiple ?? "",
+  };
 }
+
+const modalVerbs = new Set("can could may might must ought shall should will would".split(" "));
+
+const hasPlural = (noun: string) =>
+  plurals.has(noun) || !(withoutPlural.has(noun) || modalVerbs.has(noun) || /[^aisu]s$/.test(noun));
+
+const withoutPlural = new Set(
+  `advice bread clothes equipment evidence fun furniture health homework information knowledge
+  luck luggage money music people police research rice software today tomorrow
+  traffic weather yesterday`.split(/\s+/),
+);
+
+/** The kinds of word that make this form of the base: "booked" is only a verb, "books" also a noun. */
+export function getKindsOfForm(form: string, base: string): string[] {
+  const isListed = otherForms.some((row) => row[0] === base && row[1] === form);
+  const degrees = ["er", "est"].map((ending) => addEnding(base, "ed").replace(/ed$/, ending));
+  // British spelling doubles more: "travelled".
+  const verbForms = Object.values(getVerbForms(base)).concat(
+    base.endsWith("l") ? [`${base}led`, `${base}ling`] : [],
+  );
+  const isDegree = degrees.includes(form) || (isListed && /(er|st|rse)$/.test(form));
+  return [
+    ...(getPlural(base) === form ? ["noun"] : []),
+    ...((verbForms.includes(form) && !modalVerbs.has(base)) || (isListed && !isDegree) ? ["verb"] : []),
+    ...(isDegree ? ["adjective", "adverb"] : []),
+  ];
+}
+
+/** "Saw" of "see", and "are" of "be". */
+export const isIrregularVerbForm = (form: string, base: string): boolean =>
+  base === "be" ? form !== "being" : (verbs.get(base)?.includes(form) ?? false);
 
 export function getPlural(noun: string): string {
   return plurals.get(noun) ?? addS(noun);
@@ -70,7 +78,7 @@ export interface VerbForms {
 export function getVerbForms(verb: string): VerbForms {
   const [first = "", ...rest] = verb.split(" ");
   const [past = addEnding(first, "ed"), pastParticiple = past] = verbs.get(first) ?? [];
-  const thirdPerson = { be: "is", have: "has", do: "does", go: "goes" }[first] ?? addS(first);
+  const thirdPerson = thirdPersons.get(first) ?? addS(first);
   const presentParticiple = first === "be" ? "being" : addEnding(first, "ing");
   const complete = (form: string) => [form, ...rest].join(" ");
   return {

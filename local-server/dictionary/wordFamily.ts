@@ -1,3 +1,5 @@
+import { findWord, getForms } from "./findWord";
+import { remember } from "./remember";
 import { findSenses, follow, type PartOfSpeech, type Sense } from "./wordNet";
 
 export interface WordFamily {
@@ -9,7 +11,7 @@ export interface WordFamily {
 
 const largestFamily = 24;
 
-/** All words made from the same one: "happy", "happily", "happiness", "unhappy". */
+/** All words made from the same one ("happy", "happily", "happiness", "unhappy"), and the forms of this one. */
 export function getWordFamily(word: string): WordFamily | undefined {
   const relatives = walk(word, largestFamily);
   // The shortest one is what the others were made from.
@@ -17,15 +19,24 @@ export function getWordFamily(word: string): WordFamily | undefined {
     (best, other) => (other.length < best.length ? other : best),
     word,
   );
-  const parents = root === word ? relatives : walk(root, largestFamily);
+  const fromRoot = root === word ? relatives : walk(root, largestFamily);
+  // Not every link leads back.
+  const derived = fromRoot.has(word) ? fromRoot : relatives;
+  const found = findWord(word);
+  const forms = found?.text === word ? Object.values(getForms(found)) : [];
+  const [top = word] = derived.keys();
+  const parents = new Map<string, string | undefined>([
+    [top, undefined],
+    ...forms.filter((form) => form && !derived.has(form)).map((form) => [form, word] as const),
+    ...derived,
+  ]);
   if (parents.size < 2) return undefined;
-  const groups: WordFamily["groups"] = {};
+  // Not a plain record, in which "constructor" is taken.
+  const children = new Map<string, { word: string }[]>();
   for (const [member, parent] of parents) {
-    if (parent === undefined) continue;
-    groups[parent] ??= [];
-    groups[parent].push({ word: member });
+    if (parent !== undefined) children.set(parent, [...(children.get(parent) ?? []), { word: member }]);
   }
-  return { _id: root, members: [...parents.keys()], groups };
+  return { _id: top, members: [...parents.keys()], groups: Object.fromEntries(children) };
 }
 
 /** Each word that can be reached, with the one that it was reached from. */
@@ -40,7 +51,7 @@ function walk(start: string, limit: number): Map<string, string | undefined> {
   return parents;
 }
 
-function getRelatives(word: string): Set<string> {
+const getRelatives = remember((word): Set<string> => {
   const senses = findSenses(word);
   const derived = senses.flatMap((sense) =>
     ["+", "\\", "!"].flatMap((kind) =>
@@ -49,12 +60,12 @@ function getRelatives(word: string): Set<string> {
   );
   const isWord = (text: string) => /^[a-z]+$/.test(text);
   return new Set([...derived, ...findWithEndings(word, senses)].filter(isWord));
-}
+});
 
 const getSpelling = ({ words }: Sense, word: string) => words.find((other) => other.toLowerCase() === word);
 
 /** Adverbs know their adjective, but not the other way round; and "successful" is linked to nothing at all. */
-function findWithEndings(word: string, senses: Sense[]): string[] {
+function findWithEndings(word: string, senses: readonly Sense[]): string[] {
   const has = (text: string, kind: PartOfSpeech) =>
     findSenses(text).some(({ partOfSpeech }) => partOfSpeech === kind);
   const is = (kind: PartOfSpeech) => senses.some(({ partOfSpeech }) => partOfSpeech === kind);

@@ -69,9 +69,7 @@ export class FileStore {
   }
 
   find(key: string): { path: string; stats: Stats } | undefined {
-    for (const section of key.split("/")) checkFileKey(section);
-    for (const folder of [this.#folder, ownFiles]) {
-      const path = join(folder, key);
+    for (const path of [this.#pathOf(key), join(ownFiles, key)]) {
       const stats = statSync(path, { throwIfNoEntry: false });
       if (stats?.isFile()) return { path, stats };
     }
@@ -85,12 +83,21 @@ export class FileStore {
   }
 
   #pathOf(key: string): string {
-    checkFileKey(key);
-    return join(this.#folder, key);
+    const sections = key.split("/");
+    for (const section of sections) checkFileKey(section);
+    // Without folders, no file can stand in the way of another key.
+    return join(this.#folder, sections.join("~"));
   }
 }
 
-export function checkFileKey(key: string): void {
+/** A plain name, or a place among the uploader's own recordings: no upload may hide one of the server's files. */
+export function checkUploadKey(key: string, account: Account | undefined): void {
+  const own = account && `audio/${account.id}/`;
+  const sections = own && key.startsWith(own) && key.length <= 200 ? key.split("/") : [key];
+  for (const section of sections) checkFileKey(section);
+}
+
+function checkFileKey(key: string): void {
   if (/^[A-Za-z0-9._-]{1,200}$/.test(key) && !/^\.+$/.test(key)) return;
   throw new ServerError("GENERAL__INVALID_DATA", 'key: only letters, digits, ".", "_" and "-"');
 }

@@ -1,23 +1,14 @@
-import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import { UploadImageResolver } from "@/validation/serviceRecords";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 
-const webRoot = mkdtempSync(join(tmpdir(), "web-"));
 let server: TestServer;
 let token: string;
 
 beforeAll(async () => {
-  writeFileSync(join(webRoot, "index.html"), "the app");
-  writeFileSync(join(webRoot, "main.js"), "start()");
-  server = await startTestServer({ webRoot, uploadKey: "image-key", uploadSecret: "client-secret" });
+  server = await startTestServer({ uploadKey: "image-key", uploadSecret: "client-secret" });
   ({ token } = await server.signUp("speaker@example.com"));
 });
-afterAll(async () => {
-  await server.close();
-  rmSync(webRoot, { recursive: true });
-});
+afterAll(() => server.close());
 
 const sign = (key: string, options: { token?: string; secretKeyCli?: string }) => {
   const { token, secretKeyCli } = options;
@@ -66,6 +57,16 @@ test("without an account, only the configured secret gives an address, and only 
   for (const key of ["../a", "a/b", "..", "a b"]) expect((await sign(key, { token })).status).toBe(400);
 });
 
+test("recordings may lie in folders, but only in those of their speaker", async () => {
+  const { token, user } = await server.signUp("tidy@example.com");
+  const own = `audio/${user.userId}`;
+  const { url } = (await sign(`${own}/chat/1.mp3`, { token })).body;
+  await upload(url, "voice");
+  expect((await server.call(`GET ${url.split("?")[0]}`)).body).toBe("voice");
+  for (const key of ["audio/other/chat/1.mp3", `${own}/../1.mp3`, `${own}//1.mp3`])
+    expect((await sign(key, { token })).status).toBe(400);
+});
+
 test("an image form answers where the picture is", async () => {
   const send = (key: string) => {
     const form = new FormData();
@@ -77,13 +78,4 @@ test("an image form answers where the picture is", async () => {
   expect(picture).toMatchObject({ name: "cat.PNG", ext: ".png", mime: "image/png", size: 6 });
   expect((await server.call(`GET ${picture.url}`)).body).toBe("pixels");
   expect((await send("guess")).status).toBe(403);
-});
-
-test("the web app is served beside the services, with one page for all its screens", async () => {
-  const page = { headers: { accept: "text/html" } };
-  expect((await server.call("GET /")).body).toBe("the app");
-  expect((await server.call("GET /wordbook/42", page)).body).toBe("the app");
-  expect((await server.call("GET /main.js")).headers.get("content-type")).toContain("text/javascript");
-  expect((await server.call("GET /missing.js")).status).toBe(404);
-  expect((await server.call("GET /..%2f..%2f..%2fetc%2fpasswd")).status).toBe(404);
 });

@@ -6,7 +6,7 @@ import { fileReply } from "../http/fileReply";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
 import type { Service } from "../Service";
-import { checkFileKey } from "./FileStore";
+import { checkUploadKey } from "./FileStore";
 
 const signedAddressLifetime = 10 * 60;
 
@@ -32,7 +32,7 @@ export const filesService: Service = {
         secretKeyCli: z.string().optional(),
       }),
       handle: ({ context, account, body: { key, secretKeyCli }, origin }) => {
-        checkFileKey(key);
+        checkUploadKey(key, account);
         checkKey(account, secretKeyCli, context.options.uploadSecret);
         const expires = Math.floor(context.now() / 1000) + signedAddressLifetime;
         const owner = account?.id ?? "";
@@ -42,7 +42,7 @@ export const filesService: Service = {
       },
     }),
 
-    "PUT /media/:key": route({
+    "PUT /media/:key*": route({
       access: "anyone",
       query: record({ expires: integer, owner: z.string(), signature: text }),
       bodyKind: "bytes",

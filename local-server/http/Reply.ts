@@ -1,7 +1,7 @@
 import type { OutgoingHttpHeaders } from "node:http";
 import type { Readable } from "node:stream";
 
-/** An answer that is not a JSON body with status 200. */
+/** An answer that is more than a value to be sent as JSON with status 200. */
 export class Reply {
   readonly body: string | Buffer | Readable;
   readonly status: number;
@@ -11,6 +11,10 @@ export class Reply {
     this.body = body;
     this.headers = headers;
     this.status = status;
+  }
+
+  static json(value: unknown, status = 200): Reply {
+    return new Reply(JSON.stringify(value ?? null), { "content-type": "application/json" }, status);
   }
 
   static html(body: string, status = 200): Reply {

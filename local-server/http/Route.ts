@@ -9,11 +9,12 @@ export interface Shape<T> {
 
 /**
  * Who may call: anyone, only the holder of a valid token, or anyone while a token, when there is one, is
- * checked. "evenBlocked" lets a blocked learner in as well.
+ * checked. "evenBlocked" lets a blocked learner in as well. "thisMachine" is for what only the developer may see:
+ * for everybody else, the route is not there.
  */
-export type Access = "anyone" | "account" | "optional" | "evenBlocked";
+export type Access = "anyone" | "account" | "optional" | "evenBlocked" | "thisMachine";
 
-type Caller<A extends Access> = A extends "anyone"
+type Caller<A extends Access> = A extends "anyone" | "thisMachine"
   ? undefined
   : A extends "optional"
     ? Account | undefined
@@ -29,6 +30,8 @@ export interface Call<A extends Access, Query, Body> {
   headers: IncomingHttpHeaders;
   /** "http://host:port" as the caller reached it: addresses in answers are built from it. */
   origin: string;
+  /** Whether the caller is one whom the access "thisMachine" would let in. */
+  isLocal: boolean;
 }
 
 export interface Route<A extends Access = Access, Query = unknown, Body = unknown> {

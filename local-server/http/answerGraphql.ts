@@ -1,4 +1,4 @@
-import { type GraphQLSchema, graphqlSync } from "graphql";
+import { GraphQLError, type GraphQLSchema, graphqlSync } from "graphql";
 import { z } from "zod";
 import { record, text } from "@/core/validator/rules";
 import { ServerError } from "./ServerError";
@@ -16,6 +16,9 @@ export function answerGraphql(
 ): object {
   const { data, errors } = graphqlSync({ schema, source: query, rootValue, variableValues: variables });
   const [error] = errors ?? [];
-  if (error) throw error.originalError ?? new ServerError("GENERAL__INVALID_DATA", error.message);
-  return { data };
+  if (!error) return { data };
+  // Only what a resolver throws has a path: the rest is wrong with the query or its variables.
+  if (error.path && error.originalError && !(error.originalError instanceof GraphQLError))
+    throw error.originalError;
+  throw new ServerError("GENERAL__INVALID_DATA", error.message);
 }

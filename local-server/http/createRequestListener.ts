@@ -1,14 +1,19 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
 import type { Account } from "../account/Accounts";
 import type { ServerContext } from "../ServerContext";
+import { findWebPage } from "../web/findWebPage";
 import { BlockedError } from "./BlockedError";
-import { findWebPage } from "./findWebPage";
+import { chooseEncoding, compress } from "./compression";
 import { invalidData } from "./invalidData";
+import { isFromThisMachine } from "./isFromThisMachine";
 import { Reply } from "./Reply";
 import type { Access, Shape } from "./Route";
 import type { Router } from "./Router";
 import { readBody } from "./readBody";
 import { ServerError } from "./ServerError";
+
+/** Links to a course, its units, lessons and cards begin like the paths of the course service. */
+const COURSE_LINK = /^\/course(\/[\w-]+){1,4}\/?$/;
 
 export function createRequestListener(context: ServerContext, router: Router): RequestListener {
   return async (request, response) => {
@@ -17,7 +22,7 @@ export function createRequestListener(context: ServerContext, router: Router): R
     try {
       if (!url) throw new ServerError("GENERAL__INVALID_DATA", "The address is not valid");
       if (request.method === "OPTIONS") send(request, response, new Reply("", {}, 204));
-      else send(request, response, await answer(context, router, request, url));
+      else send(request, response, await compressJson(request, await answer(context, router, request, url)));
     } catch (error) {
       // The caller went away in the middle of the request.
       if (response.destroyed) return;
@@ -26,7 +31,7 @@ export function createRequestListener(context: ServerContext, router: Router): R
         error instanceof ServerError
           ? error
           : new ServerError("GENERAL__UNKNOWN_ERROR", "The server failed; its log says more");
-      send(request, response, jsonReply(failure.body, failure.status));
+      send(request, response, Reply.json(failure.body, failure.status));
     }
   };
 }
@@ -39,9 +44,10 @@ async function answer(
 ): Promise<Reply> {
   const method = request.method === "HEAD" ? "GET" : (request.method ?? "");
   const found = router.find(method, url.pathname);
-  if (!found) {
-    const page =
-      method === "GET" && !router.owns(url.pathname) ? findWebPage(context, request, url) : undefined;
+  const isLocal = isFromThisMachine(request);
+  if (!found || (found.route.access === "thisMachine" && !isLocal)) {
+    const mayBeScreen = !router.owns(url.pathname) || COURSE_LINK.test(url.pathname);
+    const page = method === "GET" && (await findWebPage(context.options, request.headers, url, mayBeScreen));
     if (page) return page;
     throw new ServerError("GENERAL__NOT_FOUND", `Nothing answers ${method} ${url.pathname}`);
   }
@@ -70,13 +76,13 @@ async function answer(
   const { headers } = request;
   const origin = `http://${headers.host ?? "localhost"}`;
   const result = await context.database.transaction(() =>
-    route.handle({ context, account: account as never, query, body, params, headers, origin }),
+    route.handle({ context, account: account as never, query, body, params, headers, origin, isLocal }),
   );
-  return result instanceof Reply ? result : jsonReply(result);
+  return result instanceof Reply ? result : Reply.json(result);
 }
 
 function authenticate(context: ServerContext, access: Access, header = ""): Account | undefined {
-  if (access === "anyone" || (access === "optional" && !header)) return undefined;
+  if (access === "anyone" || access === "thisMachine" || (access === "optional" && !header)) return undefined;
   const account = context.accounts.authenticate(header.replace(/^Bearer /i, ""));
   if (account.blocked && access !== "evenBlocked") throw new BlockedError();
   return account;
@@ -93,7 +99,7 @@ function checkCaller({ accounts }: ServerContext, account: Account | undefined, 
   const { userId, token } = value as { userId?: unknown; token?: unknown };
   const isOther =
     (userId !== undefined && userId !== account.id) ||
-    (token !== undefined && accounts.findByToken(String(token))?.id !== account.id);
+    (token !== undefined && (typeof token !== "string" || accounts.findByToken(token)?.id !== account.id));
   if (isOther) throw new ServerError("USER__FORBIDDEN", "The request names another account");
 }
 
@@ -117,11 +123,22 @@ function readQuery(parameters: URLSearchParams): Record<string, string | string[
   );
 }
 
-function jsonReply(value: unknown, status = 200): Reply {
-  return new Reply(JSON.stringify(value ?? null), { "content-type": "application/json" }, status);
+async function compressJson(request: IncomingMessage, reply: Reply): Promise<Reply> {
+  const { body, headers, status } = reply;
+  if (typeof body !== "string" || headers["content-type"] !== "application/json") return reply;
+  const encoding = chooseEncoding(request.headers, headers["content-type"], body.length);
+  if (!encoding) return reply;
+  const encoded = { ...headers, "content-encoding": encoding, vary: "accept-encoding" };
+  return new Reply(await compress(body, encoding), encoded, status);
 }
 
-function send(request: IncomingMessage, response: ServerResponse, { status, headers, body }: Reply): void {
+function send(
+  request: IncomingMessage,
+  response: ServerResponse,
+  { status, headers: own, body }: Reply,
+): void {
+  const vary = [response.getHeader("vary"), own.vary].filter(Boolean).join(", ");
+  const headers = vary ? { ...own, vary } : own;
   if (typeof body === "string" || Buffer.isBuffer(body)) {
     const length = status === 204 || status === 304 ? {} : { "content-length": Buffer.byteLength(body) };
     response.writeHead(status, { ...length, ...headers });

@@ -37,6 +37,13 @@ export function mimeTypeOf(fileName: string): string {
   return types[extname(fileName).toLowerCase()] ?? "application/octet-stream";
 }
 
+export const getFileHeaders = (path: string, { size, mtimeMs }: Stats) => ({
+  "content-type": mimeTypeOf(path),
+  "cache-control": "no-cache",
+  "x-content-type-options": "nosniff",
+  etag: `"${size.toString(36)}-${Math.round(mtimeMs).toString(36)}"`,
+});
+
 /** The whole file, the one range that was asked for, or "not changed". */
 export function fileReply(
   path: string,
@@ -44,16 +51,8 @@ export function fileReply(
   request: IncomingHttpHeaders,
   extra: OutgoingHttpHeaders = {},
 ): Reply {
-  const etag = `"${stats.size.toString(36)}-${Math.round(stats.mtimeMs).toString(36)}"`;
-  const headers: OutgoingHttpHeaders = {
-    "content-type": mimeTypeOf(path),
-    "accept-ranges": "bytes",
-    "cache-control": "no-cache",
-    "x-content-type-options": "nosniff",
-    etag,
-    ...extra,
-  };
-  if (request["if-none-match"] === etag) return new Reply("", headers, 304);
+  const headers: OutgoingHttpHeaders = { ...getFileHeaders(path, stats), "accept-ranges": "bytes", ...extra };
+  if (request["if-none-match"] === headers.etag) return new Reply("", headers, 304);
 
   const range = parseRange(request.range, stats.size);
   if (range === "unsatisfiable") {

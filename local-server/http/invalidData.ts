@@ -13,5 +13,8 @@ export function invalidData(error: unknown): unknown {
   if (!issue) return error;
   const path = issue.path.map(String).join(".");
   const detail = path ? `${path}: ${issue.message}` : issue.message;
+  // An empty one is missing, not weak.
+  const isWeak = /^(password|newPassword)$/.test(path) && issue.code === "too_small" && issue.minimum > 1;
+  if (isWeak) return new ServerError("USER__WEAK_PASSWORD", detail);
   return new ServerError(codeByField[path] ?? "GENERAL__INVALID_DATA", detail);
 }

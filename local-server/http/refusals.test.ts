@@ -1,6 +1,7 @@
 import { request } from "node:http";
 import { GetRemoteConfigResponseResolver } from "@/validation/answers";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { getDialogLines } from "../video/videos";
 
 let server: TestServer;
 let token: string;
@@ -25,6 +26,12 @@ test.each([
     "setList.0.extraData.0.dataName",
   ],
   ["a wrong type", "POST /api/download-specific-sets", { setIds: [7] }, "setIds.0"],
+  [
+    "a variable of the wrong type",
+    "POST /sso/graphql",
+    { query: "mutation ($who: String!) { signIn(provider: $who) { jwt } }", variables: { who: 7 } },
+    "$who",
+  ],
   ["a page without a size", "GET /api/download-sets", undefined, "softLimit"],
   ["an empty page", "GET /api/download-sets?softLimit=0", undefined, "softLimit"],
 ])("%s is refused, and the answer names the field", async (_, route, body, field) => {
@@ -45,6 +52,22 @@ test("nothing of a refused request is stored", async () => {
   expect((await server.call("GET /api/download-sets?softLimit=9", { token })).body.setList).toEqual([]);
 });
 
+test.each([
+  ["GET /api/translate?sourceText=a&sourceLanguageCode=en&translatedToLanguageCode=vi", "translator"],
+  ["GET /api/translate-bidirection?sourceText=a&languageCodePair=eng-vi", "languageCodePair"],
+  ["GET /api/search-public-vocabulary?languageCodePair=en-vi&searchTerm=&offset=0&limit=9", "searchTerm"],
+  ["GET /api/search-pixabay-images?q=cat&image_type=all&safesearch=true", "page"],
+])("%s breaks the shape that the app states for it", async (call, field) => {
+  const { status, body } = await server.call(call, { token });
+  expect(status).toBe(400);
+  expect(JSON.stringify(body)).toContain(field);
+});
+
+test.each(["constructor", "__proto__"])("%s is no language and no video", async (name) => {
+  expect(await server.call(`GET /cms/favorite-sites?lang=${name}`)).toMatchObject({ status: 200, body: [] });
+  expect(getDialogLines(name, "en")).toEqual([]);
+});
+
 test("nobody acts for somebody else by naming them", async () => {
   const other = await server.signUp("other@example.com");
   const refused = { status: 403, body: { errorCode: "USER__FORBIDDEN" } };
@@ -52,6 +75,7 @@ test("nobody acts for somebody else by naming them", async () => {
   expect(await server.call(`GET ${path}&userId=${other.user.userId}`, { token })).toMatchObject(refused);
   expect(await server.call(`GET ${path}&token=${other.token}`, { token })).toMatchObject(refused);
   expect((await server.call(`GET ${path}&token=${token}`, { token })).status).toBe(200);
+  expect(await server.call(sets, { token, body: { token: { toString: 1 } } })).toMatchObject(refused);
   const upload = { user: { userId: other.user.userId, displayName: "Me" } };
   expect(await server.call("POST /api/upload-user", { token, body: upload })).toMatchObject(refused);
 });

@@ -1,33 +1,30 @@
-import { anyText, boolean, integer, pattern, record, text } from "@/core/validator/rules";
+import { record, text } from "@/core/validator/rules";
+import {
+  GetPublicSetCountRequestResolver,
+  SearchPublicSetsRequestResolver,
+  SearchPublicVocabularyRequestResolver,
+} from "@/validation/requests";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
-import { findPictures } from "../pictures/pictures";
+import { getPictureOf } from "../pictures/pictures";
 import type { Service } from "../Service";
-import { type LibrarySet, publicSets, type Term } from "./publicSets";
+import { drawingNames, type LibrarySet, publicSets, type Term } from "./publicSets";
 
 const time = "2025-01-15T08:00:00.000Z";
 const stamps = { created_at: time, updated_at: time };
-
-const languageCodePair = pattern(/^\w+-\w+$/);
-const librarySearch = {
-  languageCodePair,
-  searchTerm: anyText,
-  offset: integer.default(0),
-  limit: integer.default(20),
-};
 
 export const libraryService: Service = {
   routes: {
     "GET /api/get-public-set-count": route({
       access: "account",
-      query: record({ languageCodePair }),
+      query: new GetPublicSetCountRequestResolver().rules.query,
       handle: ({ query }) => ({ count: findSets(query.languageCodePair).length }),
     }),
 
     "GET /api/search-public-sets": route({
       access: "account",
-      query: record({ ...librarySearch, curatedOnly: boolean.optional() }),
+      query: new SearchPublicSetsRequestResolver().rules.query,
       handle: ({ query, origin }) => {
         const search = normalize(query.searchTerm);
         const sets = findSets(query.languageCodePair).filter(({ title, subtitle, tags, terms }) =>
@@ -46,7 +43,7 @@ export const libraryService: Service = {
 
     "GET /api/search-public-vocabulary": route({
       access: "account",
-      query: record(librarySearch),
+      query: new SearchPublicVocabularyRequestResolver().rules.query,
       handle: ({ query, origin }) => {
         const search = normalize(query.searchTerm);
         const terms = findSets(query.languageCodePair)
@@ -124,7 +121,7 @@ function toWordCategory(set: LibrarySet, origin: string) {
     id: set.id,
     name: set.title,
     desc: set.subtitle,
-    image: getPicture(set.picture, origin),
+    image: getPictureOf(set.picture, origin),
     created_by: "Tovi",
     updated_by: "Tovi",
     ...stamps,
@@ -140,7 +137,7 @@ const toPhrase = (term: Term, origin: string) => ({
   id: codeOf(term),
   text: term.text,
   code: codeOf(term),
-  image: getPicture(term.text, origin),
+  image: getPictureOf(drawingNames[term.text] ?? term.text, origin),
   original_lang: "en",
   def: term.meaning,
   audio_f: "",
@@ -167,9 +164,4 @@ function toPhraseTranslations(terms: Term[]) {
     vi: translate("vi", ({ vi }) => vi),
     zh: translate("zh", ({ zh }) => zh),
   };
-}
-
-function getPicture(subject: string, origin: string): string {
-  const [picture] = findPictures(subject);
-  return picture ? `${origin}/outside/pictures/${picture.path}` : "";
 }

@@ -14,7 +14,7 @@ export interface LibrarySet {
   subtitle: string;
   difficulty: string;
   tags: string[];
-  /** Shows what the set is about: a word that there is a picture for. */
+  /** Shows what the set is about: the name of a drawing. */
   picture: string;
   terms: Term[];
 }
@@ -24,6 +24,17 @@ const { NOUN, VERB, ADJECTIVE, ADVERB, PHRASAL_VERB, IDIOM } = WordClass;
 type Row = readonly [text: string, wordClass: WordClass, meaning: string, vi: string, zh: string];
 const toTerms = (rows: readonly Row[]): Term[] =>
   rows.map(([text, wordClass, meaning, vi, zh]) => ({ text, wordClass, meaning, vi, zh }));
+
+/** The drawings of words that have none under their own name. Other such words stay without a picture. */
+export const drawingNames: Readonly<Record<string, string | undefined>> = {
+  bridge: "bridge at night",
+  library: "books",
+  bark: "dog",
+  "work out": "person lifting weights",
+  breathe: "lungs",
+  nutritious: "green salad",
+  "under the weather": "face with thermometer",
+};
 
 /** The word books that everybody can add to their own. */
 export const publicSets: LibrarySet[] = [
@@ -77,7 +88,7 @@ export const publicSets: LibrarySet[] = [
     subtitle: "Words for feeling well",
     difficulty: "intermediate",
     tags: ["Health"],
-    picture: "apple",
+    picture: "red apple",
     terms: toTerms([
       ["balanced", ADJECTIVE, "with the right amount of everything", "cân bằng", "均衡的"],
       ["stretch", VERB, "to make your arms or legs as long as you can", "giãn cơ, duỗi người", "伸展"],

@@ -3,7 +3,8 @@ export interface Article {
   title: string;
   description: string;
   author: string;
-  scene: string;
+  /** What it is about: one of our scenes, or the name of a drawing. */
+  picture: { scene: string } | { drawing: string };
   /** Topics, and for learners' news a level: "beginner", "intermediate" or "advanced". */
   categories: string[];
   paragraphs: string[];
@@ -16,7 +17,7 @@ export const articles: Article[] = [
     title: "The first text message",
     description: "It was short, friendly, and nobody could answer it.",
     author: "Tom Okafor",
-    scene: "talk",
+    picture: { drawing: "mobile phone" },
     categories: ["intermediate", "technology"],
     paragraphs: [
       "On 3 December 1992, a young British engineer called Neil Papworth sat down at his computer and typed two words: “Merry Christmas”. He sent them to the phone of Richard Jarvis, who was at a party. It was the first text message in the world.",
@@ -29,7 +30,7 @@ export const articles: Article[] = [
     title: "The food that never goes bad",
     description: "Honey from ancient tombs may still be good to eat.",
     author: "Linh Pham",
-    scene: "market",
+    picture: { drawing: "honey pot" },
     categories: ["food", "science"],
     paragraphs: [
       "Most food has a date on the package for a good reason. Honey hardly needs one. Archaeologists have found pots of it in tombs that are thousands of years old.",
@@ -42,7 +43,7 @@ export const articles: Article[] = [
     title: "Why do cats sleep so much?",
     description: "They are getting ready for a big moment.",
     author: "Mai Tran",
-    scene: "plant",
+    picture: { drawing: "cat" },
     categories: ["beginner", "nature"],
     paragraphs: [
       "Many cats sleep for twelve hours a day or more. Are they lazy? No. They are hunters.",
@@ -55,7 +56,7 @@ export const articles: Article[] = [
     title: "An octopus thinks with its arms",
     description: "Three hearts, blue blood, and a mind that is spread out.",
     author: "Aisha Khan",
-    scene: "whale",
+    picture: { drawing: "octopus" },
     categories: ["nature", "science"],
     paragraphs: [
       "An octopus has about five hundred million nerve cells, nearly as many as a dog. But most of them are not in its head. They are in its eight arms.",
@@ -68,7 +69,7 @@ export const articles: Article[] = [
     title: "Why a marathon is 42.195 kilometres long",
     description: "The odd number comes from London.",
     author: "Daniel Reed",
-    scene: "city",
+    picture: { drawing: "person running" },
     categories: ["sports", "culture"],
     paragraphs: [
       "The first Olympic marathon, in Athens in 1896, was about forty kilometres long. Nobody worried about a few hundred metres more or less.",
@@ -81,7 +82,7 @@ export const articles: Article[] = [
     title: "A test is a good teacher",
     description: "Reading a page again feels useful. Closing the book works better.",
     author: "Mai Tran",
-    scene: "books",
+    picture: { scene: "books" },
     categories: ["education", "health"],
     paragraphs: [
       "How do you prepare for an exam? Most students read their notes again and again. The text feels more familiar each time, and that feels like learning.",
@@ -94,7 +95,7 @@ export const articles: Article[] = [
     title: "Four days may be enough",
     description: "What happened when thousands of people in Iceland worked less.",
     author: "Clara Weiss",
-    scene: "job",
+    picture: { scene: "job" },
     categories: ["business", "health"],
     paragraphs: [
       "Between 2015 and 2019, about 2,500 people in Iceland took part in a large trial. They worked thirty-five or thirty-six hours a week instead of forty, for the same pay.",
@@ -107,7 +108,7 @@ export const articles: Article[] = [
     title: "The keyboard that refuses to change",
     description: "Your phone still has the keys of a machine from the 1870s.",
     author: "Tom Okafor",
-    scene: "job",
+    picture: { drawing: "keyboard" },
     categories: ["technology", "culture"],
     paragraphs: [
       "Look at the top row of letters on your keyboard: Q, W, E, R, T, Y. This order comes from a typewriter that went on sale in 1874.",
@@ -120,7 +121,7 @@ export const articles: Article[] = [
     title: "Why is the sky blue?",
     description: "The answer is in the light itself.",
     author: "Mai Tran",
-    scene: "hills",
+    picture: { scene: "plane" },
     categories: ["beginner", "science"],
     paragraphs: [
       "Light from the sun looks white. But it has many colours in it: red, orange, yellow, green, blue and violet.",
@@ -133,7 +134,7 @@ export const articles: Article[] = [
     title: "How much sleep do you need?",
     description: "Most adults need more than they think.",
     author: "Daniel Reed",
-    scene: "city",
+    picture: { drawing: "sleeping face" },
     categories: ["health", "science"],
     paragraphs: [
       "Most adults need seven hours of sleep or more each night. Teenagers need eight to ten, and babies sleep for most of the day.",
@@ -146,7 +147,7 @@ export const articles: Article[] = [
     title: "Breakfast in Hanoi",
     description: "The city wakes up with a bowl of noodle soup.",
     author: "Linh Pham",
-    scene: "noodles",
+    picture: { scene: "noodles" },
     categories: ["beginner", "food", "travel"],
     paragraphs: [
       "It is six in the morning in Hanoi. The streets are already busy. People sit on small plastic chairs and eat phở, a hot soup with noodles, herbs and meat.",
@@ -159,7 +160,7 @@ export const articles: Article[] = [
     title: "The quiet return of the night train",
     description: "Fall asleep in one country and wake up in another.",
     author: "Clara Weiss",
-    scene: "train",
+    picture: { scene: "train" },
     categories: ["travel"],
     paragraphs: [
       "For years, night trains were disappearing from Europe. Cheap flights were faster, and the old sleeping cars were expensive to repair.",
@@ -172,7 +173,7 @@ export const articles: Article[] = [
     title: "The kitchen timer that changed how people study",
     description: "Twenty-five minutes of work, five minutes of rest.",
     author: "Tom Okafor",
-    scene: "books",
+    picture: { drawing: "timer clock" },
     categories: ["intermediate", "education"],
     paragraphs: [
       "In the late 1980s, an Italian student called Francesco Cirillo could not concentrate on his books. He made a small promise to himself: just a few minutes of real work. To measure them, he took a kitchen timer from the shelf. It had the shape of a tomato.",
@@ -185,7 +186,7 @@ export const articles: Article[] = [
     title: "Saturn is losing its rings",
     description: "There is no need to hurry: it will take millions of years.",
     author: "Aisha Khan",
-    scene: "saturn",
+    picture: { scene: "saturn" },
     categories: ["science"],
     paragraphs: [
       "The rings of Saturn look solid, but they are made of countless pieces of ice. Some are as small as a grain of sand, others as large as a house.",
@@ -198,7 +199,7 @@ export const articles: Article[] = [
     title: "What a plant on your desk can do",
     description: "It will not clean the air, but it may clear your head.",
     author: "Mai Tran",
-    scene: "plant",
+    picture: { scene: "plant" },
     categories: ["intermediate", "health", "nature"],
     paragraphs: [
       "You may have heard that plants clean the air in a room. That is true only in a very small box. In a real office, you would need hundreds of them to notice any difference.",
@@ -211,7 +212,7 @@ export const articles: Article[] = [
     title: "Why people buy records again",
     description: "Music is everywhere, so some listeners want to hold it.",
     author: "Daniel Reed",
-    scene: "vinyl",
+    picture: { scene: "vinyl" },
     categories: ["culture"],
     paragraphs: [
       "Almost every song in the world is now one touch away. Yet more and more people buy music on vinyl, the black records that their grandparents played.",
@@ -224,7 +225,7 @@ export const articles: Article[] = [
     title: "The price of “free”",
     description: "Why a gift can change our minds more than a discount.",
     author: "Clara Weiss",
-    scene: "market",
+    picture: { drawing: "wrapped gift" },
     categories: ["advanced", "business"],
     paragraphs: [
       "Imagine two chocolates on a table: an excellent one for fifteen cents and an ordinary one for a single cent. In a well-known experiment, most people chose the better chocolate. Then the researchers took one cent off both prices, so that the ordinary one cost nothing at all. The difference in price was exactly the same, and yet most people suddenly preferred the free chocolate.",
@@ -237,7 +238,7 @@ export const articles: Article[] = [
     title: "Where north matters more than left",
     description: "Some languages have no everyday words for “left” and “right”.",
     author: "Aisha Khan",
-    scene: "map",
+    picture: { drawing: "compass" },
     categories: ["advanced", "culture", "education"],
     paragraphs: [
       "Speakers of Guugu Yimithirr, a language of northern Australia, do not tell you that there is an ant on your left leg. They say that it is on your southern one. Turn around, and the same leg becomes the northern one.",

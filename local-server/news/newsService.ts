@@ -3,6 +3,7 @@ import { getListPart, listQuery } from "../http/listQuery";
 import { Reply } from "../http/Reply";
 import { type Call, type Routes, route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { getPictureOf } from "../pictures/pictures";
 import type { Service } from "../Service";
 import { toVideoHit } from "../video/toVideoHit";
 import { getCatalogue } from "../video/videos";
@@ -96,7 +97,8 @@ function describe(article: Article, context: Call<"anyone", unknown, unknown>["c
 }
 
 const addressOf = (id: string, origin: string) => `${origin}/news/article/${id}`;
-const pictureOf = ({ scene }: Article, origin: string) => `${origin}/media/scenes/${scene}.jpg`;
+const pictureOf = ({ picture }: Article, origin: string) =>
+  "scene" in picture ? `${origin}/media/scenes/${picture.scene}.jpg` : getPictureOf(picture.drawing, origin);
 const toHtml = ({ paragraphs }: Article) => paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("\n");
 
 function drawPage(article: Article, origin: string): Reply {

@@ -1,30 +1,29 @@
-import { findWord } from "../dictionary/findWord";
-import { getFrequentWords } from "../dictionary/frequency";
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { getDocument } from "../dictionary/getDocument";
-import { getWordFamily, type WordFamily } from "../dictionary/wordFamily";
+import { getWordFamily } from "../dictionary/wordFamily";
+import { getHeadWords, getUnclearForms } from "./headWords";
 
 export const documentTable: readonly [string, string[]] = ["document", ["_id", "body"]];
 
-/** The most frequent words of English, which cover nearly all that learners meet. */
-export function* getHeadWords(count: number): Generator<string> {
-  const words = new Set<string>();
-  for (const frequent of getFrequentWords()) {
-    if (words.size >= count) return;
-    const word = findWord(frequent)?.text;
-    if (!word || words.has(word)) continue;
-    words.add(word);
-    yield word;
+/** They cover nearly all that learners meet; the whole dictionary would take minutes to make. */
+const headWordCount = 20_000;
+
+export function* documentRows(words: Iterable<string> = getHeadWords(headWordCount)): Generator<string[]> {
+  const headWords = new Set<string>();
+  for (const word of words) {
+    const row = toRow(word);
+    if (!row) continue;
+    headWords.add(word);
+    yield row;
+  }
+  const guess = (form: string) => getPossibleBases(form).find((base) => headWords.has(base));
+  for (const form of getUnclearForms(headWords, guess)) {
+    const row = toRow(form);
+    if (row) yield row;
   }
 }
 
-export function* documentRows(): Generator<[string, string]> {
-  const families = new Map<string, WordFamily>();
-  for (const word of getHeadWords(6000)) {
-    const document = getDocument(word);
-    if (!document) continue;
-    // Members share their family, which takes longer to find than all else.
-    const family = families.get(word) ?? getWordFamily(word);
-    if (family) for (const member of family.members) families.set(member, family);
-    yield [word, JSON.stringify({ ...document, families: family })];
-  }
+function toRow(spelling: string): string[] | undefined {
+  const document = getDocument(spelling);
+  return document && [spelling, JSON.stringify({ ...document, families: getWordFamily(document._id) })];
 }

@@ -2,8 +2,15 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { DatabaseSync } from "node:sqlite";
+import { fileURLToPath } from "node:url";
 import { unzipSync } from "fflate";
 import LZUTF8 from "lzutf8";
+import { baseConstants } from "@/core/config/baseConstants";
+import { DocumentModel } from "@/dictionary/offline/DocumentModel";
+import { database as sqlite } from "@/platform/database";
+import { files as deviceFiles } from "@/platform/files";
+import { nameDicUnZip } from "@/state/download/offlineFileNames";
+import { getDocument } from "../dictionary/getDocument";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
 import { documentRows } from "./documentRows";
 
@@ -34,18 +41,42 @@ test("the Vietnamese dictionary can be downloaded and searched by any form of a 
     pron_us: "ɡoʊ",
   });
   const translations = LZUTF8.decompress(String(row?.translations), { inputEncoding: "StorageBinaryString" });
-  expect(JSON.parse(translations)).toEqual([{ type: "verb", trans: [["đi", ["go"]]] }]);
+  expect(JSON.parse(translations)).toEqual([{ type: "verb", headWord: "go", trans: [["đi", ["go"]]] }]);
   expect(JSON.parse(String(row?.definitions))[0].definitions[0].definition).toContain("change location");
   // The file is made when it is first asked for.
+}, 60_000);
+
+test("the downloaded English dictionary leads from every form to the word that the online one gives", async () => {
+  const id = baseConstants.generalDicId;
+  const path = `documents/${nameDicUnZip(id)}/${id}.db`;
+  await deviceFiles.write(path, "");
+  const file = new DatabaseSync(fileURLToPath(await deviceFiles.getUri(path)));
+  file.exec("CREATE TABLE document (_id TEXT PRIMARY KEY, body TEXT)");
+  const words = "case produce user hop hope us use leaf leave see saw big child".split(" ");
+  for (const row of documentRows(words)) file.prepare("INSERT INTO document VALUES (?, ?)").run(...row);
+  file.close();
+
+  const model = new DocumentModel(sqlite.createDatabase());
+  const heads = {
+    Cases: "case",
+    producing: "produce",
+    "user’s": "user",
+    "users'": "user",
+    hoping: "hope",
+    hopping: "hop",
+    uses: "use",
+    saw: "see",
+    biggest: "big",
+    "children's": "child",
+  };
+  for (const [form, _id] of Object.entries(heads))
+    expect(await model.getDocument(form)).toMatchObject({ _id });
+  expect((await model.getDocument("leaves"))?.dict).toEqual(getDocument("leaves")?.dict);
+  expect(await model.getDocument("zorblaxes")).toBeNull();
+  await model.close();
 }, 30_000);
 
-test("the general dictionary holds documents, and the sentences come as a table", async () => {
-  const rows = new Map(documentRows().take(200));
-  expect(JSON.parse(rows.get("good") ?? "")).toMatchObject({
-    _id: "good",
-    dict: { us_dict: expect.arrayContaining([expect.objectContaining({ pos: "adjective" })]) },
-  });
-
+test("the sentences come as a table", async () => {
   const { body } = await server.call("GET /media/dic/locales-vi.csv");
   expect(body).toMatch(/^sourceText,transText\n/);
   expect(body).toContain("\nCalm down and tell me what happened.,Bình tĩnh lại");

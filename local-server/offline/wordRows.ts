@@ -1,58 +1,56 @@
 import LZUTF8 from "lzutf8";
-import { findWord, groupByKind } from "../dictionary/findWord";
-import { getPlural, getVerbForms } from "../dictionary/inflection";
+import type { WordForms } from "@/state/dictionary/FullTranslation";
+import { findWords, getForms } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
+import { getDefinitionGroups } from "../translation/getDefinitionGroups";
 import { getTranslations } from "../translation/getTranslations";
 import { meaningsByWord } from "../vietnamese/vietnamese";
-import { getHeadWords } from "./documentRows";
+import { getHeadWords, getUnclearForms } from "./headWords";
+
+const formColumns = ["word_ing", "word_pl", "word_done", "word_past", "word_third"] as const;
 
 export const wordTable: readonly [string, string[]] = [
   "word",
-  [
-    "_id",
-    "word_ing",
-    "word_pl",
-    "word_done",
-    "word_past",
-    "word_third",
-    "pron_us",
-    "definitions",
-    "translations",
-  ],
+  ["_id", ...formColumns, "pron_us", "definitions", "translations"],
 ];
 
-export function* vietnameseWordRows(): Generator<string[]> {
-  for (const word of meaningsByWord().keys()) yield toRow(word, getTranslations(word, "vi"));
-}
+export const vietnameseWordRows = () => wordRows(meaningsByWord().keys(), "vi");
 
-export function* chineseWordRows(): Generator<string[]> {
-  for (const word of getHeadWords(3000)) {
-    const translations = getTranslations(word, "zh");
-    if (translations.length > 0) yield toRow(word, translations);
+export const chineseWordRows = () => wordRows(getHeadWords(6000), "zh");
+
+export function* wordRows(words: Iterable<string>, to: string): Generator<string[]> {
+  const headWords = new Set<string>();
+  // Of several rows with a form the app takes the first.
+  const wordByForm = new Map<string, string>();
+  for (const word of words) {
+    const own = findWords(word).find(({ text }) => text.toLowerCase() === word);
+    const forms = own ? getForms(own) : undefined;
+    const row = toRow(word, to, forms);
+    if (!row) continue;
+    headWords.add(word);
+    for (const form of Object.values(forms ?? {})) if (!wordByForm.has(form)) wordByForm.set(form, word);
+    yield row;
+  }
+  for (const form of getUnclearForms(headWords, (form) => wordByForm.get(form))) {
+    const row = toRow(form, to);
+    if (row) yield row;
   }
 }
 
-function toRow(word: string, translations: ReturnType<typeof getTranslations>): string[] {
-  const groups = groupByKind(findWord(word)?.meanings ?? []);
-  const kinds = new Set([...translations.map(({ type }) => type), ...groups.map(({ kind }) => kind)]);
-  const verb = kinds.has("verb") || kinds.has("phrasal verb") ? getVerbForms(word) : undefined;
-  const definitions = groups.map(({ kind, meanings }) => ({
-    type: kind,
-    definitions: meanings.map(({ definition, examples }) => ({ definition, example: examples[0] ?? "" })),
+function toRow(spelling: string, to: string, forms: WordForms = {}): string[] | undefined {
+  const groups = getTranslations(spelling, to).map(({ translations: trans, ...group }) => ({
+    ...group,
+    trans,
   }));
-  const compressed = LZUTF8.compress(
-    JSON.stringify(translations.map(({ type, translations: trans }) => ({ type, trans }))),
-    { outputEncoding: "StorageBinaryString" },
-  );
+  if (groups.length === 0) return undefined;
   return [
-    word,
-    verb?.presentParticiple ?? "",
-    kinds.has("noun") ? getPlural(word) : "",
-    verb?.pastParticiple ?? "",
-    verb?.past ?? "",
-    verb?.thirdPerson ?? "",
-    getPronunciations(word)[0] ?? "",
-    JSON.stringify(definitions),
-    compressed,
+    spelling,
+    ...formColumns.map((name) => forms[name] ?? ""),
+    getPronunciations(spelling)[0] ?? "",
+    JSON.stringify(getDefinitionGroups(findWords(spelling))),
+    pack(JSON.stringify(groups)),
   ];
 }
+
+/** Plain UTF-8 is valid LZUTF8: a row is too short to shrink, and a compressor takes milliseconds to set up. */
+const pack = (text: string): string => LZUTF8.encodeStorageBinaryString(Buffer.from(text));

@@ -44,9 +44,6 @@ export const outsideService: Service = {
       },
     }),
 
-    // What learners do is nobody's business here: the events are taken and forgotten.
-    "POST /outside/analytics": route({ access: "anyone", body: z.unknown(), handle: () => ({}) }),
-
     "POST /forms/:name": route({
       access: "anyone",
       bodyKind: "form",
@@ -63,7 +60,7 @@ export const outsideService: Service = {
     }),
 
     "GET /forms/:name": route({
-      access: "anyone",
+      access: "thisMachine",
       handle: ({ context, params: { name = "" } }) =>
         context.database
           .all<{ fields: string }>("SELECT fields FROM sentForm WHERE name = ? ORDER BY id DESC", name)

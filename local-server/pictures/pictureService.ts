@@ -1,26 +1,23 @@
-import { anyText, boolean, integer, list, record, text } from "@/core/validator/rules";
-import { PixabayImageResolver } from "@/validation/serviceRecords";
+import { anyText, integer, record } from "@/core/validator/rules";
+import {
+  SearchPixabayImagesRequestResolver,
+  UploadPixabayImagesRequestResolver,
+} from "@/validation/requests";
 import { Reply } from "../http/Reply";
 import { route } from "../http/Route";
 import { ServerError } from "../http/ServerError";
+import { positiveInteger } from "../http/shapes";
 import type { Service } from "../Service";
 import { drawPicture, findMovingPictures, findPictures } from "./pictures";
 
 const pageSize = 20;
 const base = "/outside/pictures/";
 
-const pictureSearch = record({
-  q: anyText,
-  image_type: text.optional(),
-  safesearch: boolean.optional(),
-  page: integer.refine((page) => page > 0, "must be above 0").default(1),
-});
-
 export const pictureService: Service = {
   routes: {
     "GET /api/search-pixabay-images": route({
       access: "account",
-      query: pictureSearch,
+      query: new SearchPixabayImagesRequestResolver().rules.query.and(record({ page: positiveInteger })),
       handle: ({ query: { q, page }, origin }) => ({
         hits: findPictures(q)
           .slice((page - 1) * pageSize, page * pageSize)
@@ -42,7 +39,7 @@ export const pictureService: Service = {
 
     "POST /api/upload-pixabay-images": route({
       access: "account",
-      body: record({ images: list(record(PixabayImageResolver)) }),
+      body: new UploadPixabayImagesRequestResolver().rules.body,
       handle: ({ context, account, body, origin }) => ({
         urls: body.images.map(({ webformatURL }) => {
           const path = URL.parse(webformatURL)?.pathname ?? "";

@@ -1,4 +1,4 @@
-import { getPossibleBases } from "../dictionary/inflection";
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { lazy } from "../dictionary/lazy";
 import { readPackageFile } from "../dictionary/readPackageFile";
 import { findSenses, follow, type Sense } from "../dictionary/wordNet";
@@ -45,6 +45,12 @@ export function findPictures(text: string): Picture[] {
   return Object.keys(backgrounds).flatMap((style, index) =>
     names.map((name) => ({ id: (drawings().get(name)?.id ?? 0) * 10 + index, path: `${style}/${name}.svg` })),
   );
+}
+
+/** The address of the drawing with this very name, or "". A picture beside a word is taken for its meaning, so nothing that is merely related will do. */
+export function getPictureOf(subject: string, origin: string): string {
+  const name = subject.toLowerCase().replaceAll(" ", "-");
+  return drawings().has(name) ? `${origin}/outside/pictures/mint/${name}.svg` : "";
 }
 
 /** The same pictures, dancing. */

@@ -1,4 +1,5 @@
 import { conversations } from "../ai/conversations";
+import { getOwn } from "../http/getOwn";
 
 export const promptPrefixes = [
   {
@@ -91,7 +92,7 @@ const releases: Release[] = [
 export function getWhatsNew(language: string, origin: string): object[] {
   const page = `${origin}/help/${language === "vi" ? "vi/" : ""}whats-new`;
   return releases.map(({ texts, ...release }) => {
-    const text = texts[language] ?? texts.en;
+    const text = getOwn(texts, language) ?? texts.en;
     return { ...release, ...text, url: page, version_url: page, content_type: "text", content: text?.desc };
   });
 }

@@ -13,7 +13,7 @@ export const remoteConfig = {
     { ...pair, translatedToLanguageCode: "en", priority: 3 },
   ],
   app: {},
-  ad: {},
+  ad: { isEnabled: true, termsBetweenAds: 50 },
   // Delays are in milliseconds.
   sync: {
     uploadLimit: 100,

@@ -1,7 +1,7 @@
 /** The flat record of switches and addresses that the app reads at start; built-in defaults serve the rest. */
 export function remoteSettings(origin: string): object {
   return {
-    // Build labels under review, which see less of the app. Without the list, every build is in review mode.
+    // Versions for which features that are not yet released stay hidden.
     lv: [],
     hostApiCourse: `${origin}/course/`,
     learningApiUrl: `${origin}/learning/`,

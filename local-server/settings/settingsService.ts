@@ -1,4 +1,5 @@
 import { anyText, record } from "@/core/validator/rules";
+import { getOwn } from "../http/getOwn";
 import { getListPart, listQuery } from "../http/listQuery";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
@@ -30,7 +31,7 @@ export const settingsService: Service = {
     "GET /cms/favorite-sites": route({
       access: "anyone",
       query: languageQuery,
-      handle: ({ query }) => getListPart(favoriteSites[query.lang] ?? [], query),
+      handle: ({ query }) => getListPart(getOwn(favoriteSites, query.lang) ?? [], query),
     }),
 
     // The app puts this slash between the address and its query.

@@ -1,5 +1,5 @@
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
-import { date, record } from "@/core/validator/rules";
+import { GetHeatMapDataRequestResolver, GetStatisticsRequestResolver } from "@/validation/requests";
 import { route } from "../http/Route";
 import type { Service } from "../Service";
 import { seedLessonResults } from "./seedLessonResults";
@@ -12,7 +12,7 @@ export const statisticsService: Service = {
   routes: {
     "GET /api/get-statistics": route({
       access: "account",
-      query: record({ currentLocalTime: date }),
+      query: new GetStatisticsRequestResolver().rules.query,
       handle: ({ context, account }) => {
         // Word books and clip books keep rows of their own among the terms; they are not words.
         const statistics = context.database.get(
@@ -40,7 +40,7 @@ export const statisticsService: Service = {
 
     "GET /api/get-heat-map-data": route({
       access: "account",
-      query: record({ startDate: date, endDate: date }),
+      query: new GetHeatMapDataRequestResolver().rules.query,
       handle: ({ context, account, query: { startDate, endDate } }) => {
         // The days are the learner's own: they begin at the time of day that the request begins with.
         const start = startDate.getTime();

@@ -1,15 +1,26 @@
-import { partial } from "@/core/validator/partial";
-import { date, integer, list, orderedList, record, tableOf, text } from "@/core/validator/rules";
-import { LessonResultResolver, SetResolver, VocabularyResolver } from "@/validation/entities";
+import { list, record, tableOf, text } from "@/core/validator/rules";
+import {
+  DownloadSetsRequestResolver,
+  DownloadSpecificSetsRequestResolver,
+  DownloadSpecificVocabularyRequestResolver,
+  DownloadVocabularyRequestResolver,
+  UploadLessonResultsRequestResolver,
+  UploadSetsRequestResolver,
+  UploadVocabularyRequestResolver,
+} from "@/validation/requests";
 import { route } from "../http/Route";
+import { positiveInteger } from "../http/shapes";
 import type { Service } from "../Service";
 import { changeMarksRule, storedChangeTable } from "./SentChanges";
 import { type StoredRecord, SyncedRecords, syncedRecordTable } from "./SyncedRecords";
 import { seedWordBook } from "./seedWordBook";
 import { storeSets, storeVocabulary } from "./storeUploads";
 
-const page = { startAt: date.optional(), softLimit: integer.refine((limit) => limit > 0, "must be above 0") };
+// What this server needs beyond the shapes that the app states.
+const page = record({ softLimit: positiveInteger });
 const changeMarks = tableOf(changeMarksRule).optional();
+const namedSets = record({ setList: list(record({ setId: text })), changeMarks });
+const namedTerms = record({ vocabularyList: list(record({ vocabularyId: text })), changeMarks });
 
 export const syncService: Service = {
   tables: `
@@ -28,7 +39,7 @@ export const syncService: Service = {
   routes: {
     "GET /api/download-sets": route({
       access: "account",
-      query: record(page),
+      query: new DownloadSetsRequestResolver().rules.query.and(page),
       handle: ({ context, account, query }) => {
         const { records, noMore } = new SyncedRecords(context.database, account, "set").getPage(query);
         return { setList: records.map(({ document }) => document), noMore };
@@ -37,7 +48,7 @@ export const syncService: Service = {
 
     "POST /api/download-specific-sets": route({
       access: "account",
-      body: record({ setIds: list(text) }),
+      body: new DownloadSpecificSetsRequestResolver().rules.body,
       handle: ({ context, account, body }) => {
         const records = new SyncedRecords(context.database, account, "set").findAll(body.setIds);
         return { setList: records.map(({ document }) => document) };
@@ -46,13 +57,13 @@ export const syncService: Service = {
 
     "POST /api/upload-sets": route({
       access: "account",
-      body: record({ setList: list(partial(record(SetResolver)).and(record({ setId: text }))), changeMarks }),
+      body: new UploadSetsRequestResolver().rules.body.and(namedSets),
       handle: ({ context, account, body }) => storeSets(context, account, body.setList, body.changeMarks),
     }),
 
     "GET /api/download-vocabulary": route({
       access: "account",
-      query: record({ ...page, setId: text.optional() }),
+      query: new DownloadVocabularyRequestResolver().rules.query.and(page),
       handle: ({ context, account, query }) => {
         const { records, noMore } = new SyncedRecords(context.database, account, "vocabulary").getPage(query);
         return { ...toVocabulary(records), noMore };
@@ -61,25 +72,21 @@ export const syncService: Service = {
 
     "POST /api/download-specific-vocabulary": route({
       access: "account",
-      body: record({ vocabularyIds: list(text) }),
+      body: new DownloadSpecificVocabularyRequestResolver().rules.body,
       handle: ({ context, account, body }) =>
         toVocabulary(new SyncedRecords(context.database, account, "vocabulary").findAll(body.vocabularyIds)),
     }),
 
     "POST /api/upload-vocabulary": route({
       access: "account",
-      body: record({
-        vocabularyList: list(partial(record(VocabularyResolver)).and(record({ vocabularyId: text }))),
-        vocabularySetIdPairs: list(orderedList(text, text)),
-        changeMarks,
-      }),
+      body: new UploadVocabularyRequestResolver().rules.body.and(namedTerms),
       handle: ({ context, account, body }) =>
         storeVocabulary(context, account, body.vocabularyList, body.vocabularySetIdPairs, body.changeMarks),
     }),
 
     "POST /api/upload-lesson-results": route({
       access: "account",
-      body: record({ lessonResults: list(record(LessonResultResolver)) }),
+      body: new UploadLessonResultsRequestResolver().rules.body,
       handle: ({ context, account, body }) => {
         for (const result of body.lessonResults) {
           context.database.run(

@@ -1,3 +1,4 @@
+import { getOwn } from "../http/getOwn";
 import type { Piece } from "./translators";
 
 /** "This book" and "this is". */
@@ -15,12 +16,12 @@ export function arrangeVietnamese(pieces: Piece[]): Piece[] {
     const describes =
       (piece.kind === "adjective" && !isQuantity(piece)) ||
       piece.text.startsWith("của ") ||
-      piece.text in demonstratives;
+      Object.hasOwn(demonstratives, piece.text);
     if (describes && isBeforeNoun) {
       describing.unshift(piece);
       continue;
     }
-    const standsAlone = following[0]?.text === "là" ? demonstratives[piece.text] : undefined;
+    const standsAlone = following[0]?.text === "là" ? getOwn(demonstratives, piece.text) : undefined;
     arranged.push(standsAlone ? { ...piece, text: standsAlone } : piece);
     if (piece.kind === "noun") {
       arranged.push(...describing);

@@ -1,6 +1,7 @@
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
-import { findWord, groupByKind } from "../dictionary/findWord";
+import { findWords, getForms, groupMeanings } from "../dictionary/findWord";
 import { getPronunciations } from "../dictionary/pronunciation";
+import { getDefinitionGroups } from "./getDefinitionGroups";
 import { getTranslations } from "./getTranslations";
 import { translateText } from "./translateText";
 
@@ -18,21 +19,23 @@ export function translateFully({
   translatedToLanguageCode: to,
   isDefsAll,
 }: Request): FullTranslation & { sourceText?: string; definitionsAllGg?: object[] } {
-  const word = from.startsWith("en") ? findWord(sourceText) : undefined;
-  const translation = translateText(sourceText, from, to);
+  const isEnglish = from.startsWith("en");
+  const words = isEnglish ? findWords(sourceText) : [];
+  const [word] = words;
+  const translations = isEnglish || to.startsWith("en") ? getTranslations(sourceText, to) : [];
+  // A word is answered as a dictionary lists it, without the capital that it has at the start of a sentence.
+  const translation = translations[0]?.translations?.[0]?.[0] ?? translateText(sourceText, from, to);
   if (translation === undefined && !word) return {};
-  const groups = groupByKind(word?.meanings ?? []);
-  const definitions = groups.map(({ kind, meanings }) => ({
-    type: kind,
-    definitions: meanings.map(({ definition, examples }) => ({ definition, example: examples[0] ?? "" })),
-  }));
+  const groups = groupMeanings(words.slice(0, 1));
+  const definitions = getDefinitionGroups(words);
   return {
     // A word that only the English dictionary knows stays as it is.
     text: translation ?? sourceText,
     isCorrect: true,
     sourceText,
+    ...(word && getForms(word)),
     source: {
-      _id: word?.text ?? sourceText,
+      _id: word?.text ?? translations[0]?.headWord ?? sourceText,
       pronunciation: word ? getPronunciations(word.text) : [],
       pronunciationSound: "",
       // Of the main meanings: with the rare ones come words that nobody would expect.
@@ -43,7 +46,7 @@ export function translateFully({
         .flatMap(({ examples }) => examples.map((text) => ({ text })))
         .slice(0, 10),
     },
-    translations: getTranslations(word?.text ?? sourceText, to),
+    translations,
     ...(isDefsAll && {
       definitionsAllGg: definitions.flatMap((group) =>
         group.definitions.map((item) => ({ ...item, POS: group.type })),

@@ -1,3 +1,4 @@
+import { getOwn } from "../http/getOwn";
 import { type Piece, type Translator, translators } from "./translators";
 
 /** How a language is written: what a run of words looks like, what stands between them, and how sentences end. */
@@ -10,13 +11,13 @@ const writingOf = (code: string): Writing => (languageOf(code) === "zh" ? chines
 
 function findTranslator(from: string, to: string): Translator | undefined {
   const pair = `${languageOf(from)}-${languageOf(to)}`;
-  return Object.hasOwn(translators, pair) ? translators[pair] : undefined;
+  return getOwn(translators, pair);
 }
 
 export const canTranslate = (from: string, to: string): boolean => findTranslator(from, to) !== undefined;
 
 /** Line breaks, tags, "##" and placeholders such as FIRST_NAME are no text. */
-const fixedPart = /(\r?\n|##|<[^>]*>|\b[A-Z][A-Z\d_]+\b)/;
+const fixedPart = /(\r?\n|##|<[^<>]*>|\b[A-Z][A-Z\d_]+\b)/;
 
 /** Whole sentences that are known, else word by word; nothing when no word is known. */
 export function translateText(text: string, from: string, to: string): string | undefined {

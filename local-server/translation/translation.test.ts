@@ -1,5 +1,7 @@
 import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
+import { articles } from "../news/articles";
 import { startTestServer, type TestServer } from "../testing/startTestServer";
+import { getTranslations } from "./getTranslations";
 
 let server: TestServer;
 let token: string;
@@ -33,6 +35,7 @@ test.each([
   ["with unknown words as they are", "en-vi", "I love Zorblax", "Tôi yêu Zorblax"],
   ["joined words", "en-vi", "I'm happy. They don’t know.", "Tôi vui. Họ không biết."],
   ["into Chinese", "en-zh", "I love this book.", "我爱这书。"],
+  ["with the usual Chinese words", "en-zh", "I drink milk and coffee", "我喝牛奶和咖啡"],
   ["from Vietnamese", "vi-en", "tôi thích con chó", "I like dog"],
 ])("texts are translated: %s", async (_, pair, text, translation) => {
   expect((await translateFully(text, pair)).text).toBe(translation);
@@ -47,6 +50,7 @@ test("a word comes with what dictionaries say about it, unknown text with nothin
   expect(await translateFully("dogs", "en-vi", true)).toMatchObject({
     text: "con chó",
     sourceText: "dogs",
+    word_pl: "dogs",
     source: {
       _id: "dog",
       pronunciation: ["dɔːɡ"],
@@ -60,6 +64,45 @@ test("a word comes with what dictionaries say about it, unknown text with nothin
   });
   expect(await translateFully("zorblax")).toEqual({});
   expect(await translateFully("Hund", "de-vi")).toEqual({});
+});
+
+test.each([
+  ["went", "đi", ["go"]],
+  ["are", "là", ["be", "are"]],
+  ["saw", "thấy", ["see", "saw"]],
+  ["heard", "nghe thấy", ["hear", "heard"]],
+  ["building", "tòa nhà", ["building", "build"]],
+  ["booked", "đặt trước", ["book", "booked"]],
+  ["number", "số", ["number"]],
+  ["uses", "dùng", ["use"]],
+  ["This", "này", ["this"]],
+])("%s means %s, and brings the definitions of %j", async (form, text, headWords) => {
+  const answer = await translateFully(form);
+  expect(answer).toMatchObject({ text, source: { _id: headWords[0] } });
+  const groups: { headWord: string }[] = answer.source.definitions;
+  expect([...new Set(groups.map(({ headWord }) => headWord))]).toEqual(headWords);
+});
+
+test.each([
+  ["even", "adverb", "intensive"],
+  ["Oh", "exclamation", "surprise"],
+  ["turkey", "noun", "bird"],
+  ["Japan", "noun", "islands"],
+])("%s opens on its usual sense", async (word, type, definition) => {
+  const [group] = (await translateFully(word)).source.definitions;
+  expect([group.type, group.definitions[0].definition]).toEqual([type, expect.stringContaining(definition)]);
+});
+
+test("nine of ten words of the news have a Vietnamese meaning", () => {
+  const words = articles.flatMap(
+    ({ paragraphs }) => paragraphs.join(" ").match(/[a-z]+(['’][a-z]+)?/gi) ?? [],
+  );
+  const known = words.filter((word) => getTranslations(word, "vi").length > 0);
+  expect(known.length / words.length).toBeGreaterThan(0.9);
+});
+
+test("a text full of open tags doesn't hold the server up", async () => {
+  expect(await translateFully("<".repeat(200_000))).toEqual({});
 });
 
 test("learners translate one way, or both ways at once", async () => {

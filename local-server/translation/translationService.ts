@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { anyText, boolean, integer, pattern, record, text } from "@/core/validator/rules";
+import { TranslateBidirectionRequestResolver, TranslateRequestResolver } from "@/validation/requests";
 import { getFrequentWords } from "../dictionary/frequency";
 import { getPronunciations } from "../dictionary/pronunciation";
 import { Reply } from "../http/Reply";
@@ -22,12 +23,7 @@ function checkLanguages(from: string, to: string): void {
 const apiRoutes: Routes = {
   "GET /api/translate": route({
     access: "account",
-    query: record({
-      sourceText: text,
-      sourceLanguageCode: text,
-      translatedToLanguageCode: text,
-      translator: anyText.optional(),
-    }),
+    query: new TranslateRequestResolver().rules.query,
     handle: ({ query: { sourceText, sourceLanguageCode, translatedToLanguageCode } }) => {
       checkLanguages(sourceLanguageCode, translatedToLanguageCode);
       const translatedText = translateText(sourceText, sourceLanguageCode, translatedToLanguageCode);
@@ -37,7 +33,7 @@ const apiRoutes: Routes = {
 
   "GET /api/translate-bidirection": route({
     access: "account",
-    query: record({ sourceText: text, languageCodePair: pattern(/^\w+-\w+$/) }),
+    query: new TranslateBidirectionRequestResolver().rules.query,
     handle: ({ query: { sourceText, languageCodePair } }) => {
       const [first = "", second = ""] = languageCodePair.split("-");
       checkLanguages(first, second);
@@ -45,12 +41,22 @@ const apiRoutes: Routes = {
         [first, second],
         [second, first],
       ] as const;
+      const translations = directions.flatMap(([sourceLanguageCode, translatedLanguageCode]) => {
+        const translatedText = translateText(sourceText, sourceLanguageCode, translatedLanguageCode);
+        if (!translatedText) return [];
+        return [{ sourceText, sourceLanguageCode, translatedText, translatedLanguageCode, translatedBy }];
+      });
+      // "Con" is an English word too, but "con mèo" is no English.
+      const words = new Set(sourceText.toLowerCase().split(/\s+/));
+      const untranslated = translations.map(
+        ({ translatedText }) =>
+          translatedText
+            .toLowerCase()
+            .split(/\s+/)
+            .filter((word) => words.has(word)).length,
+      );
       return {
-        translations: directions.flatMap(([sourceLanguageCode, translatedLanguageCode]) => {
-          const translatedText = translateText(sourceText, sourceLanguageCode, translatedLanguageCode);
-          if (!translatedText) return [];
-          return [{ sourceText, sourceLanguageCode, translatedText, translatedLanguageCode, translatedBy }];
-        }),
+        translations: translations.filter((_, index) => untranslated[index] === Math.min(...untranslated)),
       };
     },
   }),

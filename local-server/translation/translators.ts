@@ -1,6 +1,6 @@
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import { findChinese, findChineseFor } from "../dictionary/chinese";
-import { getFrequencyRank } from "../dictionary/frequency";
-import { getPossibleBases } from "../dictionary/inflection";
+import { findWords, keepFitting, type Word } from "../dictionary/findWord";
 import { lazy } from "../dictionary/lazy";
 import { sentences } from "../vietnamese/sentences";
 import { meaningsByWord, wordsByMeaning } from "../vietnamese/vietnamese";
@@ -46,8 +46,8 @@ export const translators: Readonly<Record<string, Translator>> = {
     findSentence: createSentenceFinder("en", "vi"),
     expand: expandEnglish,
     findPhrase: (phrase, previousKind) =>
-      findForm(phrase, (word) => {
-        const meanings = meaningsByWord().get(word) ?? [];
+      findForm(phrase, ({ text, formKinds }) => {
+        const meanings = keepFitting(meaningsByWord().get(text.toLowerCase()) ?? [], formKinds);
         // "I love", but "my love".
         const verb = previousKind === "pronoun" ? meanings.find(({ kind }) => kind === "verb") : undefined;
         const meaning = verb ?? meanings[0];
@@ -58,8 +58,7 @@ export const translators: Readonly<Record<string, Translator>> = {
   "vi-en": {
     findSentence: createSentenceFinder("vi", "en"),
     findPhrase: (phrase) => {
-      const words = wordsByMeaning().get(phrase) ?? [];
-      const [word] = words.toSorted((a, b) => getFrequencyRank(a) - getFrequencyRank(b));
+      const [word] = wordsByMeaning().get(phrase) ?? [];
       return word === undefined ? undefined : { text: word.replace(/^i(?=$|')/, "I"), kind: "word" };
     },
   },
@@ -67,8 +66,8 @@ export const translators: Readonly<Record<string, Translator>> = {
     findSentence: createSentenceFinder("en", "zh"),
     expand: expandEnglish,
     findPhrase: (phrase) =>
-      findForm(phrase, (word) => {
-        const [chinese] = findChineseFor(word);
+      findForm(phrase, ({ text, meanings }) => {
+        const [chinese] = findChineseFor(text, meanings[0]?.kind);
         return chinese && { text: chinese.simplified, kind: "word" };
       }),
   },
@@ -82,11 +81,12 @@ export const translators: Readonly<Record<string, Translator>> = {
 };
 
 /** As it stands, else by its base form: "ran out of" by "run out of". */
-function findForm(phrase: string, find: (word: string) => Piece | undefined): Piece | undefined {
-  const exact = find(phrase);
-  if (exact) return exact;
-  for (const base of getPossibleBases(phrase)) {
-    const piece = find(base);
+function findForm(phrase: string, find: (word: Word) => Piece | undefined): Piece | undefined {
+  // Most runs of words are no phrase, so they are spared the search of the whole dictionary.
+  const known = phrase.includes(" ") ? [] : findWords(phrase);
+  const spellings = known.length > 0 ? [] : [phrase, ...getPossibleBases(phrase)];
+  for (const word of [...known, ...spellings.map((text) => ({ text, meanings: [], formKinds: [] }))]) {
+    const piece = find(word);
     if (piece) return piece;
   }
   return undefined;

@@ -1,5 +1,6 @@
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import { getPossibleBases, getVerbForms } from "../dictionary/inflection";
+import { getVerbForms } from "../dictionary/inflection";
 import { findSenses } from "../dictionary/wordNet";
 
 /** The lines that hold a word or phrase, in any of its forms: "sing" also finds "singing" and "sang". */

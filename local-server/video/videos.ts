@@ -1,5 +1,6 @@
 import { levels } from "@/core/tables/levels";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
+import { getOwn } from "../http/getOwn";
 import { dialogues } from "./dialogues";
 import { ownVideos } from "./ownVideos";
 
@@ -22,7 +23,7 @@ export const describeDifficulty = (difficulty: number): string =>
 
 /** What is said in a video, or in one of its clips. */
 export function getDialogLines(videoId: string, language: string): DialogLine[] {
-  const lines = (dialogues[videoId] ?? []).flatMap((line, index) => {
+  const lines = (getOwn(dialogues, videoId) ?? []).flatMap((line, index) => {
     const transcript = line[language as SubtitleLanguage];
     const [cueStart, cueEnd] = line.time;
     return typeof transcript === "string" ? [{ seq: index + 1, transcript, cueStart, cueEnd }] : [];

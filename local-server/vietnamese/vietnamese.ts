@@ -1,30 +1,19 @@
 import { WordClass } from "@/core/enums/WordClass";
+import { getFrequencyRank } from "../dictionary/frequency";
 import { lazy } from "../dictionary/lazy";
 import { publicSets } from "../library/publicSets";
 import { sampleWords } from "../sync/sampleWords";
-import { glossary } from "./glossary";
-
-export interface Meaning {
-  /** "noun", "phrasal verb", "conjunction" ... */
-  kind: string;
-  texts: string[];
-}
+import { glossary, type Meaning } from "./glossary";
 
 /** What English words mean in Vietnamese: the glossary, and every word that learners are offered. */
 export const meaningsByWord = lazy(() => {
-  const meanings = new Map<string, Meaning[]>();
+  const meanings = new Map<string, Meaning[]>(glossary());
   const add = (word: string, kind: string, text: string) => {
     const key = word.toLowerCase();
     const known = meanings.get(key) ?? [];
     if (known.some((meaning) => meaning.kind === kind)) return;
     meanings.set(key, [...known, { kind, texts: text.split(", ") }]);
   };
-  for (const [kind, lines] of Object.entries(glossary)) {
-    for (const line of lines.trim().split(/\s*\n\s*/)) {
-      const [word = "", text = ""] = line.split(": ");
-      add(word, kind, text);
-    }
-  }
   for (const [word, , wordClass, text] of Object.values(sampleWords).flat())
     add(word, toKind(wordClass), text);
   for (const { text, wordClass, vi } of publicSets.flatMap(({ terms }) => terms)) {
@@ -33,16 +22,21 @@ export const meaningsByWord = lazy(() => {
   return meanings;
 });
 
-/** The English words for a Vietnamese one. */
+/** The English words for a Vietnamese one: first those whose usual meaning it is, the frequent ones before. */
 export const wordsByMeaning = lazy(() => {
-  const words = new Map<string, string[]>();
-  for (const [word, meanings] of meaningsByWord()) {
-    for (const text of meanings.flatMap(({ texts }) => texts)) {
-      const key = text.toLowerCase();
-      words.set(key, [...(words.get(key) ?? []), word]);
-    }
-  }
-  return words;
+  const pairs = [...meaningsByWord()]
+    .flatMap(([word, meanings]) =>
+      meanings
+        .flatMap(({ texts }) => texts)
+        .map((text, place) => ({
+          word,
+          text: text.toLowerCase(),
+          rank: Math.min(getFrequencyRank(word) + 1, 100_000) * (place === 0 ? 1 : 10),
+        })),
+    )
+    .sort((a, b) => a.rank - b.rank);
+  const groups = [...Map.groupBy(pairs, ({ text }) => text)];
+  return new Map(groups.map(([text, group]) => [text, [...new Set(group.map(({ word }) => word))]]));
 });
 
 const toKind = (wordClass: WordClass): string => wordClass.toLowerCase().replace("_", " ");

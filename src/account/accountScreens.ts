@@ -12,6 +12,8 @@ export const accountScreens: ScreenContainerTable = {
   [ScreenName.HISTORY_LOGIN_SCREEN]: async () =>
     (await import("./login-history/HistoryLoginScreenContainer")).HistoryLoginScreenContainer,
   [ScreenName.AD_SCREEN]: async () => (await import("./ad/AdScreenContainer")).AdScreenContainer,
+  [ScreenName.INTERSTITIAL_AD_SCREEN]: async () =>
+    (await import("./ad/InterstitialAdContainer")).InterstitialAdContainer,
   [ScreenName.SIGN_IN_SCREEN]: async () =>
     (await import("./sign-in/SignInScreenContainer")).SignInScreenContainer,
   [ScreenName.SIGN_UP_SCREEN]: async () =>

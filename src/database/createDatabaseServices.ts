@@ -37,6 +37,8 @@ declare module "@/core/saga/SagaServices" {
  * - `queries/terms.ts`: choosing terms. `selectTerms(filter)` reads `wend_vocabulary_overview`, one short row per
  *   term that `writeTerms` keeps in step, so that no list or count has to join a term's parts. `vocabularyModel`
  *   gives a page, the count or the states of any such query. Write terms only through `vocabularyModel`.
+ *   `wend_word_book_overview` holds the sums of each word book, and follows it by triggers.
+ * - `queries/search.ts`: the word bank's search, by the index of names or, for rare words, the full-text indexes.
  * - `models/`: what the app asks for. A model keeps no connection; a new one is added to a table that
  *   `ModelFactory` joins, and appears in `ModelList`.
  * - `testing/`: `createLearner()` opens both databases of a learner with sets, terms and a year of reviews;

@@ -12,6 +12,8 @@ export function getLookupLanguages(
   const { learningLanguageCode = "en", translatedToLanguageCode = "" } = setStore.currentSet ?? {};
   const source = from || learningLanguageCode;
   const native = userStore.currentUser?.nativeLanguage ?? "";
-  const others = [native, translatedToLanguageCode].filter((code) => code && code !== source);
+  const others = [native, translatedToLanguageCode, learningLanguageCode].filter(
+    (code) => code && code !== source,
+  );
   return [source, to || (others[0] ?? (native || "en"))];
 }

@@ -3,8 +3,7 @@ import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { scenes, tovi } from "@/core/theme/Images";
-import type { PictureSource } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import type { GameScreenName } from "./framework/play/GameScreenName";
 import { gameStrings } from "./gameStrings";
 
@@ -16,7 +15,8 @@ export interface Game {
   testID: string;
   getName(): string;
   getDescription(): string;
-  picture: PictureSource;
+  /** Its sign, which no other game has. */
+  icon: IconPicture["icon"];
   /** The learner's switch for it; a game without one is always offered. */
   feature?: keyof typeof config.set.defaultFeatureSettings;
   /** The skill that it reviews, if just one. */
@@ -33,7 +33,7 @@ export const gameTable: readonly Game[] = [
     testID: "SPACED_REPETITION_BTN",
     getName: () => strings.Anki_Flash_cards,
     getDescription: () => strings.flashCardDescription,
-    picture: tovi.studying,
+    icon: "layers",
     feature: "spacedRepetitionEnabled",
     skill: INPUT,
   },
@@ -43,7 +43,7 @@ export const gameTable: readonly Game[] = [
     testID: "MULTI_BTN",
     getName: () => strings.MultiGameName,
     getDescription: () => strings.Select_a_correct_answer,
-    picture: tovi.look,
+    icon: "check-square",
     feature: "multiEnabled",
     skill: INPUT,
   },
@@ -53,7 +53,7 @@ export const gameTable: readonly Game[] = [
     testID: "WRITING_BTN",
     getName: () => gameStrings.fillName,
     getDescription: () => gameStrings.fillDesc,
-    picture: scenes.notebook,
+    icon: "edit-3",
     feature: "writingEnabled",
     skill: WRITING,
   },
@@ -63,7 +63,7 @@ export const gameTable: readonly Game[] = [
     testID: "MATCH_BTN",
     getName: () => gameStrings.matchName,
     getDescription: () => gameStrings.matchDesc,
-    picture: scenes.balloon,
+    icon: "link",
     feature: "matchEnabled",
     skill: INPUT,
   },
@@ -73,7 +73,7 @@ export const gameTable: readonly Game[] = [
     testID: "WORD_CONSTRUCTER_BTN",
     getName: () => gameStrings.constructorName,
     getDescription: () => gameStrings.constructorDesc,
-    picture: scenes.city,
+    icon: "grid",
     feature: "wordConstructorEnabled",
     skill: INPUT,
   },
@@ -83,7 +83,7 @@ export const gameTable: readonly Game[] = [
     testID: "REARRANGE_BTN",
     getName: () => gameStrings.rearrangeName,
     getDescription: () => gameStrings.rearrangeDesc,
-    picture: scenes.train,
+    icon: "shuffle",
     feature: "rearrangeEnabled",
     skill: INPUT,
   },
@@ -93,7 +93,7 @@ export const gameTable: readonly Game[] = [
     testID: "SPEAK_BTN",
     getName: () => gameStrings.speakName,
     getDescription: () => gameStrings.speakDesc,
-    picture: scenes.talk,
+    icon: "mic",
     feature: "speakingEnabled",
     skill: SPEAKING,
   },
@@ -103,7 +103,7 @@ export const gameTable: readonly Game[] = [
     testID: "FLASHCARD_LEARNING_BTN",
     getName: () => strings.Flash_card_listening,
     getDescription: () => strings.Flash_card_listening_desc,
-    picture: tovi.listening,
+    icon: "headphones",
     feature: "flashcardListeningEnabled",
   },
   {
@@ -112,14 +112,14 @@ export const gameTable: readonly Game[] = [
     testID: "MIX_GAME_BTN",
     getName: () => gameStrings.mixName,
     getDescription: () => gameStrings.mixDesc,
-    picture: scenes.market,
+    icon: "package",
   },
   {
     screenName: ScreenName.QUIZ_SCREEN,
     testID: "QUIZ_BTN",
     getName: () => strings.Quiz,
     getDescription: () => gameStrings.quizDesc,
-    picture: scenes.exam,
+    icon: "award",
     feature: "quizEnabled",
   },
   {
@@ -127,7 +127,7 @@ export const gameTable: readonly Game[] = [
     testID: "REFLEX_BTN",
     getName: () => strings.ReflexGameName,
     getDescription: () => gameStrings.reflexDesc,
-    picture: scenes.bicycle,
+    icon: "fast-forward",
     feature: "reflexEnabled",
   },
   {
@@ -135,7 +135,11 @@ export const gameTable: readonly Game[] = [
     testID: "ATOM_BTN",
     getName: () => strings.AtomGameName,
     getDescription: () => strings.atomDescription,
-    picture: scenes.saturn,
+    icon: "aperture",
     feature: "atomEnabled",
   },
 ];
+
+/** The sign of the game on a screen. The writing lesson, which no list offers, has the pen. */
+export const getGameIcon = (screenName: ScreenName): IconPicture["icon"] =>
+  gameTable.find((game) => game.screenName === screenName)?.icon ?? "edit-3";

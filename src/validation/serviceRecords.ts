@@ -1,11 +1,28 @@
 import { resolverOf } from "@/core/validator/AbstractResolver";
-import { anyRecord, anyText, list, number, record, text } from "@/core/validator/rules";
+import {
+  anyRecord,
+  anyText,
+  boolean,
+  integer,
+  list,
+  number,
+  pattern,
+  record,
+  text,
+} from "@/core/validator/rules";
 import { LanguagePairResolver, LanguageResolver } from "./entities";
 
 // What servers and outside services tell that is no record of the word book.
 
 export class AppConfigResolver extends resolverOf(anyRecord) {}
-export class AdConfigResolver extends resolverOf(anyRecord) {}
+export class AdConfigResolver extends resolverOf({
+  isEnabled: boolean.optional(),
+  termsBetweenAds: integer.refine((terms) => terms > 0, "must be above 0").optional(),
+}) {}
+/** No ad is an answer too. */
+export class AdReplyResolver extends resolverOf({
+  ad: record({ title: text, text: anyText, image: pattern(/^https?:\/\//) }).nullish(),
+}) {}
 export class SyncConfigResolver extends resolverOf({
   uploadLimit: number,
   downloadLimit: number,

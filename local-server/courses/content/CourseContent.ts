@@ -12,7 +12,7 @@ export interface ShownQuestion {
 
 export interface LessonContent {
   name: string;
-  /** A row for each word: word | sentence with it | definition | Vietnamese | Chinese | what a picture shows. */
+  /** A row for each word: word | sentence with it | definition | Vietnamese | Chinese | the name of its drawing. */
   words: string;
   /** A video of ours to look the words up in. */
   videoId?: string;

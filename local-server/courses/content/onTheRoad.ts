@@ -31,7 +31,7 @@ export const onTheRoad: CourseContent = {
               name: "Pack your bag",
               words: `
                 pack | I always pack too many shoes. | to put things into a bag before a trip | xếp đồ, đóng gói | 收拾行李 | luggage
-                passport | Don't forget your passport! | a small book that shows who you are when you travel abroad | hộ chiếu | 护照 | passport
+                passport | Don't forget your passport! | a small book that shows who you are when you travel abroad | hộ chiếu | 护照 | passport control
                 heavy | This bag is too heavy for me. | weighing a lot | nặng | 重的 |
                 leave | We leave at six in the morning. | to go away from a place | rời đi, khởi hành | 离开 |
               `,
@@ -39,7 +39,7 @@ export const onTheRoad: CourseContent = {
             {
               name: "Find the way",
               words: `
-                map | There is a map on the wall. | a drawing that shows where places are | bản đồ | 地图 | map
+                map | There is a map on the wall. | a drawing that shows where places are | bản đồ | 地图 | world map
                 corner | Turn left at the next corner. | the place where two streets meet | góc phố | 拐角 |
                 straight | Go straight until you see the bridge. | without turning | thẳng | 径直 |
                 lost | We are lost, but the view is beautiful. | not knowing where you are | bị lạc | 迷路的 |
@@ -65,7 +65,7 @@ export const onTheRoad: CourseContent = {
             {
               name: "A change of plan",
               words: `
-                delay | There is a delay of twenty minutes. | the time that you wait because something is late | sự chậm trễ | 延误 | clock
+                delay | There is a delay of twenty minutes. | the time that you wait because something is late | sự chậm trễ | 延误 | hourglass not done
                 cancel | They had to cancel the flight because of the storm. | to say that something planned will not happen | hủy | 取消 |
                 instead | The bus is full, so let's walk instead. | in place of something else | thay vào đó | 反而，代替 |
                 arrive | We will arrive before dark. | to get to a place | đến nơi | 到达 |
@@ -98,7 +98,7 @@ export const onTheRoad: CourseContent = {
               words: `
                 towel | Could we have one more towel? | a cloth that you dry yourself with | khăn tắm | 毛巾 |
                 broken | The shower is broken. | not working any more | bị hỏng | 坏了的 |
-                borrow | Can I borrow an umbrella? | to take something and give it back later | mượn | 借（入） | umbrella
+                borrow | Can I borrow an umbrella? | to take something and give it back later | mượn | 借（入） |
                 repair | Somebody will repair it this afternoon. | to make something work again | sửa chữa | 修理 | wrench
               `,
             },

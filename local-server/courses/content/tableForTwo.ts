@@ -32,9 +32,9 @@ export const tableForTwo: CourseContent = {
               videoId: "breakfast-at-the-cafe",
               words: `
                 coffee | I would like a small coffee, please. | a hot, dark drink made from roasted beans | cà phê | 咖啡 | hot beverage
-                milk | Do you take milk in your tea? | a white drink that comes from cows | sữa | 牛奶 | milk
+                milk | Do you take milk in your tea? | a white drink that comes from cows | sữa | 牛奶 | glass of milk
                 thirsty | I was so thirsty that I drank two glasses of water. | needing something to drink | khát nước | 口渴的 |
-                cup | She holds the warm cup in both hands. | a small round thing with a handle that you drink from | cốc, tách | 杯子 | teacup without handle
+                cup | She holds the warm cup in both hands. | a small round thing that you drink tea or coffee from | cốc, tách | 杯子 | teacup without handle
               `,
               quiz: {
                 question: "The waiter asks: “For here or to go?” You want to sit down. What do you say?",

@@ -66,7 +66,7 @@ export const workingTogether: CourseContent = {
               words: `
                 weekend | What did you do at the weekend? | Saturday and Sunday | cuối tuần | 周末 | calendar
                 hobby | My hobby is growing tomatoes. | something you like to do in your free time | sở thích | 爱好 |
-                weather | We talk about the weather when we don't know what to say. | how hot, cold, wet or windy it is | thời tiết | 天气 | cloud
+                weather | We talk about the weather when we don't know what to say. | how hot, cold, wet or windy it is | thời tiết | 天气 | sun behind rain cloud
                 recommend | Can you recommend a good film? | to say that something is good and worth trying | giới thiệu, gợi ý | 推荐 |
               `,
               talk: [
@@ -121,7 +121,7 @@ export const workingTogether: CourseContent = {
                 decide | We have to decide before Friday. | to choose after thinking | quyết định | 决定 |
                 deadline | The deadline is the end of the month. | the last day on which something can be finished | hạn chót | 截止日期 | calendar
                 improve | Small changes can improve a lot. | to become or make better | cải thiện | 改进 |
-                goal | Our goal is a shorter form. | what you want to reach | mục tiêu | 目标 | dart
+                goal | Our goal is a shorter form. | what you want to reach | mục tiêu | 目标 | bullseye
               `,
               poll: {
                 question: "How long should a good meeting be?",

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -11,6 +11,8 @@ import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { AdDelegate } from "./AdDelegate";
+import { AdIds } from "./AdIds";
 import { AdScreenDelegate } from "./AdScreenDelegate";
 import { ObservableAdScreen } from "./ObservableAdScreen";
 
@@ -19,7 +21,7 @@ declare module "@/ui-framework/containers/ScreenParams" {
     [ScreenName.AD_SCREEN]: {
       /** What the learner did to meet an ad. Without it, none is asked for. */
       actionPro?: unknown;
-      onClose?(): void;
+      onClose?(wasShown: boolean): void;
     };
   }
 }
@@ -29,8 +31,13 @@ export const AdScreenContainer = defineScreen({
   name: ScreenName.AD_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.AD_SCREEN, { base: { popGesture: false } }),
   model: ({ componentId }) => new ObservableAdScreen(componentId),
-  delegate: ({ eventBus, observableScreen, navigatorDelegate }) =>
-    new AdScreenDelegate(eventBus, observableScreen, navigatorDelegate),
+  delegate: ({ props, eventBus, observableScreen, navigatorDelegate }) =>
+    new AdScreenDelegate(
+      eventBus,
+      observableScreen,
+      new AdDelegate(eventBus, props.rootStore),
+      navigatorDelegate,
+    ),
   onMount: ({ passedProps, screenDelegate }) => {
     screenDelegate.autoPopOnAdClosedOrConsentStatusChanged();
     screenDelegate.closableAfterMs(config.ad.showAdTimeout);
@@ -38,32 +45,38 @@ export const AdScreenContainer = defineScreen({
   },
   onUnmount: ({ passedProps, screenDelegate }) => {
     screenDelegate.clearAd();
-    passedProps.onClose?.();
+    passedProps.onClose?.(screenDelegate.wasShown);
   },
   onBack: ({ observableScreen }) => !observableScreen.closable,
   view: ({ themeStore, observableScreen, screenDelegate }) => (
-    <Screen observableScreen={observableScreen} style={styles.screen}>
+    <Screen
+      testID={AdIds.SCREEN}
+      observableScreen={observableScreen}
+      style={{ backgroundColor: getPalette(themeStore.theme).page }}
+    >
       {observableScreen.closable ? (
         <Button
-          testID="CLOSE_AD_BTN"
+          testID={AdIds.CLOSE_BTN}
           theme={themeStore.theme}
           kind="quiet"
           size={ButtonSize.LARGE}
           text={strings.Close}
+          style={styles.button_container}
           onPress={screenDelegate.back}
         />
       ) : (
-        <>
+        <View style={styles.loading}>
           <LoadingLines size={64} />
           <DefaultText kind="label" style={{ color: getPalette(themeStore.theme).secondaryText }}>
             {strings.LOADING_AD}
           </DefaultText>
-        </>
+        </View>
       )}
     </Screen>
   ),
 });
 
 const styles = StyleSheet.create({
-  screen: { alignItems: "center", justifyContent: "center", gap: 16, padding: 16 },
+  loading: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 16 },
+  button_container: { flex: 1, justifyContent: "flex-end", padding: 16 },
 });

@@ -1,28 +1,39 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
+import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { AdDelegate } from "./AdDelegate";
 import type { ObservableAdScreen } from "./ObservableAdScreen";
 
 export class AdScreenDelegate {
+  /** The learner has seen an ad, and closed it. */
+  wasShown = false;
   private timer?: ReturnType<typeof setTimeout>;
   private hasLeft = false;
 
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableAdScreen,
+    private readonly adDelegate: AdDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
-  /** The ad saga asks for consent instead, where that is still needed. */
   showAdOrGoogleConsentForm(actionPro: unknown): void {
-    this.eventBus.publish(createAction(ActionType.AD__SHOW_AD, { actionPro }));
+    this.adDelegate.showAdOrGoogleConsentForm(actionPro);
   }
 
   autoPopOnAdClosedOrConsentStatusChanged(): void {
-    this.eventBus.subscribe(on([ActionType.AD__AD_CLOSED, ActionType.AD__CONSENT_STATUS_CHANGED], this.back));
+    this.eventBus.subscribe(
+      group(
+        on(ActionType.AD__AD_CLOSED, ({ wasShown }) => {
+          this.wasShown = wasShown;
+          this.back();
+        }),
+        on(ActionType.AD__CONSENT_STATUS_CHANGED, this.back),
+      ),
+    );
   }
 
   closableAfterMs(delay: number): void {
@@ -41,6 +52,6 @@ export class AdScreenDelegate {
 
   clearAd(): void {
     clearTimeout(this.timer);
-    this.eventBus.publish(createAction(ActionType.AD__CLEAR_AD));
+    this.adDelegate.clearAd();
   }
 }

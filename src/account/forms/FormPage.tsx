@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, type ReactNode, useRef, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
-import { Platform } from "@/core/config/Platform";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -28,52 +27,32 @@ export const FormPage = observer(function FormPage(props: Props) {
   const { theme, observableScreen, picture, title, description, children } = props;
   const palette = getPalette(theme);
   const { width, height } = observableScreen.screenLayout;
-  const frame = useRef<ComponentRef<typeof View>>(null);
-  const [top, setTop] = useState(0);
   return (
     <Screen
       testID={props.testID}
       observableScreen={observableScreen}
       style={{ backgroundColor: palette.page }}
     >
-      <View
-        ref={frame}
-        style={styles.fill}
-        onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y || 0))}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
       >
-        <KeyboardAvoidingView
-          // iOS scrolls to the field by itself.
-          enabled={Platform.isAndroid}
-          behavior="padding"
-          keyboardVerticalOffset={top}
-          style={styles.fill}
-        >
-          <ScrollView
-            automaticallyAdjustKeyboardInsets
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingHorizontal: getPageMargin(width) }]}
-          >
-            {picture && height >= ROOM_FOR_PICTURE ? <View style={styles.picture}>{picture}</View> : null}
-            {title ? (
-              <DefaultText role="heading" kind="title" style={[styles.centred, { color: palette.text }]}>
-                {title}
-              </DefaultText>
-            ) : null}
-            {description ? (
-              <DefaultText style={[styles.centred, { color: palette.secondaryText }]}>
-                {description}
-              </DefaultText>
-            ) : null}
-            {children}
-          </ScrollView>
-        </KeyboardAvoidingView>
-      </View>
+        {picture && height >= ROOM_FOR_PICTURE ? <View style={styles.picture}>{picture}</View> : null}
+        {title ? (
+          <DefaultText role="heading" kind="title" style={[styles.centred, { color: palette.text }]}>
+            {title}
+          </DefaultText>
+        ) : null}
+        {description ? (
+          <DefaultText style={[styles.centred, { color: palette.secondaryText }]}>{description}</DefaultText>
+        ) : null}
+        {children}
+      </ScrollView>
     </Screen>
   );
 });
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { flexGrow: 1, gap: 16, paddingVertical: 16 },
   picture: { alignItems: "center" },
   centred: { textAlign: "center" },

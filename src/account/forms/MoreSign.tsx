@@ -1,4 +1,3 @@
-import FontAwesome from "@expo/vector-icons/FontAwesome";
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -9,6 +8,7 @@ import { type SocialProvider, socialSignIn } from "@/platform/socialSignIn";
 import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ProviderLogo } from "./ProviderLogo";
 
 interface Props {
   theme: Theme;
@@ -44,7 +44,7 @@ export function MoreSign({ theme, ...props }: Props) {
             key={provider}
             testID={testID}
             styles={styles}
-            icon={<FontAwesome name={provider} size={20} color={getPalette(theme).accentText} />}
+            icon={<ProviderLogo provider={provider} color={getPalette(theme).accentText} />}
             text={`${strings.signInWith} ${name}`}
             onPress={onPress}
           />

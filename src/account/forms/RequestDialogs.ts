@@ -10,17 +10,24 @@ import { type FieldsByCode, rejectEmptyField, rejectField } from "./rejectField"
 
 /** The dialogs around a request: that it is under way, then how it ended. */
 export class RequestDialogs {
+  private isWaiting = false;
+
   constructor(private readonly dialogDelegate: DialogDelegate) {
     void preloadDialog();
   }
 
   /** Closing it leaves the request alone: its end is told all the same. */
   showWaiting(message: string): void {
-    this.dialogDelegate.show({ message, isWaiting: true, showCloseButton: true });
+    this.isWaiting = true;
+    this.dialogDelegate.showWaiting(message);
   }
 
+  /** Closes the dialog of the request that is under way; without one, the dialog that is open. */
   dismiss(then?: () => void): void {
-    this.dialogDelegate.dismiss(then);
+    const { isWaiting } = this;
+    this.isWaiting = false;
+    if (isWaiting) this.dialogDelegate.endWaiting(then);
+    else this.dialogDelegate.dismiss(then);
   }
 
   /** `onClose` runs once the learner has read it. */
@@ -29,7 +36,7 @@ export class RequestDialogs {
       testID: LightBoxDialogIds.OKAY_BTN,
       text: strings.OKAY,
       styles: solidDialogButton,
-      onPress: () => this.dismiss(),
+      onPress: () => this.dialogDelegate.dismiss(),
     };
     this.showEnd((dialogDelegate) =>
       dialogDelegate.showSuccessDialog({ message, onClose, buttonList: [okay] }),

@@ -4,8 +4,4 @@ import { InnerFormScreenStyle } from "./FormScreenStyle";
 
 /** The option sets of a screen that stores what was chosen when it is left. */
 export const createSavedOnLeavingStyles = (name: ScreenName, topBarId: string) =>
-  createScreenStyles(InnerFormScreenStyle, name, {
-    testID: topBarId,
-    // A swipe would close the screen without a word, and forget the choice.
-    base: { popGesture: false },
-  });
+  createScreenStyles(InnerFormScreenStyle, name, { testID: topBarId });

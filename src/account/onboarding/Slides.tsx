@@ -1,16 +1,16 @@
-import { type ComponentRef, useEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
-import { Picture } from "@/core/theme/Picture";
-import type { PictureSource } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { slidePictures } from "./slidePictures";
 
 export interface Slide {
   text: string;
-  picture: PictureSource;
+  picture: keyof typeof slidePictures;
 }
 
 interface Props {
@@ -27,10 +27,15 @@ export function Slides({ theme, slides, index, onIndexChange }: Props) {
   const shown = useRef(0);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const { accent, outline, text: color } = getPalette(theme);
+  const isLying = isLowScreen(useWindowDimensions());
   useEffect(() => {
     if (width > 0 && shown.current !== index)
       list.current?.scrollTo({ x: index * width, animated: !reducesMotion() });
   }, [index, width]);
+  // A phone that is turned stays at its slide.
+  useLayoutEffect(() => {
+    list.current?.scrollTo({ x: shown.current * width, animated: false });
+  }, [width]);
   return (
     <View style={styles.fill}>
       <ScrollView
@@ -41,6 +46,7 @@ export function Slides({ theme, slides, index, onIndexChange }: Props) {
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         onScroll={({ nativeEvent }) => {
+          if (Math.abs(nativeEvent.layoutMeasurement.width - width) > 1) return;
           const next = Math.round(nativeEvent.contentOffset.x / width);
           if (next === shown.current || !slides[next]) return;
           shown.current = next;
@@ -48,11 +54,11 @@ export function Slides({ theme, slides, index, onIndexChange }: Props) {
         }}
       >
         {slides.map(({ text, picture }) => (
-          <View key={text} style={[styles.slide, { width, height }]}>
-            <DefaultText kind="title" style={[styles.text, { color }]}>
+          <View key={text} style={[styles.slide, isLying && styles.lying, { width, height }]}>
+            <DefaultText kind="title" style={[styles.text, isLying && styles.half, { color }]}>
               {text}
             </DefaultText>
-            <Picture source={picture} fit="cover" style={styles.picture} />
+            <View style={[styles.picture, isLying && styles.half]}>{slidePictures[picture]}</View>
           </View>
         ))}
       </ScrollView>
@@ -69,12 +75,17 @@ const styles = StyleSheet.create({
   fill: { flex: 1, gap: 16 },
   slide: { justifyContent: "center", gap: 24, paddingVertical: 8 },
   text: { textAlign: "center" },
+  lying: { flexDirection: "row", alignItems: "center", paddingVertical: 0 },
+  half: { flex: 1, maxHeight: "100%" },
   picture: {
     flexShrink: 1,
+    alignSelf: "center",
     width: "100%",
-    height: undefined,
-    aspectRatio: 4 / 3,
-    borderRadius: corners.sheet,
+    maxWidth: 420,
+    height: 320,
+    overflow: "hidden",
+    borderBottomLeftRadius: corners.sheet,
+    borderBottomRightRadius: corners.sheet,
   },
   dots: { flexDirection: "row", justifyContent: "center", gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },

@@ -4,37 +4,21 @@ import { createAction } from "@/core/actions/createAction";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import type { RootStores } from "@/core/store/RootStores";
-import { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ObservableLightBox } from "@/ui-framework/models/ObservableLightBox";
-import { RegisterDynamicScreenDelegate } from "@/ui-framework/root/RegisterDynamicScreenDelegate";
-import { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
-import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
+import { createAppDelegates } from "@/ui-framework/root/createAppDelegates";
 import { SessionNoticeDelegate } from "./SessionNoticeDelegate";
 
 type Stores = Pick<RootStores, "userStore" | "globalVarStore" | "themeStore" | "historyLoginStore">;
 
 /** Follows what happens to a session, and belongs to no screen. For as long as the app runs. */
 export function watchSession(eventBus: EventBus, stores: Stores, lightBox: ObservableLightBox): void {
-  const notices = createNotices(stores, lightBox);
+  const { dialogDelegate, rootScreenDelegate } = createAppDelegates(stores, lightBox);
+  const notices = new SessionNoticeDelegate(stores, dialogDelegate, rootScreenDelegate);
   eventBus.subscribe(on(ActionType.USER__SESSION_EXPIRED, () => notices.showQuit()));
   eventBus.subscribe(on(ActionType.USER__SESSION_RENEWED, () => notices.withdraw()));
   eventBus.subscribe(on(ActionType.USER__SIGN_OUT_SUCCEEDED, () => notices.withdraw()));
   tellOfDamage(eventBus, notices);
   keepHistoryEntry(eventBus, stores);
-}
-
-function createNotices(stores: Stores, lightBox: ObservableLightBox): SessionNoticeDelegate {
-  const { themeStore, userStore, globalVarStore } = stores;
-  const registrar = new RegisterDynamicScreenDelegate();
-  // Light boxes need no screen to be opened from.
-  const navigator = new NavigatorDelegate("", "screen", lightBox, themeStore, registrar);
-  const styles = SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES;
-  return new SessionNoticeDelegate(
-    stores,
-    new DialogDelegate(lightBox, navigator, styles, userStore, globalVarStore),
-    new RootScreenDelegate(themeStore, registrar),
-  );
 }
 
 /** On the way into the tabs: the screens before them would close the notice together with their own dialogs. */

@@ -6,9 +6,9 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { CodedError } from "@/core/utils/CodedError";
 import type { UserChange } from "@/database/models/UserModel";
-import { photos } from "@/platform/photos";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
 import { rejectField } from "../forms/rejectField";
@@ -44,7 +44,7 @@ export class SetUpAccountScreenDelegate {
   };
 
   choosePhoto = async (): Promise<void> => {
-    const photo = await photos.pickSquare();
+    const photo = await pickSquarePhoto();
     if (photo) runInAction(() => (this.observableScreen.photoUpload = photo));
   };
 

@@ -9,6 +9,8 @@ import { ObservablePreloadScreen } from "./ObservablePreloadScreen";
 import { PreloadScreen } from "./PreloadScreen";
 import { PreloadScreenDelegate } from "./PreloadScreenDelegate";
 import { PreloadScreenIds } from "./PreloadScreenIds";
+import { startFiles } from "./startFiles";
+import { TrackingPermissionDelegate } from "./TrackingPermissionDelegate";
 
 export const PreloadScreenContainer = defineScreen({
   name: ScreenName.PRELOAD_SCREEN,
@@ -22,13 +24,17 @@ export const PreloadScreenContainer = defineScreen({
       screenFactory.createRootScreenDelegate(),
       navigatorDelegate,
     ),
-  onMount: ({ screenDelegate }) => {
+  onMount: ({ screenDelegate, screenFactory }) => {
+    const dialogDelegate = screenFactory.createDialogDelegate(SingleScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    void new TrackingPermissionDelegate(dialogDelegate).showConfirmTracking();
     screenDelegate.autoUpdateMessage();
     screenDelegate.preload();
-    // Fetched while the databases open: it is the next screen for everybody new.
-    import("../welcome/WelcomeScreenContainer").catch(() => {});
+    void startFiles.fetchForFirstScreen();
   },
-  onUnmount: () => splashScreen.hide(),
+  onUnmount: () => {
+    splashScreen.hide();
+    void startFiles.fetchRest();
+  },
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <Screen testID={PreloadScreenIds.SCREEN} observableScreen={observableScreen}>
       <PreloadScreen

@@ -12,7 +12,8 @@ import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
-import { strings } from "@/core/strings/strings";
+import { getLanguage } from "@/core/strings/currentLanguage";
+import { loadStrings, strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { wait } from "@/core/utils/wait";
 import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
@@ -151,7 +152,7 @@ export class PreloadScreenDelegate {
 
   private async delayNavigate(navigate: () => void): Promise<void> {
     // The next screen is the first with texts, which would jump when their type arrives.
-    await fonts.waitUntilLoaded();
+    await Promise.all([fonts.waitUntilLoaded(getLanguage()), loadStrings(getLanguage())]);
     reportLoadTime(TypeTrackTime.timeLoadOpenApp);
     this.goOn = () => {
       keepAwake.deactivate();

@@ -8,9 +8,10 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { SignFooter } from "../forms/SignFooter";
 import { WelcomeScreenIds } from "./WelcomeScreenIds";
 import { welcomeStrings } from "./welcomeStrings";
@@ -37,18 +38,11 @@ export const IntroScreen2 = observer(function IntroScreen2({
   ] as const;
   return (
     <View testID={WelcomeScreenIds.INTRO_PAGE} style={styles.page}>
-      <View style={styles.bar}>
-        <IconButton
-          testID={WelcomeScreenIds.BACK_BTN}
-          theme={theme}
-          icon="chevron-left"
-          label={welcomeStrings.back}
-          onPress={props.onPressPrev}
-        />
-        <DefaultText role="heading" kind="heading" style={[styles.title, { color: text }]}>
-          {welcomeStrings.howItWorks}
-        </DefaultText>
-      </View>
+      <ScreenBar
+        theme={theme}
+        title={welcomeStrings.howItWorks}
+        left={<BackButton testID={WelcomeScreenIds.BACK_BTN} theme={theme} onPress={props.onPressPrev} />}
+      />
       <ScrollView contentContainerStyle={styles.centre} alwaysBounceVertical={false}>
         <View style={[styles.column, isWide ? styles.wide : undefined]}>
           {rows.map(({ description, picture, flexDirection }) => (
@@ -87,9 +81,6 @@ export const IntroScreen2 = observer(function IntroScreen2({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { flexDirection: "row", alignItems: "center", padding: 8 },
-  // The margin matches the button, so that the title stands in the middle.
-  title: { flex: 1, textAlign: "center", marginRight: 44 },
   centre: { flexGrow: 1, justifyContent: "center", paddingVertical: 8 },
   column: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 16, paddingHorizontal: 24 },
   wide: { flexDirection: "row", maxWidth: 960 },

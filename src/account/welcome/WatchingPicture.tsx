@@ -1,16 +1,22 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { tovi } from "@/core/theme/Images";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LookUpBubble } from "./LookUpBubble";
 import { welcomeStrings } from "./welcomeStrings";
 
-const { light, white, azure, warningSmooth, bgPrimaryColor } = config.styles;
+const { light, white, warningSmooth, bgPrimaryColor } = config.styles;
+
+interface Props {
+  isSmall?: boolean;
+  /** False shows the subtitles alone. */
+  isTapped?: boolean;
+}
 
 /** How the app looks in use: a video, its two subtitles, and a word that was tapped. */
-export function WatchingPicture({ isSmall = false }: { isSmall?: boolean }) {
+export function WatchingPicture({ isSmall = false, isTapped = true }: Props) {
   const subtitleHeight = isSmall ? 76 : 104;
   return (
     <View aria-hidden style={[styles.picture, { minHeight: isSmall ? 180 : 250 }]}>
@@ -21,8 +27,8 @@ export function WatchingPicture({ isSmall = false }: { isSmall?: boolean }) {
             <DefaultText maxFontSizeMultiplier={1} style={styles.original}>
               The boats leave at
             </DefaultText>
-            <View style={styles.mark}>
-              <DefaultText maxFontSizeMultiplier={1} style={[styles.original, styles.marked]}>
+            <View style={isTapped && styles.mark}>
+              <DefaultText maxFontSizeMultiplier={1} style={[styles.original, isTapped && styles.marked]}>
                 dawn
               </DefaultText>
             </View>
@@ -32,18 +38,7 @@ export function WatchingPicture({ isSmall = false }: { isSmall?: boolean }) {
           </DefaultText>
         </View>
       </View>
-      <View style={[styles.lookup, { bottom: subtitleHeight - 4 }]}>
-        <View style={styles.line}>
-          <DefaultText kind="listTitle" maxFontSizeMultiplier={1} style={styles.word}>
-            dawn
-          </DefaultText>
-          <Feather name="volume-2" size={17} color={azure} />
-        </View>
-        <DefaultText kind="translation" maxFontSizeMultiplier={1} style={styles.meaning}>
-          {welcomeStrings.dawn}
-        </DefaultText>
-        <View style={styles.pointer} />
-      </View>
+      {isTapped ? <LookUpBubble style={{ right: 12, bottom: subtitleHeight - 4 }} /> : null}
       <Picture source={tovi.listening} width={92} height={90} style={styles.tovi} />
     </View>
   );
@@ -74,25 +69,5 @@ const styles = StyleSheet.create({
   mark: { borderRadius: 5, paddingHorizontal: 6, backgroundColor: warningSmooth },
   marked: { color: light.highEmphasis },
   translation: { fontSize: 16, lineHeight: 24, color: "#FFDF96" },
-  lookup: {
-    position: "absolute",
-    right: 12,
-    borderRadius: corners.card,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    backgroundColor: white,
-    ...elevation.floating,
-  },
-  word: { color: light.highEmphasis, fontWeight: "700" },
-  meaning: { color: light.secondaryTextColor },
-  pointer: {
-    position: "absolute",
-    bottom: -6,
-    left: 32,
-    width: 14,
-    height: 14,
-    backgroundColor: white,
-    transform: [{ rotate: "45deg" }],
-  },
   tovi: { position: "absolute", top: 0, left: 14, overflow: "visible" },
 });

@@ -1,10 +1,16 @@
+import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
+import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
@@ -12,6 +18,9 @@ interface Props {
   theme: Theme;
   /** Of the conversation; empty for a new one. */
   title: string;
+  isOffline: boolean;
+  /** There is no room for the logo. */
+  isNarrow: boolean;
   curQuery?: number;
   maxQuery?: number;
   onBackPress(): void;
@@ -23,62 +32,105 @@ interface Props {
 
 /** Names the conversation. Before it has begun, it says how many questions the learner has left. */
 export function ChatAIHeader(props: Props) {
-  const { theme, title, curQuery, maxQuery, onBackPress, showHistory, onCreate, onSave } = props;
-  const { surface, hairline, text, note } = getPalette(theme);
+  const { theme, title, onBackPress, showHistory, onCreate, onSave } = props;
   return (
-    <View style={[styles.bar, { backgroundColor: surface, borderBottomColor: hairline }]}>
-      <IconButton
-        testID={ChatAIScreenIds.BACK_BTN}
-        theme={theme}
-        icon="chevron-left"
-        label={strings.Back}
-        onPress={onBackPress}
-      />
-      <View style={styles.texts}>
-        <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={{ color: text }}>
-          {title || aiStrings.chatName}
-        </DefaultText>
-        {!title && maxQuery !== undefined ? (
-          <DefaultText kind="small" numberOfLines={1} style={{ color: note }}>
-            {formatString(aiStrings.questionsToday, curQuery ?? 0, maxQuery)}
+    <ScreenBar
+      theme={theme}
+      hasLine
+      style={{ backgroundColor: getPalette(theme).surface }}
+      title={title}
+      left={<BackButton testID={ChatAIScreenIds.BACK_BTN} theme={theme} onPress={onBackPress} />}
+      right={
+        <>
+          {onSave ? (
+            <BarButton
+              testID={ChatAIScreenIds.SAVE_BTN}
+              theme={theme}
+              icon="save"
+              label={aiStrings.saveChat}
+              onPress={onSave}
+            />
+          ) : null}
+          <BarButton
+            testID={ChatAIScreenIds.HISTORY_BTN}
+            theme={theme}
+            icon="clock"
+            label={strings.ChatHistory}
+            onPress={showHistory}
+          />
+          <BarButton
+            testID={ChatAIScreenIds.NEW_CHAT_BTN}
+            theme={theme}
+            icon="edit"
+            label={aiStrings.newChat}
+            onPress={onCreate}
+          />
+        </>
+      }
+    >
+      {title ? null : <Assistant {...props} />}
+    </ScreenBar>
+  );
+}
+
+function Assistant({ theme, isOffline, isNarrow, curQuery = 0, maxQuery }: Props) {
+  const { text, note } = getPalette(theme);
+  return (
+    <View style={styles.assistant}>
+      {isNarrow ? null : (
+        <View style={styles.logo}>
+          <Feather name="message-circle" size={18} color={config.styles.light.highEmphasis} />
+        </View>
+      )}
+      <View style={styles.facts}>
+        <View>
+          <DefaultText kind="listTitle" role="heading" style={{ color: text }}>
+            {aiStrings.chatName}
           </DefaultText>
-        ) : null}
+          <DefaultText kind="small" style={{ color: note }}>
+            {isOffline ? aiStrings.offline : aiStrings.activeNow}
+          </DefaultText>
+        </View>
+        {maxQuery === undefined ? null : (
+          <View testID="CHAT_QUERY_COUNT" style={styles.pill}>
+            <DefaultText kind="small" style={{ color: text }}>
+              {formatString(aiStrings.freeQuestions, curQuery, maxQuery)}
+            </DefaultText>
+          </View>
+        )}
       </View>
-      {onSave ? (
-        <IconButton
-          testID={ChatAIScreenIds.SAVE_BTN}
-          theme={theme}
-          icon="save"
-          label={aiStrings.saveChat}
-          onPress={onSave}
-        />
-      ) : null}
-      <IconButton
-        testID={ChatAIScreenIds.HISTORY_BTN}
-        theme={theme}
-        icon="clock"
-        label={strings.ChatHistory}
-        onPress={showHistory}
-      />
-      <IconButton
-        testID={ChatAIScreenIds.NEW_CHAT_BTN}
-        theme={theme}
-        icon="edit"
-        label={aiStrings.newChat}
-        onPress={onCreate}
-      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: 56,
+  assistant: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 4,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 8,
+    justifyContent: "center",
+    gap: 8,
+    paddingVertical: 4,
   },
-  texts: { flex: 1, alignItems: "center" },
+  logo: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: config.styles.aiGreen,
+  },
+  facts: {
+    flexShrink: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 8,
+    rowGap: 2,
+  },
+  pill: {
+    borderRadius: corners.full,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    backgroundColor: fade(config.styles.successLime, 0.5),
+  },
 });

@@ -1,12 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { KeyboardAvoidingView, StyleSheet } from "react-native";
-import { Platform } from "@/core/config/Platform";
+import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
-import { SheetLayer } from "@/dictionary/views/SheetLayer";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { ChatAIHeader } from "./ChatAIHeader";
 import type { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
@@ -17,6 +16,7 @@ import { ChatMessageList } from "./ChatMessageList";
 import { ChatTryAgainButton } from "./ChatTryAgainButton";
 import { ChatVoiceInput } from "./ChatVoiceInput";
 import { ChatWelcomePrompts } from "./ChatWelcomePrompts";
+import { ChatWordPopup } from "./ChatWordPopup";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 
 interface Props {
@@ -36,6 +36,8 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
   const { conversationId, messages, prompts, title, isTryAgain, isVoice, isHistory, curQuery, maxQuery } =
     observableScreen;
   const { historyDelegate, saveChatDelegate } = screenDelegate;
+  const { openMessage } = observableScreen.wordState;
+  const isOffline = props.rootStore.networkStore.isConnected === false;
   const parts = { theme, observableScreen, screenDelegate };
   return (
     <Screen
@@ -47,6 +49,8 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
       <ChatAIHeader
         theme={theme}
         title={title}
+        isOffline={isOffline}
+        isNarrow={observableScreen.screenLayout.width < 380}
         curQuery={curQuery}
         maxQuery={maxQuery}
         onBackPress={screenDelegate.back}
@@ -54,7 +58,7 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
         onCreate={screenDelegate.create}
         onSave={conversationId ? () => saveChatDelegate.showCreateNameAudio(theme) : undefined}
       />
-      <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.chat}>
+      <View style={styles.chat}>
         {messages.length > 0 ? (
           <ChatMessageList {...parts} />
         ) : (
@@ -65,9 +69,11 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
             onPress={screenDelegate.sendPrompt}
           />
         )}
-        {isTryAgain ? <ChatTryAgainButton theme={theme} onPress={screenDelegate.tryAgain} /> : null}
+        {isTryAgain ? (
+          <ChatTryAgainButton theme={theme} isOffline={isOffline} onPress={screenDelegate.tryAgain} />
+        ) : null}
         {isVoice ? <ChatVoiceInput {...parts} /> : <ChatInput {...parts} />}
-      </KeyboardAvoidingView>
+      </View>
       {isHistory ? (
         <SheetLayer
           testID={ChatAIScreenIds.HISTORY}
@@ -84,6 +90,14 @@ export const ChatAIScreen = observer(function ChatAIScreen(screen: Props) {
             onPressDelete={screenDelegate.deleteChat}
           />
         </SheetLayer>
+      ) : null}
+      {openMessage ? (
+        <ChatWordPopup
+          theme={theme}
+          message={openMessage}
+          observableScreen={observableScreen}
+          messageDelegate={screenDelegate.messageDelegate}
+        />
       ) : null}
     </Screen>
   );

@@ -6,6 +6,7 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { ChatAIScreen } from "./ChatAIScreen";
 import { ChatAIScreenFactory } from "./ChatAIScreenFactory";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
+import { getKeyboardOffset } from "./getKeyboardOffset";
 import { ObservableChatAIState } from "./ObservableChatAIState";
 
 interface Params {
@@ -31,12 +32,17 @@ export const ChatAIScreenContainer = defineScreen({
     new ObservableChatAIState(componentId, where, idMessage),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   view: ChatAIScreen,
-  onMount: ({ screenDelegate }) => screenDelegate.init(),
+  onMount: ({ navigatorDelegate, screenDelegate }) => {
+    navigatorDelegate.mergeOptions({ keyboardOffset: getKeyboardOffset() });
+    screenDelegate.init();
+  },
   onDisappear: ({ screenDelegate }) => screenDelegate.stopSounds(),
   onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
   onBack: ({ observableScreen, screenDelegate }) => {
-    const { isHistory } = observableScreen;
-    if (isHistory) screenDelegate.historyDelegate.closeHistory();
-    return isHistory;
+    const { isHistory, wordState } = observableScreen;
+    if (wordState.openMessage) screenDelegate.messageDelegate.hideEditSubFull();
+    else if (isHistory) screenDelegate.historyDelegate.closeHistory();
+    else return false;
+    return true;
   },
 });

@@ -1,14 +1,20 @@
 import { runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { ActivityState } from "@/core/enums/ActivityState";
 import { ChatWhere } from "@/core/enums/ChatWhere";
 import { on } from "@/core/events/on";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
+import { files } from "@/platform/files";
+import { sound } from "@/platform/sound";
+import { speech } from "@/platform/speech";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import type { ChatRequest } from "../service/ChatAISaga";
 import { createAiApp } from "../testing/createAiApp";
+import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
 import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
-import { ChatMessageDelegate } from "./ChatMessageDelegate";
 import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { ObservableChatAIState } from "./ObservableChatAIState";
 import { SaveChatDelegate } from "./SaveChatDelegate";
@@ -31,7 +37,7 @@ async function startApp(email: string) {
       parts,
       new ChatPromptDelegate(parts.eventBus, rootStore.globalVarStore, model),
       new ChatHistoryDelegate(model, stores.userStore, parts.dialogDelegate),
-      new ChatMessageDelegate(model, parts),
+      new AddOrEditMessageDelegate(model, parts),
       new SaveChatDelegate(model, parts),
     );
     delegate.init();
@@ -119,6 +125,67 @@ test("an answer that comes after the screen was left is there on the next visit"
   expect(getStored(model)).toEqual([["Still there?", "answer"]]);
 });
 
+test("a question that fails after its chat was left is kept, and can be asked again", async () => {
+  const { open } = await startApp("absent@example.com");
+  const { model, delegate, write } = await open();
+  await write("Hello!");
+  const { conversationId } = model;
+  const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  for (const question of ["In the old chat?", "In a new one?"]) {
+    delegate.sendText(question);
+    delegate.create();
+  }
+  await until(() => getStored(model).flat().length === 4);
+  expect(getStored(model)).toEqual([["Hello!", "answer", "In the old chat?"], ["In a new one?"]]);
+  expect(model.isTryAgain).toBe(false);
+
+  fetching.mockRestore();
+  delegate.onChat(conversationId);
+  expect(model.isTryAgain).toBe(true);
+  delegate.tryAgain();
+  await when(() => !model.isTyping);
+  expect(getStored(model)[0]).toEqual(["Hello!", "answer", "In the old chat?", "answer"]);
+});
+
+test("a question that fails in view is there on the next visit, and its later answer joins it", async () => {
+  const { open } = await startApp("unlucky@example.com");
+  const first = await open();
+  const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
+  await first.write("Anybody there?");
+  await first.write("Hello?");
+  fetching.mockRestore();
+
+  const { model } = await open();
+  await until(() => getStored(model).flat().length === 2);
+  first.delegate.tryAgain();
+  await until(() => getStored(model).flat().length === 3);
+  expect(getStored(model)).toEqual([["Anybody there?", "Hello?", "answer"]]);
+});
+
+test("a spoken message is sent once, and is heard in the learner's own voice when the chat is replayed", async () => {
+  const { open, sent } = await startApp("speaker@example.com");
+  const { model, delegate, write, getTexts } = await open();
+  await files.write("cache/speech/chat", "my voice");
+  const send = () => delegate.sendVoice(" Hello! ", "cache/speech/chat");
+  await Promise.all([send(), send()]);
+  await when(() => !model.isTyping);
+  const audioPath = model.messages[0]?.audioPath ?? "";
+  expect(sent.map(({ message }) => message)).toEqual(["Hello!"]);
+  expect(await files.readText(audioPath)).toBe("my voice");
+
+  await write("Typed.");
+  const heard: unknown[] = [];
+  jest.spyOn(sound, "play").mockImplementation(async (source) => void heard.push(source));
+  jest.spyOn(speech, "speak").mockImplementation(async (text) => {
+    heard.push(text);
+    if (text === "Typed.") delegate.stopSounds();
+  });
+  delegate.messageDelegate.replayAllAudio();
+  await when(() => !delegate.messageDelegate.isSpeakingAll);
+  await whenIdle();
+  expect(heard).toEqual([await files.getUri(audioPath), getTexts()[1], "Typed."]);
+});
+
 test("an expired key is replaced unnoticed; a server that is gone leaves the message to be sent again", async () => {
   const { open, sent } = await startApp("patient@example.com");
   const { model, delegate, write, getTexts } = await open();
@@ -155,6 +222,30 @@ test("a message is saved with its translation", async () => {
     activeBook.wbSelected = "";
   });
   expect(await parts.saveWordDelegate.addWord({ text: "a", definition: "b" }, "ai_chat")).toBe(false);
+});
+
+test("a message without a translation is saved with the learner's own words, and the chat stays as it was", async () => {
+  const { open, activeBook, parts } = await startApp("writer@example.com");
+  const { model, delegate, write, getTexts } = await open();
+  await when(() => activeBook.wbs.length > 0);
+  await write("Hello!");
+  const { messageDelegate } = delegate;
+  const answer = model.messages[1]!;
+  jest
+    .spyOn(parts.translateFullDelegate, "translate")
+    .mockImplementation((_text, _from, _to, callbacks) => callbacks.onTranslateSucceeded({}));
+  expect(await messageDelegate.onClickAddWord(answer)).toBe(false);
+  expect(model.wordState.openMessage).toBe(answer);
+  await when(() => model.wordState.transStates.get(answer.text) === ActivityState.NOT_FOUND);
+
+  const adding = jest.spyOn(AddVocabularyDelegate.prototype, "addVocabularyByText");
+  messageDelegate.updateMessageChat({ text: "hello" }, answer);
+  messageDelegate.updateMessageChat({ definition: "chào" }, answer);
+  expect(await messageDelegate.addWord(answer)).toBe(true);
+  expect(adding.mock.calls[0]?.[1]).toBe(
+    `chào\n[pos: ]\n[example: ${answer.text}]\n[platForm: app]\n[sourceUrl: ]`,
+  );
+  expect([messageDelegate.checkAdded(answer), getTexts()[1]]).toEqual([true, answer.text]);
 });
 
 test("nothing that the AI writes becomes a field of the saved term", async () => {

@@ -7,16 +7,17 @@ import type { InferableAction } from "@/core/actions/InferableAction";
 import { toFailure } from "@/core/actions/toFailure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ChatAiAgent } from "@/core/enums/ChatAiAgent";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import { on } from "@/core/events/on";
 import { cutWords } from "@/core/text/cutWords";
 import { random } from "@/platform/random";
+import { showRefusal } from "@/state/ai/showRefusal";
 import type { ChatAnswer } from "../service/ChatAISaga";
 import { isKeyExpired } from "../service/isKeyExpired";
 import type { AiParts } from "../shared/AiScreenFactory";
-import { showRefusal } from "../shared/showRefusal";
+import type { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import type { ChatHistoryDelegate, Conversation } from "./ChatHistoryDelegate";
 import type { ChatMessage } from "./ChatMessage";
-import type { ChatMessageDelegate } from "./ChatMessageDelegate";
 import type { ChatPromptDelegate } from "./ChatPromptDelegate";
 import { chatRecordings } from "./chatRecordings";
 import { getHistoryChat } from "./getHistoryChat";
@@ -39,17 +40,17 @@ interface Turn {
 
 /** Sends what the learner writes, with what was said before, and shows the answers. */
 export class ChatAIScreenDelegate {
-  private lastText = "";
   private promptPrefixId: string | undefined;
   /** Grows with every conversation that is opened: what another one still waits for is not shown here. */
   private conversation = 0;
+  private isKeepingVoice = false;
 
   constructor(
     private readonly model: ObservableChatAIState,
     private readonly parts: AiParts,
     readonly promptDelegate: ChatPromptDelegate,
     readonly historyDelegate: ChatHistoryDelegate,
-    readonly messageDelegate: ChatMessageDelegate,
+    readonly messageDelegate: AddOrEditMessageDelegate,
     readonly saveChatDelegate: SaveChatDelegate,
   ) {}
 
@@ -85,15 +86,16 @@ export class ChatAIScreenDelegate {
     this.sendText(text.trim());
   };
 
-  readonly tryAgain = (): void => this.sendText(this.lastText, true);
+  readonly tryAgain = (): void => {
+    const last = this.model.messages.at(-1);
+    if (last && !last.isAnswer) this.sendText(last.text, true, last.audioPath !== undefined);
+  };
 
   readonly sendText = action((text: string, isAgain = false, isVoice = false, audioPath?: string): void => {
     const { model } = this;
     if (!text || model.isTyping) return;
-    this.lastText = text;
     if (!isAgain) model.messages = [...model.messages, createMessage(text, false, audioPath)];
     model.isTyping = true;
-    model.isTryAgain = false;
     const { conversationId, respid, messages, idMessage } = model;
     const { conversation } = this;
     const turn: Turn = {
@@ -112,9 +114,11 @@ export class ChatAIScreenDelegate {
 
   /** @param recording of what was said; the next one replaces it */
   readonly sendVoice = async (text: string, recording?: string): Promise<void> => {
-    if (this.model.isTyping || !text.trim()) return;
+    if (this.model.isTyping || this.isKeepingVoice || !text.trim()) return;
     const { conversation } = this;
+    this.isKeepingVoice = true;
     const audioPath = recording && (await chatRecordings.keep(recording));
+    this.isKeepingVoice = false;
     if (conversation !== this.conversation) return;
     this.closeVoice();
     this.sendText(text.trim(), false, true, audioPath);
@@ -141,7 +145,6 @@ export class ChatAIScreenDelegate {
 
   /** The screen is left: nobody wants to hear it, or be heard by it. */
   readonly stopSounds = (): void => {
-    this.messageDelegate.stopSpeak();
     this.closeVoice();
   };
 
@@ -175,7 +178,7 @@ export class ChatAIScreenDelegate {
       const failure = toFailure(caught);
       if (isKeyExpired(failure.error) && !forceRefresh)
         setTimeout(() => this.request(turn, true), RETRY_DELAY);
-      else if (isCurrent()) this.onFailedChat(failure);
+      else this.onFailedChat(failure, turn);
     }
   }
 
@@ -205,13 +208,22 @@ export class ChatAIScreenDelegate {
     this.checkStatus();
   });
 
-  private readonly onFailedChat = action((failure: Failure): void => {
-    this.model.isTyping = false;
-    this.model.isTryAgain = true;
-    showRefusal(failure, this.parts.dialogDelegate, this.model.maxQuery);
+  /** The question is kept: its conversation offers to ask again, also when it is opened later. */
+  private readonly onFailedChat = action((failure: Failure, turn: Turn): void => {
+    const { model } = this;
+    const asked = turn.conversation;
+    if (turn.isCurrent()) {
+      model.isTyping = false;
+      showRefusal(failure, this.parts.dialogDelegate, model.maxQuery);
+    }
+    if (failure.errorCode === ErrorCode.GENERAL__CANCELLED) return;
+    const conversationId = asked.conversationId || random.uuid();
+    if (turn.isCurrent()) model.conversationId = conversationId;
+    this.historyDelegate.updateHistoriesChat({ ...asked, conversationId }, !asked.conversationId);
   });
 
   private readonly setVoice = action((isVoice: boolean): void => {
+    this.messageDelegate.stopSpeak();
     this.model.isVoice = isVoice;
   });
 
@@ -221,7 +233,6 @@ export class ChatAIScreenDelegate {
     this.parts.speaker.stop();
     runInAction(() => {
       this.model.isTyping = false;
-      this.model.isTryAgain = false;
     });
   }
 

@@ -1,7 +1,7 @@
 import { AiScreenFactory } from "../shared/AiScreenFactory";
+import { AddOrEditMessageDelegate } from "./AddOrEditMessageDelegate";
 import { ChatAIScreenDelegate } from "./ChatAIScreenDelegate";
 import { ChatHistoryDelegate } from "./ChatHistoryDelegate";
-import { ChatMessageDelegate } from "./ChatMessageDelegate";
 import { ChatPromptDelegate } from "./ChatPromptDelegate";
 import type { ObservableChatAIState } from "./ObservableChatAIState";
 import { SaveChatDelegate } from "./SaveChatDelegate";
@@ -15,7 +15,7 @@ export class ChatAIScreenFactory<Passed = object> extends AiScreenFactory<Passed
       parts,
       new ChatPromptDelegate(this.eventBus, globalVarStore, model),
       new ChatHistoryDelegate(model, userStore, parts.dialogDelegate),
-      new ChatMessageDelegate(model, parts),
+      new AddOrEditMessageDelegate(model, parts),
       new SaveChatDelegate(model, parts),
     );
   }

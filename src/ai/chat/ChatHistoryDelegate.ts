@@ -43,7 +43,7 @@ export class ChatHistoryDelegate {
   });
 
   /**
-   * Notes a conversation as it stands after an answer.
+   * Notes a conversation as it stands after an answer, or after a question that got none.
    * @param mayBeNew false keeps a conversation that was deleted meanwhile from coming back
    */
   updateHistoriesChat(conversation: Conversation, mayBeNew: boolean): void {

@@ -1,11 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { ChatQuickReplies } from "@/ui-framework/chat/ChatQuickReplies";
+import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -21,6 +22,7 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
   const { messages, isTyping, screenLayout } = observableScreen;
   const list = useRef<FlatList<ChatMessage>>(null);
   const length = useRef(0);
+  const height = useRef(0);
   return (
     <FlatList
       ref={list}
@@ -34,9 +36,14 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
           messageDelegate={screenDelegate.messageDelegate}
         />
       )}
-      ListFooterComponent={isTyping ? <Typing {...props} /> : <FollowUps {...props} />}
+      ListFooterComponent={isTyping ? <Typing {...props} /> : <ReplayButton {...props} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.list, { paddingHorizontal: getPageMargin(screenLayout.width) }]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // The voice panel and the keyboard would cover the message that the learner is about to answer.
+        if (layout.height < height.current) list.current?.scrollToEnd({ animated: false });
+        height.current = layout.height;
+      }}
       onContentSizeChange={() => {
         // A translation that opens further up must not move the learner away from it.
         const newLength = messages.length + (isTyping ? 1 : 0);
@@ -47,24 +54,25 @@ export const ChatMessageList = observer(function ChatMessageList(props: ChatPart
   );
 });
 
-/** Ways to go on for learners who don't know what to say. */
-const FollowUps = observer(function FollowUps({ theme, observableScreen, screenDelegate }: ChatPartProps) {
-  const last = observableScreen.messages.at(-1);
-  if (!last?.isAnswer) return null;
-  // The learner reads them in their own language, but the chat stays in English.
-  const values = [
-    { value: "Please say it more simply.", title: aiStrings.simpler },
-    { value: "Please give me an example.", title: aiStrings.giveExample },
-    { value: "Please ask me a question.", title: aiStrings.askMe },
-  ];
+const ReplayButton = observer(function ReplayButton({
+  theme,
+  observableScreen,
+  screenDelegate,
+}: ChatPartProps) {
+  const { isSpeakingAll, replayAllAudio, stopReplayAllAudio } = screenDelegate.messageDelegate;
+  // An open microphone would hear it.
+  if (observableScreen.isVoice || observableScreen.isTryAgain) return null;
   return (
-    <View style={styles.followUps}>
-      <ChatQuickReplies
-        theme={theme}
-        currentMessage={{ _id: last._id, quickReplies: { type: "radio", values } }}
-        onQuickReply={([reply]) => reply && screenDelegate.sendText(reply.value)}
-      />
-    </View>
+    <Button
+      testID={ChatAIScreenIds.REPLAY_BTN}
+      theme={theme}
+      kind="text"
+      size={ButtonSize.LARGE}
+      icon={isSpeakingAll ? "square" : "play"}
+      text={isSpeakingAll ? aiStrings.stopReplay : aiStrings.replayAll}
+      style={styles.replay}
+      onPress={isSpeakingAll ? stopReplayAllAudio : replayAllAudio}
+    />
   );
 });
 
@@ -82,7 +90,6 @@ function Typing({ theme }: ChatPartProps) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, justifyContent: "flex-end", gap: 12, paddingVertical: 16 },
-  // In line with the answer, beside its picture.
-  followUps: { marginLeft: 36, marginTop: 12 },
+  replay: { alignSelf: "center" },
   typing: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 12 },
 });

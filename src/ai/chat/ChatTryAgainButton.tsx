@@ -7,12 +7,18 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 
+interface Props {
+  theme: Theme;
+  isOffline: boolean;
+  onPress(): void;
+}
+
 /** Sends the last message once more. */
-export function ChatTryAgainButton({ theme, onPress }: { theme: Theme; onPress(): void }) {
+export function ChatTryAgainButton({ theme, isOffline, onPress }: Props) {
   return (
     <View role="alert" style={styles.row}>
       <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
-        {aiStrings.answerFailed}
+        {isOffline ? strings.youOffline : aiStrings.answerFailed}
       </DefaultText>
       <Button
         testID={ChatAIScreenIds.TRY_AGAIN_BTN}

@@ -1,6 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { getPageMargin } from "@/core/theme/measures";
+import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { SpeechVisualizer } from "@/games/speak/recorder/SpeechVisualizer";
 import { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
 import { TextField } from "@/ui-framework/controls/TextField";
@@ -8,58 +10,91 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { aiStrings } from "../aiStrings";
 import type { ChatPartProps } from "./ChatAIScreen";
 import { ChatVoiceToolbar } from "./ChatVoiceToolbar";
+import { VoiceTimeLine } from "./VoiceTimeLine";
 
-/** Listens to the learner, who can mend what was understood before it is sent. */
-export const ChatVoiceInput = observer(function ChatVoiceInput({ theme, screenDelegate }: ChatPartProps) {
+/** Among what the speaker plays: the message that is not sent yet. */
+const DRAFT_ID = "draft";
+/** Below this, a large microphone would leave no room for the conversation. */
+const LOW_SCREEN = 600;
+
+/** Listens to the learner, who can hear it again and mend what was understood before it is sent. */
+export const ChatVoiceInput = observer(function ChatVoiceInput(props: ChatPartProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { messageDelegate } = screenDelegate;
+  const { width, height } = observableScreen.screenLayout;
   const { surface, hairline } = getPalette(theme);
-  const [text, setText] = useState("");
+  const [textFromSpeech, setTextFromSpeech] = useState("");
+  const [isFinishSpeak, setIsFinishSpeak] = useState(false);
   const [engine] = useState(
     () =>
       new SpeechEngine({
-        getLanguageCode: () => screenDelegate.messageDelegate.languageCode,
+        getLanguageCode: () => messageDelegate.languageCode,
         isContinuous: true,
         recordTo: "cache/speech/chat",
-        onSpeechStart: screenDelegate.messageDelegate.stopSpeak,
-        onSpeechResults: setText,
+        onSpeechStart: messageDelegate.stopSpeak,
+        onSpeechResults: (text) => {
+          setTextFromSpeech(text);
+          setIsFinishSpeak(true);
+        },
       }),
   );
   useEffect(() => {
     void engine.start();
     return engine.dispose;
   }, [engine]);
-  const isFinished = text !== "";
+  const audioPath = engine.hasRecording ? engine.path : undefined;
   const refresh = () => {
-    setText("");
+    setIsFinishSpeak(false);
     void engine.start();
   };
   return (
     <View
       testID="CHAT_VOICE_INPUT"
-      style={[styles.panel, { backgroundColor: surface, borderTopColor: hairline }]}
+      style={[
+        styles.panel,
+        { paddingHorizontal: getPageMargin(width), backgroundColor: surface, borderTopColor: hairline },
+      ]}
     >
-      {isFinished ? (
-        <TextField
-          testID="SPOKEN_TEXT_INPUT"
-          theme={theme}
-          label={aiStrings.understood}
-          multiline
-          value={text}
-          onChangeText={setText}
-        />
+      {isFinishSpeak ? (
+        <View style={styles.spoken}>
+          <SoundIcon
+            testID="PLAY_MINE_BTN"
+            theme={theme}
+            size={24}
+            isActive={messageDelegate.messId === DRAFT_ID}
+            onPress={() =>
+              messageDelegate.onSpeakFromMessage({ _id: DRAFT_ID, text: textFromSpeech, audioPath })
+            }
+          />
+          <TextField
+            testID="SPOKEN_TEXT_INPUT"
+            theme={theme}
+            label={aiStrings.understood}
+            multiline
+            value={textFromSpeech}
+            onChangeText={setTextFromSpeech}
+            style={styles.field}
+          />
+        </View>
       ) : (
-        <SpeechVisualizer canSkip={false} theme={theme} engine={engine} />
+        <SpeechVisualizer canSkip={false} isCompact={height < LOW_SCREEN} theme={theme} engine={engine} />
       )}
       <ChatVoiceToolbar
         theme={theme}
-        isFinished={isFinished}
+        isFinished={isFinishSpeak}
+        canSend={textFromSpeech.trim() !== ""}
         onDelete={screenDelegate.closeVoice}
         onRefresh={refresh}
-        onSend={() => screenDelegate.sendVoice(text, engine.hasRecording ? engine.path : undefined)}
-      />
+        onSend={() => screenDelegate.sendVoice(textFromSpeech, audioPath)}
+      >
+        {isFinishSpeak ? null : <VoiceTimeLine theme={theme} engine={engine} />}
+      </ChatVoiceToolbar>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  panel: { gap: 8, borderTopWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingVertical: 12 },
+  panel: { gap: 8, borderTopWidth: StyleSheet.hairlineWidth, paddingVertical: 12 },
+  spoken: { flexDirection: "row", alignItems: "center", gap: 8 },
+  field: { flex: 1, maxHeight: 160 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
@@ -7,14 +8,18 @@ import { aiStrings } from "../aiStrings";
 
 interface Props {
   theme: Theme;
-  /** There is something to send. */
+  /** The learner has spoken. */
   isFinished: boolean;
+  canSend: boolean;
   onDelete(): void;
   onRefresh(): void;
   onSend(): void;
+  /** Between the buttons. */
+  children?: ReactNode;
 }
 
-export function ChatVoiceToolbar({ theme, isFinished, onDelete, onRefresh, onSend }: Props) {
+export function ChatVoiceToolbar(props: Props) {
+  const { theme, isFinished, canSend, onDelete, onRefresh, onSend, children } = props;
   return (
     <View style={styles.bar}>
       <IconButton
@@ -25,11 +30,24 @@ export function ChatVoiceToolbar({ theme, isFinished, onDelete, onRefresh, onSen
         onPress={onDelete}
       />
       {isFinished ? (
-        <>
-          <IconButton theme={theme} icon="refresh-cw" label={aiStrings.speakAgain} onPress={onRefresh} />
-          <View style={styles.space} />
-          <Button testID="SEND_VOICE_BTN" theme={theme} icon="send" text={aiStrings.send} onPress={onSend} />
-        </>
+        <IconButton
+          testID="SPEAK_AGAIN_BTN"
+          theme={theme}
+          icon="refresh-cw"
+          label={aiStrings.speakAgain}
+          onPress={onRefresh}
+        />
+      ) : null}
+      <View style={styles.space}>{children}</View>
+      {isFinished ? (
+        <Button
+          testID="SEND_VOICE_BTN"
+          theme={theme}
+          icon="send"
+          text={aiStrings.send}
+          disabled={!canSend}
+          onPress={onSend}
+        />
       ) : null}
     </View>
   );

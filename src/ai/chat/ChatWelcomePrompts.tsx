@@ -10,7 +10,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { PromptChat } from "../service/promptResolvers";
 import { ChatPromptItem } from "./ChatPromptItem";
-import { choosePrompts } from "./choosePrompts";
+import { getPromptsByLevel } from "./getPromptsByLevel";
 
 interface Props {
   theme: Theme;
@@ -26,7 +26,7 @@ export const ChatWelcomePrompts = memo(function ChatWelcomePrompts(props: Props)
   const { text, secondaryText } = getPalette(theme);
   const prompts = useMemo(() => {
     const suitable = get("isRandomGetPrompt") ? shuffle(promptsAll) : promptsAll;
-    return choosePrompts(suitable, level, get("numGetPrompt"));
+    return getPromptsByLevel(suitable, level, get("numGetPrompt"));
   }, [promptsAll, level]);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
+import { config } from "@/core/config/config";
 import { tovi } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -13,57 +13,59 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import { copyText } from "@/ui-framework/utils/copyText";
 import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
-import type { ChatMessage } from "./ChatMessage";
-import type { ChatMessageDelegate } from "./ChatMessageDelegate";
-import type { ObservableChatAIState } from "./ObservableChatAIState";
-
-interface Props {
-  theme: Theme;
-  message: ChatMessage;
-  observableScreen: ObservableChatAIState;
-  messageDelegate: ChatMessageDelegate;
-}
+import type { MessageProps } from "./MessageProps";
+import { MissingTranslation } from "./MissingTranslation";
 
 /** A message, whose words can be looked up. What the AI says can also be heard, translated and saved. */
-export const MessagesCustom = observer(function MessagesCustom(props: Props) {
+export const MessagesCustom = observer(function MessagesCustom(props: MessageProps) {
   const { theme, message, observableScreen, messageDelegate } = props;
   const { _id, text, isAnswer } = message;
   const { surface, tint, text: color, secondaryText } = getPalette(theme);
-  const translation = observableScreen.translated.has(_id)
-    ? observableScreen.transTextCache.get(text)
-    : undefined;
+  const { translated, transTextCache } = observableScreen.wordState;
+  const translation = transTextCache.get(text);
+  const isReplayed = messageDelegate.isSpeakingAll && messageDelegate.messId === _id;
   return (
     <View style={[styles.row, isAnswer ? undefined : styles.own]}>
       {isAnswer ? <Picture source={tovi.happy} width={28} /> : null}
       <View
         testID={ChatAIScreenIds.MESSAGE}
-        style={[styles.bubble, { backgroundColor: isAnswer ? surface : tint }]}
+        style={[
+          styles.bubble,
+          { backgroundColor: isAnswer ? surface : tint },
+          isReplayed ? styles.replayed : undefined,
+        ]}
       >
-        <LookupText text={text} style={{ color }} />
-        {translation ? (
+        {observableScreen.normalText ? (
+          <DefaultText style={{ color }}>{text}</DefaultText>
+        ) : (
+          <LookupText text={text} style={{ color }} />
+        )}
+        {!translated.has(_id) ? null : translation ? (
           <DefaultText kind="translation" style={{ color: secondaryText }}>
             {translation}
           </DefaultText>
-        ) : null}
-        {isAnswer ? (
-          <MessageActions
-            theme={theme}
-            message={message}
-            messageDelegate={messageDelegate}
-            isTranslated={translation !== undefined}
-          />
+        ) : (
+          <MissingTranslation {...props} />
+        )}
+        {isAnswer || message.audioPath ? (
+          <View style={styles.actions}>
+            <SoundIcon
+              testID="SPEAK_MESSAGE_BTN"
+              theme={theme}
+              isActive={messageDelegate.messId === _id}
+              onPress={() => messageDelegate.onSpeakFromMessage(message)}
+            />
+            {isAnswer ? <AnswerActions {...props} /> : null}
+          </View>
         ) : null}
       </View>
     </View>
   );
 });
 
-interface ActionProps extends Omit<Props, "observableScreen"> {
-  isTranslated: boolean;
-}
-
-const MessageActions = observer(function MessageActions(props: ActionProps) {
-  const { theme, message, messageDelegate, isTranslated } = props;
+const AnswerActions = observer(function AnswerActions(props: MessageProps) {
+  const { theme, message, observableScreen, messageDelegate } = props;
+  const isTranslated = observableScreen.wordState.translated.has(message._id);
   const [isSaving, setIsSaving] = useState(false);
   const isAdded = messageDelegate.checkAdded(message);
   const add = () => {
@@ -71,12 +73,7 @@ const MessageActions = observer(function MessageActions(props: ActionProps) {
     void messageDelegate.onClickAddWord(message).finally(() => setIsSaving(false));
   };
   return (
-    <View style={styles.actions}>
-      <SoundIcon
-        theme={theme}
-        isActive={messageDelegate.messId === message._id}
-        onPress={() => messageDelegate.onSpeak(message)}
-      />
+    <>
       <IconButton
         testID="TRANSLATE_MESSAGE_BTN"
         theme={theme}
@@ -93,7 +90,14 @@ const MessageActions = observer(function MessageActions(props: ActionProps) {
         disabled={isAdded || isSaving}
         onPress={add}
       />
-    </View>
+      <IconButton
+        testID="OPEN_MESSAGE_BTN"
+        theme={theme}
+        icon="maximize-2"
+        label={aiStrings.openMessage}
+        onPress={() => messageDelegate.showEditSubFull(message)}
+      />
+    </>
   );
 });
 
@@ -107,5 +111,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  actions: { flexDirection: "row", alignItems: "center", marginLeft: -8, marginBottom: -8 },
+  replayed: { boxShadow: `0 0 0 2px ${config.styles.warningSmooth}` },
+  actions: { flexDirection: "row", alignItems: "center", marginHorizontal: -8, marginBottom: -8 },
 });

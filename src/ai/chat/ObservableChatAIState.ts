@@ -1,19 +1,23 @@
 import { computed, observable, observableRef } from "mobx";
 import type { ChatWhere } from "@/core/enums/ChatWhere";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { checkLowerDevice } from "@/core/utils/checkLowerDevice";
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { PromptChat, PromptPrefix } from "../service/promptResolvers";
 import type { ChatHistory } from "./ChatHistory";
 import type { ChatMessage } from "./ChatMessage";
+import { ObservableChatAIWordState } from "./ObservableChatAIWordState";
 
 /** A chat with the AI. */
 export class ObservableChatAIState extends ObservableScreen {
+  /** The words of messages cannot be tapped. */
+  readonly normalText = checkLowerDevice();
   @observableRef accessor messages: readonly ChatMessage[] = [];
   @observableRef accessor prompts: readonly PromptChat[] = [];
   @observableRef accessor promptsPrefix: readonly PromptPrefix[] = [];
   @observableRef accessor historiesChat: readonly ChatHistory[] = [];
-  /** Empty until the first answer. */
+  /** Empty until the first question was answered, or has failed. */
   @observable accessor conversationId = "";
   @observable accessor respid = "";
   @observable accessor title = "";
@@ -21,16 +25,11 @@ export class ObservableChatAIState extends ObservableScreen {
   @observable accessor text = "";
   /** An answer is awaited. */
   @observable accessor isTyping = false;
-  /** The last answer did not come. */
-  @observable accessor isTryAgain = false;
   @observable accessor isHistory = false;
   @observable accessor isVoice = false;
   @observable accessor curQuery: number | undefined;
   @observable accessor maxQuery: number | undefined;
-  /** Translations of messages, by their text. */
-  readonly transTextCache = observable.map<string, string>();
-  /** The ids of messages that show their translation. */
-  readonly translated = observable.set<string>();
+  readonly wordState = new ObservableChatAIWordState();
   readonly activeBook = new ObservableActiveBookState();
 
   constructor(
@@ -45,6 +44,11 @@ export class ObservableChatAIState extends ObservableScreen {
 
   @computed get canSend(): boolean {
     return !this.isTyping && this.text.trim() !== "";
+  }
+
+  /** The last answer did not come. */
+  @computed get isTryAgain(): boolean {
+    return !this.isTyping && this.messages.at(-1)?.isAnswer === false;
   }
 
   getPromptPrefix(id: string): PromptPrefix | undefined {

@@ -8,6 +8,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import { shownMessage } from "@/ui-framework/messages/messages";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import type { AiParts } from "../shared/AiScreenFactory";
 import { chatRecordings } from "./chatRecordings";
 import { ObservableChatAIState } from "./ObservableChatAIState";
@@ -16,12 +17,14 @@ import { SaveChatDelegate } from "./SaveChatDelegate";
 test("a chat is kept whole, and what was said in it is uploaded, as far as it is still there", async () => {
   setFailureReporter(() => {});
   const saved: PayloadOf<ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE>[] = [];
+  let names: string[] = [];
   let isDown = false;
   class FakeServices extends PublicSaga {
     run() {
       return [
         serve({ request: ActionType.AUDIO__UPLOAD }, ({ audioArr }) => {
           if (isDown) throw new Error("No network");
+          names = audioArr.map(({ filename }) => filename);
           return { urlArr: audioArr.map(({ path }) => `https://tovi.example/${path}`) };
         }),
         serve({ request: ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE }, (book) => {
@@ -32,11 +35,12 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
     }
   }
   const { bus } = createTestCore({ publicSagas: [() => new FakeServices()] });
-  const dialogs = { showSavingDialog() {}, dismiss: jest.fn(), showSaveFailedDialog: jest.fn() };
+  const dialogs = createFakeDialogs();
   const model = new ObservableChatAIState("chat", ChatWhere.READER, "");
   const delegate = new SaveChatDelegate(model, {
     eventBus: bus,
     dialogDelegate: dialogs,
+    stores: { userStore: { existingCurrentUser: { userId: "ann" } } },
   } as never as AiParts);
   const record = async (text: string) => {
     await files.write("cache/speech/chat", text);
@@ -62,6 +66,7 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
   expect(saved).toMatchObject([
     { videoId: "chat_7", cutClipId: "chat_7", hasAudioBook: true, audioBookItem: { title: "Breakfast" } },
   ]);
+  expect(names).toEqual(Array(2).fill(expect.stringMatching(/^audio\/ann\/7\/[\w-]{36}\.mp3$/)));
   const url = (path?: string) => `https://tovi.example/${path}`;
   expect(saved[0]!.audioBookItem?.pathAudioArr?.map(({ path }) => path)).toEqual([
     url(first),
@@ -69,7 +74,7 @@ test("a chat is kept whole, and what was said in it is uploaded, as far as it is
     url(second),
     undefined,
   ]);
-  expect(dialogs.dismiss).toHaveBeenCalledTimes(2);
+  expect(dialogs.endWaiting).toHaveBeenCalledTimes(2);
   expect(shownMessage.get()).toMatchObject({ kind: "snackBar" });
 
   chatRecordings.delete(model.messages);

@@ -35,29 +35,32 @@ export class SaveChatDelegate {
 
   /** Saving it once more replaces what the library has of this conversation. */
   readonly pressSaveAudio = async (title: string): Promise<void> => {
-    const { dialogDelegate, eventBus } = this.parts;
+    const { dialogDelegate, eventBus, stores } = this.parts;
     const { conversationId, messages } = this.model;
     const id = `chat_${conversationId}`;
     dialogDelegate.showSavingDialog();
     try {
-      await saveAudioBook(eventBus, {
-        pathAudioArr: await Promise.all(messages.map(toLine)),
-        title,
-        videoId: id,
-        cutClipId: id,
-        image: "",
-        courseName: "",
-        courseId: "",
-        unitName: "",
-        unitId: "",
-        lessonName: "",
-      });
+      await saveAudioBook(
+        eventBus,
+        {
+          pathAudioArr: await Promise.all(messages.map(toLine)),
+          title,
+          videoId: id,
+          cutClipId: id,
+          image: "",
+          courseName: "",
+          courseId: "",
+          unitName: "",
+          unitId: "",
+          lessonName: "",
+        },
+        { userId: stores.userStore.existingCurrentUser.userId, folder: conversationId },
+      );
     } catch (caught) {
-      dialogDelegate.dismiss();
-      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      dialogDelegate.endWaiting(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
       return;
     }
-    dialogDelegate.dismiss();
+    dialogDelegate.endWaiting();
     RemoteLogger.logEvent("kest_aichat_save_audio");
     showSnackBar({ text: strings.Saved, actionText: strings.checkItOut, onAction: this.gotoAudio });
   };

@@ -8,6 +8,7 @@ import { AiExplainScreenIds } from "./AiExplainScreenIds";
 import { ExplanationBlock } from "./ExplanationBlock";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 import { TranslationBlock } from "./TranslationBlock";
+import { TranslationOptions } from "./TranslationOptions";
 
 interface Props {
   themeStore: ObservableThemeStore;
@@ -42,6 +43,7 @@ export const AiExplainScreen = observer(function AiExplainScreen(props: Props) {
       />
       <ExplanationBlock {...parts} />
       {screenDelegate.hasTranslation ? <TranslationBlock {...parts} /> : null}
+      <TranslationOptions {...parts} />
     </AiPage>
   );
 });

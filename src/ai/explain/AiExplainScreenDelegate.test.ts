@@ -1,12 +1,12 @@
 import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { on } from "@/core/events/on";
+import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { AiIdiomScreenDelegate } from "../idiom/AiIdiomScreenDelegate";
 import { ObservableAiIdiomScreen } from "../idiom/ObservableAiIdiomScreen";
 import { createAiApp } from "../testing/createAiApp";
 import { AiExplainScreenDelegate } from "./AiExplainScreenDelegate";
-import { getExplainAndExamInText } from "./getExplainAndExamInText";
 import { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 
 let server: TestServer;
@@ -53,6 +53,27 @@ test("a word is explained, made simpler and translated, each asked for once", as
   await when(() => aiTransState.transAI !== "");
   expect(await delegate.addWord(model.translation)).toBe(true);
   expect(delegate.checkAdded(model.translation)).toBe(true);
+});
+
+test("both translators turn to the chosen language, and what was asked before the choice is dropped", async () => {
+  const { parts } = await startApp("polyglot@example.com");
+  const model = new ObservableAiExplainScreen("explain", "plan", "");
+  const delegate = new AiExplainScreenDelegate(model, parts);
+  const translating = jest.spyOn(parts.translateFullDelegate, "translate").mockImplementation(() => {});
+  const asking = jest.spyOn(parts.chatAIDelegate, "getTextAIMore");
+  delegate.init();
+  await when(() => model.aiTransState.isLoading);
+
+  delegate.selectLang(false);
+  const menu = jest.mocked(parts.navigatorDelegate.showSelectionMenu).mock.lastCall?.[0];
+  expect(menu?.selectedIds).toEqual(["vi"]);
+  menu?.items.get("fr")?.onPress();
+  for (const [, , to, callbacks] of [...translating.mock.calls].reverse())
+    callbacks.onTranslateSucceeded({ text: to });
+  expect(model.translation).toBe("fr");
+  delegate.onChangeTab();
+  expect(asking.mock.lastCall?.[0].input).toMatchObject({ Language: "French" });
+  await when(() => !model.aiTransState.isLoading);
 });
 
 test("the phrases of a text are found, and every tab keeps its text and translation", async () => {

@@ -1,15 +1,26 @@
 import { action, runInAction } from "mobx";
+import { toFailure } from "@/core/actions/toFailure";
 import { languageTable } from "@/core/config/languageTable";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
-import { getPhonetic } from "@/dictionary/phonetics/getPhonetic";
+import { getPhoneticSimpleAction } from "@/dictionary/phonetics/getPhoneticSimpleAction";
+import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
+import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import type { PartSpeaker } from "@/state/speech/PartSpeaker";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { aiStrings } from "../aiStrings";
 import type { AiParts } from "../shared/AiScreenFactory";
-import type { PartSpeaker } from "../shared/PartSpeaker";
-import { getExplainAndExamInText } from "./getExplainAndExamInText";
+import { getLanguageName } from "./getLanguageName";
 import type { ObservableAiExplainScreen } from "./ObservableAiExplainScreen";
 
 /** Has the AI explain a text as it was meant where the learner met it. */
 export class AiExplainScreenDelegate {
+  /** Grows with every choice of a language: translations that were asked for before it are not shown. */
+  private choice = 0;
+
   constructor(
     private readonly model: ObservableAiExplainScreen,
     private readonly parts: AiParts,
@@ -40,7 +51,7 @@ export class AiExplainScreenDelegate {
         if (state.isExplainError) return;
         state.explain = explain;
         state.exam = exam;
-        if (!disableTrans) this.translate(explain, false);
+        if (!disableTrans || this.model.to) this.translate(explain, false);
       }),
       text,
     );
@@ -64,7 +75,7 @@ export class AiExplainScreenDelegate {
         state.isMakeItSimpleError = Boolean(error);
         if (error) return;
         state.makeItSimple = message;
-        if (!disableTrans) this.translate(message, true);
+        if (!disableTrans || this.model.to) this.translate(message, true);
       }),
       originText,
     );
@@ -90,18 +101,17 @@ export class AiExplainScreenDelegate {
   /** Asks the chosen translator for what it has not translated yet. */
   readonly translateShown = (): void => {
     const { aiExplainState, translation } = this.model;
-    if (!translation && this.hasTranslation)
-      this.translate(aiExplainState.text, aiExplainState.isMakeItSimple);
+    if (!translation) this.translate(aiExplainState.text, aiExplainState.isMakeItSimple);
   };
 
   readonly translate = (text: string, isSimple: boolean): void => {
-    if (!text) return;
+    if (!text || !this.hasTranslation) return;
     if (this.model.aiTransState.tab === "AI") this.getChatApiTrans(text, isSimple);
     else this.onTranslate(text, isSimple);
   };
 
   readonly speakText = (part: string, text: string, isTranslation = false): void => {
-    this.speaker.speakText(part, text, isTranslation ? this.languages[1] : this.languages[0]);
+    this.speaker.speakText(part, text, isTranslation ? this.getTo() : this.getFrom());
   };
 
   readonly checkAdded = (definition: string): boolean =>
@@ -123,15 +133,64 @@ export class AiExplainScreenDelegate {
 
   /** The AI explains in English. */
   get hasTranslation(): boolean {
-    return this.parts.stores.userStore.currentUser?.nativeLanguage !== "en";
+    return this.getTo() !== "en";
   }
 
-  private get languages(): readonly [string, string] {
-    return getLookupLanguages(this.parts.stores);
+  /** On until the learner turns it off: it is what they have come for. */
+  get showEnglishMeaning(): boolean {
+    return this.parts.stores.userStore.currentUser?.showEnglishMeaning ?? true;
   }
+
+  readonly changeShowEnglishMeaning = (): void => {
+    const { eventBus, dialogDelegate } = this.parts;
+    saveUserSettings(eventBus, { [UserExtraDataName.SHOW_ENGLISH_MEANING]: !this.showEnglishMeaning }).catch(
+      (caught) => dialogDelegate.showSaveFailedDialog(toFailure(caught)),
+    );
+  };
+
+  getFrom(): string {
+    return getLookupLanguages(this.parts.stores, this.model.from)[0];
+  }
+
+  getTo(): string {
+    const { stores } = this.parts;
+    return this.model.to || stores.userStore.currentUser?.nativeLanguage || getLookupLanguages(stores)[1];
+  }
+
+  readonly selectLang = (isSource = true): void => {
+    const { navigatorDelegate, dialogDelegate } = this.parts;
+    const current = isSource ? this.getFrom() : this.getTo();
+    const choose = (code: string) => () => {
+      dialogDelegate.dismiss();
+      if (code !== current) this.setLanguage(isSource ? "from" : "to", code);
+    };
+    navigatorDelegate.showSelectionMenu(
+      {
+        title: formatString(strings.Select_language, isSource ? aiStrings.source : aiStrings.target),
+        selectedIds: [current],
+        items: new Map(
+          languageTable.map(({ code, globalName }) => [
+            code,
+            { testID: "langTestID", text: globalName, onPress: choose(code) },
+          ]),
+        ),
+      },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  };
+
+  private readonly setLanguage = action((side: "from" | "to", code: string): void => {
+    this.choice++;
+    this.model[side] = code;
+    this.model.aiTransState.clear();
+    this.speaker.stop();
+    this.translateShown();
+  });
 
   private getPhoneticAction(text: string): void {
-    void getPhonetic(this.parts.eventBus, text).then((phonetic) =>
+    // The table knows English words only.
+    if (this.getFrom() !== "en") return;
+    void getPhoneticSimpleAction(this.parts.eventBus, text).then((phonetic) =>
       runInAction(() => {
         this.model.txtPhonetic = phonetic;
       }),
@@ -143,14 +202,16 @@ export class AiExplainScreenDelegate {
     if (state.isTransGGLoading) return;
     state.isTransGGLoading = true;
     state.isTransGGError = false;
-    const [from, to] = this.languages;
-    this.parts.translateFullDelegate.translate(text, from, to, {
+    const { choice } = this;
+    this.parts.translateFullDelegate.translate(text, this.getFrom(), this.getTo(), {
       onTranslateSucceeded: action(({ text: translated = "" }) => {
+        if (choice !== this.choice) return;
         state.isTransGGLoading = false;
         state[isSimple ? "transMakeItSimpleGG" : "transGG"] = translated;
         this.translateOther(isSimple);
       }),
       onTranslateFailed: action(() => {
+        if (choice !== this.choice) return;
         state.isTransGGLoading = false;
         state.isTransGGError = true;
       }),
@@ -162,11 +223,12 @@ export class AiExplainScreenDelegate {
     if (state.isTransAILoading) return;
     state.isTransAILoading = true;
     state.isTransAiError = false;
-    const native = this.parts.stores.userStore.currentUser?.nativeLanguage;
-    const Language = languageTable.find(({ code }) => code === native)?.name ?? "English";
+    const { choice } = this;
+    const Language = getLanguageName(this.getTo());
     this.parts.chatAIDelegate.getTextAIMore(
       { promptName: "ai_explain_translate", input: { Text: text, Language }, stream: false },
       action(({ message, error }) => {
+        if (choice !== this.choice) return;
         state.isTransAILoading = false;
         state.isTransAiError = Boolean(error);
         state[isSimple ? "transMakeItSimpleAI" : "transAI"] = message;

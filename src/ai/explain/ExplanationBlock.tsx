@@ -17,11 +17,15 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
   const { originText, aiExplainState } = observableScreen;
   const { text, exam, isMakeItSimple, isLoading, isError } = aiExplainState;
   const { text: color, secondaryText } = getPalette(theme);
+  const { showEnglishMeaning, hasTranslation } = screenDelegate;
+  const isTranslated = observableScreen.translation !== "" || observableScreen.aiTransState.isLoading;
+  // It gives way to its translation only: the learner is never left with nothing.
+  const isHidden = !showEnglishMeaning && hasTranslation && isTranslated && text !== "";
   return (
     <>
       <DefinitionView
         theme={theme}
-        text={text}
+        text={isHidden ? "" : text}
         isSpeaking={screenDelegate.speaker.part === "explanation"}
         speakText={() => screenDelegate.speakText("explanation", text)}
       >
@@ -34,26 +38,28 @@ export const ExplanationBlock = observer(function ExplanationBlock(props: Explai
           onPress={isMakeItSimple ? screenDelegate.onShowOrigin : screenDelegate.onMakeItSimple}
         />
       </DefinitionView>
-      <AiBlock
-        testID={AiExplainScreenIds.EXPLANATION}
-        theme={theme}
-        isLoading={isLoading}
-        isError={isError}
-        onTryAgain={screenDelegate.onTryAgain}
-      >
-        <LookupText text={text} word={originText} style={{ color }} />
-        {exam && !isMakeItSimple ? (
-          <LookupText text={exam} word={originText} style={{ ...styles.example, color: secondaryText }} />
-        ) : null}
-        {text ? (
-          <AddDefinition
-            testID={AiExplainScreenIds.SAVE_BTN}
-            theme={theme}
-            isAdded={screenDelegate.checkAdded(text)}
-            addWord={() => screenDelegate.addWord(text)}
-          />
-        ) : null}
-      </AiBlock>
+      {isHidden ? null : (
+        <AiBlock
+          testID={AiExplainScreenIds.EXPLANATION}
+          theme={theme}
+          isLoading={isLoading}
+          isError={isError}
+          onTryAgain={screenDelegate.onTryAgain}
+        >
+          <LookupText text={text} word={originText} style={{ color }} />
+          {exam && !isMakeItSimple ? (
+            <LookupText text={exam} word={originText} style={{ ...styles.example, color: secondaryText }} />
+          ) : null}
+          {text ? (
+            <AddDefinition
+              testID={AiExplainScreenIds.SAVE_BTN}
+              theme={theme}
+              isAdded={screenDelegate.checkAdded(text)}
+              addWord={() => screenDelegate.addWord(text)}
+            />
+          ) : null}
+        </AiBlock>
+      )}
     </>
   );
 });

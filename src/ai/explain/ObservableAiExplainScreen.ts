@@ -10,6 +10,9 @@ export class ObservableAiExplainScreen extends ObservableScreen {
   readonly aiTransState = new ObservableAiTransState();
   readonly activeBook = new ObservableActiveBookState();
   @observable accessor txtPhonetic = "";
+  /** The languages that the learner has chosen here; empty for the usual ones. */
+  @observable accessor from = "";
+  @observable accessor to = "";
 
   constructor(
     componentId: string,

@@ -1,4 +1,4 @@
-import { computed, observable } from "mobx";
+import { action, computed, observable } from "mobx";
 import type { baseConstants } from "@/core/config/baseConstants";
 
 export type AiTab = keyof typeof baseConstants.AI_TABS;
@@ -14,6 +14,12 @@ export class ObservableAiTransState {
   @observable accessor isTransAILoading = false;
   @observable accessor isTransGGError = false;
   @observable accessor isTransAiError = false;
+
+  /** They are in another language than is wanted now. */
+  @action clear(): void {
+    this.transGG = this.transAI = this.transMakeItSimpleGG = this.transMakeItSimpleAI = "";
+    this.isTransGGLoading = this.isTransAILoading = this.isTransGGError = this.isTransAiError = false;
+  }
 
   /** Of the explanation. */
   @computed get text(): string {

@@ -49,7 +49,7 @@ export const TranslationBlock = observer(function TranslationBlock(props: Explai
         onTryAgain={screenDelegate.translateShown}
       >
         <DefaultText kind="body" style={{ color: getPalette(theme).text }}>
-          {translation}
+          {translation || aiStrings.noTranslation}
         </DefaultText>
         {translation ? (
           <AddDefinition

@@ -1,15 +1,11 @@
 import { action } from "mobx";
 import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import type { AiPrompt } from "@/state/ai/AiPrompt";
+import type { PartSpeaker } from "@/state/speech/PartSpeaker";
 import type { AiParts } from "../shared/AiScreenFactory";
-import type { PartSpeaker } from "../shared/PartSpeaker";
 import { getTextIdiomsResponse } from "./getTextIdiomsResponse";
 import type { ObservableAiIdiomScreen } from "./ObservableAiIdiomScreen";
 import type { IdiomTab } from "./ObservableAiIdiomTransState";
-
-const PROMPTS: Readonly<Record<IdiomTab, string>> = {
-  Meaning: "ai_paraphrase",
-  Adv_Grammar: "ai_advanced_grammar",
-};
 
 /** Has the AI find the set phrases of a text, say it in other words and explain its grammar. */
 export class AiIdiomScreenDelegate {
@@ -24,7 +20,7 @@ export class AiIdiomScreenDelegate {
 
   readonly init = (): void => {
     this.getIdiomChatApi();
-    this.getTabChatApi();
+    this.fillTab();
     this.parts.saveWordDelegate.activeBookDelegate.prepareAndSearch();
   };
 
@@ -48,17 +44,31 @@ export class AiIdiomScreenDelegate {
     const { aiAiIdiomTransState: state } = this.model;
     state.tab = tab;
     state.isTrans = false;
-    this.getTabChatApi();
+    this.fillTab();
   });
 
-  readonly getTabChatApi = action((): void => {
+  readonly fillTab = (): void => {
     const { aiAiIdiomTransState, originText } = this.model;
-    const { answer, tab } = aiAiIdiomTransState;
+    if (aiAiIdiomTransState.tab === "Meaning") this.getParaChatApi(originText);
+    else this.getAdvGramChatApi(originText);
+  };
+
+  private getParaChatApi(text: string): void {
+    this.ask("Meaning", { promptName: "ai_paraphrase", input: { Text: text }, stream: false });
+  }
+
+  private getAdvGramChatApi(text: string): void {
+    this.ask("Adv_Grammar", { promptName: "ai_advanced_grammar", input: { Text: text }, stream: false });
+  }
+
+  private readonly ask = action((tab: IdiomTab, prompt: AiPrompt): void => {
+    const { aiAiIdiomTransState, originText } = this.model;
+    const answer = aiAiIdiomTransState.answers[tab];
     if (answer.text || answer.isLoading) return;
     answer.isLoading = true;
     answer.isError = false;
     this.parts.chatAIDelegate.getTextAI(
-      { promptName: PROMPTS[tab], input: { Text: originText }, stream: false },
+      prompt,
       action(({ message, error }) => {
         answer.isLoading = false;
         answer.isError = Boolean(error) || !message;

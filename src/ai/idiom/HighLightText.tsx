@@ -1,9 +1,9 @@
-import { type GestureResponderEvent, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
+import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
-import { LookupText } from "@/dictionary/views/LookupText";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { WordsText } from "@/ui-framework/controls/WordsText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { AiIdiomScreenIds } from "./AiIdiomScreenIds";
@@ -17,33 +17,26 @@ interface Props {
 
 /** A text with phrases marked yellow. Touching one looks up all of it, elsewhere the word. */
 export function HighLightText({ theme, text, phrases }: Props) {
-  const color = getPalette(theme).text;
-  const goDic =
-    (content: string) =>
-    ({ nativeEvent }: GestureResponderEvent) => {
-      const { pageX: x, pageY: y } = nativeEvent;
-      showGlobalTrans({ content, context: text, x, y, charHeight: typography.body.lineHeight });
-    };
-  let place = 0;
+  let end = 0;
+  const cuts = cutAtPhrases(text, phrases).flatMap((piece) => {
+    const start = end;
+    end += piece.text.length;
+    return piece.isPhrase
+      ? [{ word: piece.text, index: start, testID: AiIdiomScreenIds.PHRASE }]
+      : cutWords(piece.text).map(({ word, index }) => ({ word, index: start + index }));
+  });
   return (
-    <DefaultText testID={AiIdiomScreenIds.SOURCE_TEXT} style={{ color }}>
-      {cutAtPhrases(text, phrases).map((piece) => {
-        const key = place;
-        place += piece.text.length;
-        return piece.isPhrase ? (
-          <DefaultText
-            key={key}
-            testID={AiIdiomScreenIds.PHRASE}
-            style={styles.marked}
-            onPress={goDic(piece.text)}
-          >
-            {piece.text}
-          </DefaultText>
-        ) : (
-          <LookupText key={key} text={piece.text} context={text} style={{ color }} />
-        );
-      })}
-    </DefaultText>
+    <WordsText
+      testID={AiIdiomScreenIds.SOURCE_TEXT}
+      text={text}
+      cuts={cuts}
+      kind="body"
+      style={{ color: getPalette(theme).text }}
+      getWordStyle={(cut) => ("testID" in cut ? styles.marked : undefined)}
+      onWord={({ word: content }, { nativeEvent: { pageX: x, pageY: y } }) =>
+        showGlobalTrans({ content, context: text, x, y, charHeight: typography.body.lineHeight })
+      }
+    />
   );
 }
 

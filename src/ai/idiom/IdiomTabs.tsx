@@ -52,7 +52,7 @@ export const IdiomTabs = observer(function IdiomTabs(props: IdiomBlockProps) {
         theme={theme}
         isLoading={answer.isLoading || (isTrans && answer.isTransLoading)}
         isError={answer.isError}
-        onTryAgain={screenDelegate.getTabChatApi}
+        onTryAgain={screenDelegate.fillTab}
       >
         <LookupText text={shownText} style={{ color: getPalette(theme).text }} />
         {shownText ? (

@@ -71,7 +71,8 @@ test("nobody can ask more than the day allows, whichever way", async () => {
   for (let count = 0; count < 100; count++) await simplify();
   expect(await simplify()).toMatchObject({ errorCode: "LIMIT_CHAT_HIT" });
   expect(await chat("Hello")).toMatchObject({ errorCode: "LIMIT_CHAT_HIT" });
-  expect(counts.at(-1)).toEqual({ curQuery: 100, maxQuery: 100 });
+  // Each refusal tells the number that its dialog names.
+  expect(counts.slice(100)).toEqual(Array(2).fill({ curQuery: 100, maxQuery: 100 }));
 });
 
 test("subtitles are asked for until they are done", async () => {
@@ -103,6 +104,31 @@ test("an answer that is empty or can't be read is a failure, but a list of phras
   expect(await chat("Hello")).toMatchObject(unreadable);
 });
 
+test("a stream that ends without its closing mark is a failure, not half an answer", async () => {
+  const { chat } = await open("cut@example.com");
+  await chat("Hello");
+  const stream = 'data: {"choices":[{"delta":{"content":"Half"}}]}\n\n';
+  const fetching = jest.spyOn(globalThis, "fetch");
+  fetching.mockResolvedValueOnce(new Response(`${stream}data: [DONE]\n\n`));
+  expect(await chat("Hello")).toMatchObject({ data: { message: "Half" } });
+  fetching.mockResolvedValueOnce(new Response(stream));
+  expect(await chat("Hello")).toHaveProperty("errorCode");
+});
+
+test("questions carry the id of their sitting, which a pause of half an hour ends", async () => {
+  const { simplify, userId } = await open("returning@example.com");
+  const start = Date.now();
+  const askAfter = async (minutes: number) => {
+    jest.spyOn(Date, "now").mockReturnValue(start + minutes * 60_000);
+    await simplify();
+    return jest.mocked(httpClient.request).mock.lastCall?.[0].headers?.Sessionid;
+  };
+  const first = await askAfter(0);
+  expect(first).toMatch(new RegExp(`^${userId}--\\d{4}-\\d\\d-\\d{11}$`));
+  expect([await askAfter(29), await askAfter(58)]).toEqual([first, first]);
+  expect(await askAfter(89)).not.toBe(first);
+});
+
 test("the key goes to no address in the clear but that of the server that gave it out", async () => {
   const { chat, userId } = await open("careful@example.com");
   const fetching = jest.spyOn(globalThis, "fetch").mockRejectedValue(new TypeError("Failed to fetch"));
@@ -123,6 +149,7 @@ test("the key goes to no address in the clear but that of the server that gave i
 test("a sitting with the AI belongs to one learner, and ends with their sign-out", async () => {
   const { signOut } = await open("leaving@example.com");
   const first = await getOrCreateSessionId("ann");
+  expect(first).toMatch(/^ann--/);
   expect(await getOrCreateSessionId("ann")).toBe(first);
   expect(await getOrCreateSessionId("an")).toMatch(/^an--/);
   await signOut();

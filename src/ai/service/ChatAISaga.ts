@@ -11,11 +11,11 @@ import { serve } from "@/core/saga/serve";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
 import type { Rule, Rules } from "@/core/validator/rules";
+import type { AiPrompt, PromptType } from "@/state/ai/AiPrompt";
 import { AiAccess } from "./AiAccess";
-import type { AiPrompt } from "./AiPrompt";
 import { fetchSSE } from "./fetchSSE";
-import { generateSubtitles } from "./generateSubtitles";
 import { getData } from "./getData";
+import { getGenSubAi } from "./getGenSubAi";
 import { endAiSession } from "./getOrCreateSessionId";
 import { getTextAi } from "./getTextAi";
 import {
@@ -51,7 +51,6 @@ type ChatType =
   | ActionType.CHAT_AI__SEND_CHAT_AI
   | ActionType.CHAT_AI__SEND_CHAT_AI_V2
   | ActionType.CHAT_AI__SEND_CHAT_AI_V3;
-export type PromptType = ActionType.AI__GET_AI | ActionType.AI__GET_AI_MORE;
 type PromptAnswer = Awaited<ReturnType<typeof getTextAi>>;
 
 interface SubtitleRequest {
@@ -75,7 +74,7 @@ declare module "@/core/actions/ActionPayloads" {
     [ActionType.AI__GET_AI_MORE]: PromptRequest;
     [ActionType.AI__GET_AI_MORE_SUCCEEDED]: PromptAnswer;
     [ActionType.AI__GEN_SUB]: SubtitleRequest;
-    [ActionType.AI__GEN_SUB_SUCCEEDED]: { data: Awaited<ReturnType<typeof generateSubtitles>> };
+    [ActionType.AI__GEN_SUB_SUCCEEDED]: { data: Awaited<ReturnType<typeof getGenSubAi>> };
   }
 }
 
@@ -133,17 +132,11 @@ export class ChatAISaga extends ProtectedSaga {
           const accessToken = await access.getAccessToken();
           answer.put(ActionType.AI__GENERATING_SUB);
           if (!accessToken) throw "not login";
-          const data = await generateSubtitles(
-            CMS_URL_CHAT_V2,
-            videoId,
-            accessToken,
-            answer.signal,
-            (progress) => {
-              // Long videos take their time, as long as they get on.
-              answer.put(ActionType.AI__GENERATING_SUB);
-              onProgress?.(progress);
-            },
-          );
+          const data = await getGenSubAi(CMS_URL_CHAT_V2, videoId, accessToken, answer.signal, (progress) => {
+            // Long videos take their time, as long as they get on.
+            answer.put(ActionType.AI__GENERATING_SUB);
+            onProgress?.(progress);
+          });
           return { data };
         },
       ),

@@ -1,8 +1,6 @@
 import { CodedError } from "@/core/utils/CodedError";
+import { LIMIT_CHAT_HIT } from "@/state/ai/LIMIT_CHAT_HIT";
 import { parseNumQuery } from "./parseNumQuery";
-
-/** The error code for a learner who has asked all questions of the day. */
-export const LIMIT_CHAT_HIT = "LIMIT_CHAT_HIT";
 
 /** How many questions the learner has asked today, and may ask; what a header does not tell is left out. */
 export interface QueryCount {

@@ -1,7 +1,7 @@
 import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { CodedError } from "@/core/utils/CodedError";
-import type { AiPrompt } from "./AiPrompt";
+import type { AiPrompt } from "@/state/ai/AiPrompt";
 import { getOrCreateSessionId } from "./getOrCreateSessionId";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
 import { unreadableAnswer } from "./unreadableAnswer";
@@ -22,7 +22,9 @@ export async function getTextAi(
   const response = await httpClient.request<string>(request).catch((failure: unknown) => {
     if (!(failure instanceof HttpError) || !failure.response) throw failure;
     const { status, data: text, headers } = failure.response;
-    checkLimit(readQueryCount(headers["x-rate-limit"]));
+    const count = readQueryCount(headers["x-rate-limit"]);
+    onCount(count);
+    checkLimit(count);
     throw new CodedError(`${status} ${text}`);
   });
   onCount(readQueryCount(response.headers["x-rate-limit"]));

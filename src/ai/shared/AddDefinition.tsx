@@ -8,11 +8,12 @@ interface Props {
   testID?: string;
   theme: Theme;
   isAdded: boolean;
+  disabled?: boolean;
   addWord(): Promise<boolean>;
 }
 
 /** Saves the text above it as a meaning. */
-export function AddDefinition({ testID, theme, isAdded, addWord }: Props) {
+export function AddDefinition({ testID, theme, isAdded, disabled, addWord }: Props) {
   const [isSaving, setIsSaving] = useState(false);
   const add = () => {
     setIsSaving(true);
@@ -26,6 +27,7 @@ export function AddDefinition({ testID, theme, isAdded, addWord }: Props) {
         kind={isAdded ? "text" : "tinted"}
         icon={isAdded ? "check" : "plus"}
         text={isAdded ? aiStrings.saved : aiStrings.save}
+        disabled={disabled}
         busy={isSaving}
         onPress={isAdded ? undefined : add}
       />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Card } from "@/ui-framework/controls/Card";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -25,7 +26,7 @@ export function AiBlock({ testID, theme, isLoading, isError, onTryAgain, childre
   return (
     <Card testID={testID} theme={theme} style={styles.card}>
       {isLoading ? (
-        <View role="progressbar" aria-busy style={styles.loading}>
+        <View role="progressbar" aria-label={controlStrings.loading} aria-busy style={styles.loading}>
           <LoadingLines size={56} />
           <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
             {strings.AI_thinking_wait_a_sec}

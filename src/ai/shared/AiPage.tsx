@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
-import { WordBookBar } from "@/dictionary/views/WordBookBar";
+import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -26,7 +26,7 @@ export function AiPage({ testID, theme, observableScreen, wbSelected, selectWb, 
       <View
         style={[styles.footer, { paddingHorizontal, backgroundColor: surface, borderTopColor: hairline }]}
       >
-        <WordBookBar wbSelected={wbSelected} color={secondaryText} onPress={selectWb} />
+        <TranslateWordbookBar wbSelected={wbSelected} color={secondaryText} onPress={selectWb} />
       </View>
     </Screen>
   );

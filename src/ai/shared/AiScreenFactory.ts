@@ -1,12 +1,12 @@
 import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
+import { PartSpeaker } from "@/state/speech/PartSpeaker";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { ChatAIDelegate } from "./ChatAIDelegate";
-import { PartSpeaker } from "./PartSpeaker";
 import { SaveWordDelegate } from "./SaveWordDelegate";
 
 /** What the delegates of the AI screens work with. */
@@ -29,7 +29,14 @@ export class AiScreenFactory<Passed = object> extends ScreenFactory<Passed> {
       speaker: new PartSpeaker(createSpeakDelegate(rootStore)),
       saveWordDelegate: new SaveWordDelegate(
         dialogDelegate,
-        new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, activeBook),
+        new ActiveBookDelegate(
+          this.observer,
+          eventBus,
+          rootStore,
+          navigatorDelegate,
+          dialogDelegate,
+          activeBook,
+        ),
         activeBook,
         new AddVocabularyDelegate(eventBus, setStore),
         setStore,

@@ -25,12 +25,7 @@ interface Props {
 export function DefinitionView({ theme, label, text, isSpeaking, speakText, children }: Props) {
   return (
     <View style={styles.head}>
-      <DefaultText
-        kind="label"
-        role="heading"
-        numberOfLines={1}
-        style={[styles.label, { color: getPalette(theme).note }]}
-      >
+      <DefaultText kind="label" role="heading" style={[styles.label, { color: getPalette(theme).note }]}>
         {label || strings.Definition}
       </DefaultText>
       {text ? (
@@ -39,14 +34,20 @@ export function DefinitionView({ theme, label, text, isSpeaking, speakText, chil
           <IconButton theme={theme} icon="copy" label={aiStrings.copy} onPress={() => copyText(text)} />
         </>
       ) : null}
-      <View style={styles.space} />
-      {children}
+      <View style={styles.end}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 4 },
+  head: {
+    minHeight: 48,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 4,
+    paddingVertical: 4,
+  },
   label: { flexShrink: 1, marginRight: 4 },
-  space: { flexGrow: 1 },
+  end: { flexGrow: 1, alignItems: "flex-end" },
 });

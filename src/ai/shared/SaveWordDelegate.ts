@@ -2,23 +2,27 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
-import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
+import { toPlainText } from "@/database/extra-fields/toPlainText";
+import { toLoggedText } from "@/dictionary/toLoggedText";
 import type { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
+import { type DefinitionToSave, writeDefinition } from "@/dictionary/translate/DefinitionToSave";
 import type { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
-import { showLengthNotice } from "@/dictionary/translate/showLengthNotice";
+import { showNotifyLongText } from "@/dictionary/translate/showNotifyLongText";
 import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 
-interface WordToSave {
+interface WordToSave extends Pick<DefinitionToSave, "definition" | "example" | "context"> {
   text: string;
-  definition: string;
-  example?: string;
-  /** The sentence where the learner met it. */
-  context?: string;
   pronunciation?: string;
 }
+
+/** The screens that save, each with the lines that follow its meanings, in their order. */
+const LINES = {
+  ai_chat: ["pos", "example", "platForm", "sourceUrl"],
+  ai_explain: ["example", "context", "platForm"],
+  ai_idiom: ["example", "platForm"],
+} as const;
 
 /** Saves what the AI explained into the chosen word book. */
 export class SaveWordDelegate {
@@ -33,12 +37,12 @@ export class SaveWordDelegate {
   ) {}
 
   readonly checkAdded = (text: string, definition: string): boolean =>
-    this.activeBookDelegate.checkAdded(toPlainText(text), toPlainText(definition));
+    this.activeBookDelegate.checkAdded(toLine(text), toLine(definition));
 
   /** True when the word is in the word book. */
-  readonly addWord = async (word: WordToSave, source: string): Promise<boolean> => {
-    const text = toPlainText(word.text);
-    const definition = toPlainText(word.definition);
+  readonly addWord = async (word: WordToSave, source: keyof typeof LINES): Promise<boolean> => {
+    const text = toLine(word.text);
+    const definition = toLine(word.definition);
     if (!definition) return false;
     const { wbSelected, wbImage } = this.activeBook;
     if (!wbSelected) {
@@ -46,12 +50,12 @@ export class SaveWordDelegate {
       return false;
     }
     const language = this.setStore.currentSet?.learningLanguageCode ?? "";
-    RemoteLogger.logEvent("kest_add_word", { text, source, language, where: "AI" });
-    showLengthNotice(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
+    RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(text), source, language, where: "AI" });
+    showNotifyLongText(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
     const isSaved = await new Promise<boolean>((resolve) =>
       this.addVocabularyDelegate.addVocabularyByText(
         this.converter.convertVocabularyText(text, { image: "", pronunciation: word.pronunciation ?? "" }),
-        writeDefinition({ ...word, definition }),
+        writeDefinition({ definition, example: word.example, context: word.context }, LINES[source]),
         "google",
         wbSelected,
         wbImage || null,
@@ -70,15 +74,5 @@ export class SaveWordDelegate {
   };
 }
 
-/** In a term's texts, these signs would begin a field or another meaning. */
-const toPlainText = (text: string): string =>
-  text.replace(/\s+/g, " ").replaceAll("[", "(").replaceAll("]", ")").replaceAll("|", "/").trim();
-
-function writeDefinition({ definition, example = "", context }: WordToSave): string {
-  const fields: Record<string, string | undefined> = {
-    example,
-    context: context || undefined,
-    platForm: "app",
-  };
-  return writeExtraFields(definition, DefinitionExtraFieldDetails, (key) => fields[key]);
-}
+/** The AI breaks its lines where it likes. */
+const toLine = (text: string): string => toPlainText(text.replace(/\s+/g, " "));

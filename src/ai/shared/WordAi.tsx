@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { BtnSayIt } from "@/dictionary/views/BtnSayIt";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { aiStrings } from "../aiStrings";
 
 interface Props {
   theme: Theme;
@@ -32,17 +32,15 @@ export function WordAi({ theme, text, phonetic, isSpeaking, speakText, onClick }
         >
           {text}
         </DefaultText>
-        {phonetic ? (
-          <DefaultText kind="translation" style={{ color: palette.note }}>{`[${phonetic}]`}</DefaultText>
-        ) : null}
+        {phonetic ? <Phonetics text={phonetic} kind="translation" style={{ color: palette.note }} /> : null}
       </View>
       <SoundIcon testID="SPEAK_BTN" theme={theme} isActive={isSpeaking} onPress={speakText} />
-      <IconButton theme={theme} icon="film" label={aiStrings.inVideos} onPress={onClick} />
+      <BtnSayIt onClick={onClick} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 4 },
-  texts: { flex: 1, marginRight: 4 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 4 },
+  texts: { flexGrow: 1, maxWidth: "100%", marginRight: 4 },
 });

@@ -1,6 +1,7 @@
 import { config } from "@/core/config/config";
 import { env } from "@/core/config/env";
 import { KeyStorage } from "@/core/names/KeyStorage";
+import { Observer } from "@/core/observer/Observer";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
@@ -11,6 +12,8 @@ import { dictionarySagas } from "@/dictionary/dictionarySagas";
 import { ActiveBookDelegate } from "@/dictionary/translate/ActiveBookDelegate";
 import { ObservableActiveBookState } from "@/dictionary/translate/ObservableActiveBookState";
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
+import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
+import { PartSpeaker } from "@/state/speech/PartSpeaker";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { stateStores } from "@/state/stateStores";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
@@ -20,8 +23,6 @@ import { wordbookSagas } from "@/wordbook/wordbookSagas";
 import type { TestServer } from "../../../local-server/testing/startTestServer";
 import { aiSagas } from "../aiSagas";
 import type { AiParts } from "../shared/AiScreenFactory";
-import { ChatAIDelegate } from "../shared/ChatAIDelegate";
-import { PartSpeaker } from "../shared/PartSpeaker";
 import { SaveWordDelegate } from "../shared/SaveWordDelegate";
 
 /** A learner from Vietnam with an account at the given server, and what their AI screens work with. */
@@ -75,7 +76,7 @@ export async function createAiApp(server: TestServer, email: string) {
     speaker: new PartSpeaker(new SpeakDelegate({ isConnected: true })),
     saveWordDelegate: new SaveWordDelegate(
       dialogDelegate,
-      new ActiveBookDelegate(bus, stores, navigatorDelegate, activeBook),
+      new ActiveBookDelegate(new Observer(), bus, stores, navigatorDelegate, dialogDelegate, activeBook),
       activeBook,
       new AddVocabularyDelegate(bus, stores.setStore),
       stores.setStore,

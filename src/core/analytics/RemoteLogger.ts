@@ -16,4 +16,13 @@ export const RemoteLogger = {
   logEvent(name: string, data?: EventData): void {
     analyticsClient.track(name, data);
   },
+
+  /** A link has opened the app. */
+  logLink(address: string): void {
+    analyticsClient.link(address);
+  },
+
+  logScreen(name: string): void {
+    analyticsClient.screen(name);
+  },
 };

@@ -7,12 +7,18 @@ const services = Object.fromEntries(serviceNames.map((name) => [name, text])) as
   typeof text
 >;
 
+const MEDIA_STORE = /^[a-z]{2}=https?:\/\/\S+\/$/;
+
 export class EnvResolver extends resolverOf({
   /** Paths are joined to it without a separator. */
   SERVER_URL: text.regex(/[^/]$/),
   ...services,
   TRUSTED_HOSTS: text.optional(),
   MEDIA_CODES: boolean.optional(),
+  /** Paths are joined to each address without a separator. */
+  MEDIA_STORES: text
+    .refine((stores) => stores.split(",").every((store) => MEDIA_STORE.test(store.trim())))
+    .optional(),
   MEDIA_MIRRORS: text.optional(),
   PRIVACY_POLICY_URL: text,
   SUPPORT_EMAIL: text.optional(),
@@ -26,6 +32,9 @@ export class EnvResolver extends resolverOf({
   IMAGE_PROVIDER_URL: text,
   ANALYTICS_KEY: text.optional(),
   ANALYTICS_URL: text.optional(),
+  CRASH_REPORTS_URL: text.optional(),
+  UPDATES_TAG: text,
+  ADS_URL: text.optional(),
   OPEN_SOURCE_ONLY: boolean,
   ENABLE_ACTION_LOGGING: boolean,
   ENABLE_SPLASH_SCREEN: boolean,

@@ -24,7 +24,18 @@ export const serviceNames = Object.keys(SERVICE_PATHS) as ServiceName[];
 /** What the project's own server takes as the key of the image form, unless it is given another. */
 export const LOCAL_UPLOAD_KEY = "local";
 
+/** A build for the stores has no ads, analytics or crash reports, unless its environment says where they are. */
+const getOptionalServices = (server: string | undefined) => ({
+  ADS_URL: `${server}/outside/ads`,
+  IOS_AD_UNIT_ID: "after-lesson",
+  ANDROID_AD_UNIT_ID: "after-lesson",
+  ANALYTICS_URL: `${server}/outside/analytics`,
+  ANALYTICS_KEY: "local",
+  CRASH_REPORTS_URL: `${server}/outside/crashes`,
+});
+
 interface Surroundings {
+  platform: "ios" | "android" | "web";
   /** The address of the page that the app runs in, when it runs in one. */
   pageOrigin?: string;
   isProduction: boolean;
@@ -36,7 +47,7 @@ interface Surroundings {
  */
 export function createRawEnv(
   environment: Environment,
-  { pageOrigin, isProduction }: Surroundings,
+  { platform, pageOrigin, isProduction }: Surroundings,
 ): Readonly<Record<string, string | undefined>> {
   const isForStores = isProduction && !pageOrigin;
   const server = environment.SERVER_URL ?? pageOrigin ?? (isForStores ? undefined : "http://localhost:4747");
@@ -44,10 +55,11 @@ export function createRawEnv(
     server === undefined ? [] : Object.entries(SERVICE_PATHS).map(([name, path]) => [name, server + path]);
   return {
     ...Object.fromEntries(services),
-    ...(isForStores
-      ? undefined
-      : { PRIVACY_POLICY_URL: `${server}/privacy`, IOS_APP_ID: "0", UPLOAD_KEY: LOCAL_UPLOAD_KEY }),
+    ...(isForStores ? undefined : { PRIVACY_POLICY_URL: `${server}/privacy`, UPLOAD_KEY: LOCAL_UPLOAD_KEY }),
+    ...(isForStores ? undefined : getOptionalServices(server)),
     SERVER_URL: server,
+    IOS_APP_ID: isForStores && platform === "ios" ? undefined : "0",
+    UPDATES_TAG: "ota",
     OPEN_SOURCE_ONLY: "false",
     ENABLE_ACTION_LOGGING: "false",
     ENABLE_SPLASH_SCREEN: "true",

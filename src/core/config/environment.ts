@@ -22,6 +22,8 @@ const given = {
   TRUSTED_HOSTS: process.env.EXPO_PUBLIC_TRUSTED_HOSTS,
   /** "true" when the catalogue names its media by the codes of their stores. */
   MEDIA_CODES: process.env.EXPO_PUBLIC_MEDIA_CODES,
+  /** The addresses of the media stores by their codes: "sp=https://a.example/,vn=https://b.example/media/". */
+  MEDIA_STORES: process.env.EXPO_PUBLIC_MEDIA_STORES,
   /** Further places of the media of code "ec", separated by commas. */
   MEDIA_MIRRORS: process.env.EXPO_PUBLIC_MEDIA_MIRRORS,
   PRIVACY_POLICY_URL: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
@@ -42,6 +44,12 @@ const given = {
   ANALYTICS_KEY: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
   /** Where analytics events go; without it none are collected. */
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL,
+  /** Where crash reports go; without it none are collected. */
+  CRASH_REPORTS_URL: process.env.EXPO_PUBLIC_CRASH_REPORTS_URL,
+  /** Names the update service in the version of a crash report. */
+  UPDATES_TAG: process.env.EXPO_PUBLIC_UPDATES_TAG,
+  /** Where ads come from; without it, or without the platform's ad unit, there are none. */
+  ADS_URL: process.env.EXPO_PUBLIC_ADS_URL,
   OPEN_SOURCE_ONLY: process.env.EXPO_PUBLIC_OPEN_SOURCE_ONLY,
   ENABLE_ACTION_LOGGING: process.env.EXPO_PUBLIC_ENABLE_ACTION_LOGGING,
   ENABLE_SPLASH_SCREEN: process.env.EXPO_PUBLIC_ENABLE_SPLASH_SCREEN,

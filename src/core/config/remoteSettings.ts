@@ -17,6 +17,7 @@ const entries = Object.entries(remoteSettingsTable) as [
 
 const defaults = Object.fromEntries(entries.map(([key, { initial }]) => [key, initial])) as RemoteSettings;
 let loaded: Partial<RemoteSettings> | undefined;
+let isFetched = false;
 
 /** Keeps what the table knows and finds right; for everything else the default goes on serving. */
 function check(settings: object): Partial<RemoteSettings> {
@@ -70,12 +71,16 @@ export async function loadRemoteConfig(): Promise<Partial<RemoteSettings> | unde
   try {
     const settings = await fetchSettings();
     loaded = check(settings);
+    isFetched = true;
     KeyValueStorage.saveObj(CACHE_KEY, settings);
   } catch {
     await restoreRemoteConfig();
   }
   return loaded;
 }
+
+/** Whether the server has given its settings in this run. */
+export const hasFetchedRemoteConfig = (): boolean => isFetched;
 
 /** Adds the sites that the content service offers to readers of a language, unless they are there. */
 export async function loadRemoteFavoritedSite(

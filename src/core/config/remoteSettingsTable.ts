@@ -84,17 +84,13 @@ export const remoteSettingsTable = {
   }),
   addNewWordToWbEn: page("add-words"),
   addNewWordToWbVi: page("vi/add-words"),
-  showDuplicateRetryGameNotify: off,
   showDuplicateUpdateWord: off,
 
   // Videos
   domainSearchYt: setting(list(address).min(1), [env.OUTSIDE_URL]),
   randomGetServer: off,
   getCacheYt: off,
-  isGetSubYtFromServer: on,
-  playInBackgroundDefault: off,
   maxTimeToGen: setting(number, HOUR),
-  linkGoogleFormReportGenSub: form("report-gen-sub"),
   highlight_delay_animation: setting(number, 4000),
   ignoreImageDownload: setting(texts, []),
   shareDataCourse: setting(record({ baseUrl: address, key: text, course: record({ uri: text }) }), {
@@ -117,7 +113,7 @@ export const remoteSettingsTable = {
   domainOfflineTo: setting(anyText, ""),
   linkGoogleFormTrackReport: form("track-report"),
   hiddenReportTracking: off,
-  hiddenShowResult: off,
+  hiddenShowResult: on,
   maxLenTextSendReport: setting(number, 10_000),
   numberShowChatNews: setting(number, 1300),
   showChatCareSoft: off,
@@ -204,15 +200,12 @@ export const remoteSettingsTable = {
   keyTextContentPage: setting(text, "text"),
   /** Each screen has its own offset unless one is set for all. */
   offsetScrollContextCoures: setting(number.nullable(), null),
-  oldMod: off,
   personalName1: setting(text, "LONDON"),
   personalName2: setting(text, "MANCHESTER"),
 
   // AI
   modelToviDefault: setting(text, "gpt-3.5-turbo"),
   modelToviBigDefault: setting(text, "GPT-3.5-Turbo-16k"),
-  modelNewApiChatAi: setting(anyText, ""),
-  typeNewApiChatAi: setting(anyText, ""),
   hiddenEnterToSend: off,
   isRandomGetPrompt: off,
   numGetPrompt: setting(number, 3),
@@ -234,8 +227,6 @@ export const remoteSettingsTable = {
   forceSaveDailyToServer: off,
   hiddenUpdateNumAdded: off,
   hiddenUpdateNumAddedMore: off,
-  hideCheckDailyInPerformance: off,
-  showOriginLearnReportChart: off,
   learnMoreAboutStreakEn: page("streak"),
   learnMoreAboutStreakVi: page("vi/streak"),
   defaultAgeProfile: setting(text, "2000"),
@@ -249,7 +240,18 @@ export const remoteSettingsTable = {
   linkWhatNewVi: page("vi/whats-new"),
   detailTopic: off,
   linkGoogleFormReportBug: form("report-bug"),
+
+  // Servers may send these, but they change nothing in the app.
+  showDuplicateRetryGameNotify: off,
+  isGetSubYtFromServer: on,
+  playInBackgroundDefault: off,
+  linkGoogleFormReportGenSub: form("report-gen-sub"),
+  oldMod: off,
+  hideCheckDailyInPerformance: off,
+  showOriginLearnReportChart: off,
   showMyList: on,
+  typeNewApiChatAi: setting(anyText, ""),
+  modelNewApiChatAi: setting(anyText, ""),
 };
 
 type Table = typeof remoteSettingsTable;

@@ -3,16 +3,16 @@ import { createRawEnv } from "./createRawEnv";
 import type { Environment } from "./environment";
 import { resolveEnv } from "./resolveEnv";
 
-const store = { isProduction: true };
+const store = { platform: "ios", isProduction: true } as const;
 const required = {
   SERVER_URL: "https://tovi.example",
   PRIVACY_POLICY_URL: "https://p.example",
   IOS_APP_ID: "1",
 };
 
-const failureOf = (environment: Environment): string => {
+const failureOf = (environment: Environment, platform: "ios" | "android" = "ios"): string => {
   try {
-    resolveEnv(createRawEnv(environment, store));
+    resolveEnv(createRawEnv(environment, { ...store, platform }));
     return "";
   } catch (error) {
     if (!isSchemaError(error)) throw error;
@@ -21,9 +21,9 @@ const failureOf = (environment: Environment): string => {
 };
 
 it("asks the server of the page, else the one on this machine, unless it is told another", () => {
-  const page = { pageOrigin: "http://tovi.local:4747", isProduction: true };
+  const page = { platform: "web", pageOrigin: "http://tovi.local:4747", isProduction: true } as const;
   expect(resolveEnv(createRawEnv({}, page)).API_URL).toBe("http://tovi.local:4747/api");
-  expect(resolveEnv(createRawEnv({}, { isProduction: false })).COURSE_URL).toMatch(
+  expect(resolveEnv(createRawEnv({}, { ...store, isProduction: false })).COURSE_URL).toMatch(
     /^http:\/\/localhost:\d+\/course\/$/,
   );
   const told = { SERVER_URL: "https://a.example", API_URL: "https://b.example/v1" };
@@ -43,6 +43,13 @@ it("a build for the stores names every setting that it is missing", () => {
   );
   expect(failureOf({ ...required, SERVER_URL: "https://tovi.example/" })).toContain("EXPO_PUBLIC_SERVER_URL");
   expect(failureOf(required)).toBe("");
+  const { IOS_APP_ID: _, ...forAndroid } = required;
+  expect(failureOf(forAndroid, "android")).toBe("");
+});
+
+it("a build for the stores sends no reports and asks for no ads, unless it is told where", () => {
+  const env = resolveEnv(createRawEnv(required, store));
+  expect([env.ADS_URL, env.ANALYTICS_URL, env.CRASH_REPORTS_URL]).toEqual([undefined, undefined, undefined]);
 });
 
 it("turns switches into booleans and keeps settings it does not know", () => {

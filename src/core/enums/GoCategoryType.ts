@@ -1,5 +1,6 @@
+/** On which lists a category stands. The values are the video service's own; no learner sees them. */
 export enum GoCategoryType {
-  HOME = "home",
-  BROWSER = "browser",
-  BOTH = "both",
+  HOME = "men",
+  BROWSER = "girl",
+  BOTH = "gay",
 }

@@ -42,6 +42,23 @@ it("links made earlier follow a store that moves", () => {
   expect(withCodes(path)).toBe(first);
 });
 
+it("takes the stores that the build names, and keeps the others", () => {
+  jest.replaceProperty(process, "env", {
+    ...process.env,
+    EXPO_PUBLIC_MEDIA_STORES: "sp=https://films.example/?a=b/, ec=https://cdn.example/",
+  });
+  jest.isolateModules(() => {
+    const stores = jest.requireActual<typeof import("./mediaStores")>("./mediaStores");
+    stores.switchCDN();
+    expect(["sp", "ec", "yt", "vn"].map(stores.getStore)).toEqual([
+      "https://films.example/?a=b/",
+      "https://cdn.example/",
+      "https://i.ytimg.com/",
+      undefined,
+    ]);
+  });
+});
+
 it("gives every language code its name", () => {
   expect(getByValue()).toMatchObject({ "zh-CN": "Chinese (Simplified)", ma: "Punjabi", iw: "Hebrew" });
   expect(Object.keys(getByValue())).toHaveLength(109);

@@ -4,8 +4,8 @@ const media = env.MEDIA_URL;
 const cdn = `${media}ec/`;
 
 /**
- * Where the stores lie that two-letter codes at the start of a media path name. There is none for "so", "im"
- * and "up": "sounds/…", "images/…" and "uploads/…" are ordinary paths.
+ * Where the stores lie that two-letter codes at the start of a media path name, unless the build says otherwise.
+ * There is none for "so", "im" and "up": "sounds/…", "images/…" and "uploads/…" are ordinary paths.
  */
 let stores: Readonly<Record<string, string>> = {
   iq: media,
@@ -27,8 +27,14 @@ let stores: Readonly<Record<string, string>> = {
   yt: "https://i.ytimg.com/",
 };
 
+const builtStores = env.MEDIA_STORES?.split(",").map((store) => store.trim()) ?? [];
+updateUrlStores(Object.fromEntries(builtStores.map((store) => [store.slice(0, 2), store.slice(3)])));
+
 /** Places that hold the same files as the store "ec", which is the first of them. */
-export const mirrors = [cdn, ...(env.MEDIA_MIRRORS?.split(",").map((address) => address.trim()) ?? [])];
+export const mirrors = [
+  stores.ec ?? cdn,
+  ...(env.MEDIA_MIRRORS?.split(",").map((address) => address.trim()) ?? []),
+];
 let mirror = 0;
 
 export const getStore = (code: string): string | undefined =>

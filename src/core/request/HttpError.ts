@@ -11,7 +11,8 @@ export class HttpError extends Error {
     message: string,
     readonly url: string,
     readonly response?: HttpResponse,
+    options?: ErrorOptions,
   ) {
-    super(message);
+    super(message, options);
   }
 }

@@ -1,7 +1,12 @@
 import { strings } from "../strings/strings";
 import { errorConverter } from "./ErrorConverter";
 import { HttpError } from "./HttpError";
-import { createServerError, handleServerError, type ServerErrorRecord } from "./handleServerError";
+import {
+  createServerError,
+  handleServerError,
+  type ServerErrorRecord,
+  UNEXPLAINED_ID,
+} from "./handleServerError";
 import { type HttpClient, httpClient } from "./httpClient";
 import type { RequestDescription } from "./RequestDescription";
 
@@ -23,5 +28,5 @@ function convertFailure(failure: unknown): ServerErrorRecord {
     failure instanceof HttpError && failure.kind === "network"
       ? `${strings.checkYourInternet}\n ${failure.url}`
       : errorConverter.getErrorCode(failure);
-  return createServerError({ id: "unknow_error", message });
+  return createServerError({ id: UNEXPLAINED_ID, message });
 }

@@ -12,6 +12,9 @@ export interface ServerErrorRecord {
   status?: number;
 }
 
+/** The id of an entry that no server worded for learners: it may hold a proxy's whole page. */
+export const UNEXPLAINED_ID = "unknow_error";
+
 const BLOCKED = "Your account has been blocked by the administrator.";
 
 export const createServerError = (...messages: ServerMessage[]): ServerErrorRecord => ({
@@ -27,11 +30,11 @@ export function handleServerError(response: { data?: unknown }): ServerErrorReco
   const inner = isRecord(body) && body.error ? body.message : undefined;
   const text = isRecord(inner) ? inner.message : inner;
   if (text) return createServerError({ id: String(text), message: String(text) });
-  return createServerError({ id: "unknow_error", message: "Unknow Error" });
+  return createServerError({ id: UNEXPLAINED_ID, message: "Unknow Error" });
 }
 
 function collectMessages(body: unknown): ServerMessage[] {
-  if (typeof body === "string" && body) return [{ id: "unknow_error", message: body }];
+  if (typeof body === "string" && body) return [{ id: UNEXPLAINED_ID, message: body }];
   if (!isRecord(body)) return [];
   const { data, message } = body;
   if (Array.isArray(data)) return data.flatMap(readMessages);

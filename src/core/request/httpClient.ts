@@ -84,7 +84,7 @@ async function send<Data>(description: RequestDescription): Promise<HttpResponse
     if (failure instanceof HttpError) throw failure;
     if (isLate) throw new HttpError("timeout", `No answer within ${timeout} ms`, address);
     if (cancelToken?.aborted) throw new HttpError("cancelled", "Request cancelled", address);
-    throw new HttpError("network", "Network Error", address);
+    throw new HttpError("network", "Network Error", address, undefined, { cause: failure });
   } finally {
     clearTimeout(timer);
     cancelToken?.removeEventListener("abort", cancel);

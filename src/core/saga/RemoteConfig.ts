@@ -10,7 +10,8 @@ export interface RemoteConfig {
     priority?: number;
   }[];
   app: Record<string, unknown>;
-  ad: Record<string, unknown>;
+  /** There are no ads unless both are given. */
+  ad: { isEnabled?: boolean; termsBetweenAds?: number };
   sync: {
     uploadLimit: number;
     downloadLimit: number;

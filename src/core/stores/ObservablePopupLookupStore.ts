@@ -5,10 +5,13 @@ import { ObservableStore } from "../store/ObservableStore";
 export interface LookupRequest {
   content: string;
   context?: string;
+  /** Of the text, where it is not the one that is learned. */
+  languageCode?: string;
   x: number;
   y: number;
   charHeight: number;
-  showFullTrans?: boolean;
+  /** Shows the whole entry on the screen that asks, in place of the card's own sheet. */
+  showFullTrans?(text: string): void;
 }
 
 /**

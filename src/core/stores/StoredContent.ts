@@ -21,6 +21,10 @@ export class StoredContent<Content> {
   constructor(
     private readonly key: string,
     private readonly owner: Owner<Content>,
+    private readonly storage: Pick<
+      typeof KeyValueStorage,
+      "getObject" | "saveObj" | "delete"
+    > = KeyValueStorage,
   ) {}
 
   load(): Promise<void> {
@@ -32,7 +36,7 @@ export class StoredContent<Content> {
   /** Before a good load, and after a failed one, this reads first. */
   save(): void {
     if (this.isKnown) {
-      KeyValueStorage.saveObj(this.key, this.owner.give());
+      this.storage.saveObj(this.key, this.owner.give());
     } else {
       this.isUnsaved = true;
       this.load();
@@ -50,12 +54,12 @@ export class StoredContent<Content> {
   delete(): void {
     this.forget();
     this.isKnown = true;
-    KeyValueStorage.delete(this.key);
+    this.storage.delete(this.key);
   }
 
   private async read(turn: number): Promise<void> {
     try {
-      const stored = await KeyValueStorage.getObject<Content>(this.key);
+      const stored = await this.storage.getObject<Content>(this.key);
       if (turn !== this.turn) return;
       runInAction(() => this.owner.take(stored));
       this.isKnown = true;

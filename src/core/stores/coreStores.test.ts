@@ -98,7 +98,9 @@ test("until the consent service answers, the learner counts as inside the EEA bu
   publish(ActionType.AD__CONSENT_STATUS_CHANGED, { consentStatus: ConsentStatus.PERSONALIZED });
   publish(ActionType.AD__INITIALIZE_FAILED, { errorCode: ErrorCode.AD__ALREADY_INITIALIZED });
   // Only the number of terms matters here, and what builds a term lies in a lower room.
-  bus.publish({ type: ActionType.WRITING__SAVE_RESULT, payload: { vocabularyList: new Map([["a", {}]]) } });
+  const vocabularyList = new Map([["a", {}]]);
+  for (const recordLessonResult of [false, true])
+    bus.publish({ type: ActionType.WRITING__SAVE_RESULT, payload: { vocabularyList, recordLessonResult } });
   expect(adStore.numberOfTermsReviewed).toBe(1);
   signOut();
   expect(read()).toEqual([false, false]);

@@ -1,8 +1,12 @@
 import { get } from "../config/remoteSettings";
 
+let table: { setting: object; replacements: ReadonlyMap<string, string> } | undefined;
+
 /** Typographic quotes and accents used as quotes become plain ones. */
 export function formatSpecialCharacterApostrophe(text: string): string {
-  const replacements = new Map(Object.entries(get("specialCharacter")));
+  const setting = get("specialCharacter");
+  if (table?.setting !== setting) table = { setting, replacements: new Map(Object.entries(setting)) };
+  const { replacements } = table;
   return Array.from(text, (character) => replacements.get(character) ?? character).join("");
 }
 

@@ -118,19 +118,6 @@ export const Images = {
   MASCOT_SUPER_MAN: tovi.joy,
   VIDEO_IMG: scenes.train,
   NEWS_IMG: scenes.books,
-  YOUTUBE_IMG_1: scenes.train,
-  YOUTUBE_IMG_2: scenes.whale,
-  READER_IMG_EN_1: scenes.books,
-  READER_IMG_EN_2: scenes.cafe,
-  READER_IMG_VI_1: scenes.books,
-  READER_IMG_VI_2: scenes.cafe,
-  VOCA_IMG_EN_1: scenes.market,
-  VOCA_IMG_EN_2: scenes.talk,
-  VOCA_IMG_EN_3: scenes.plane,
-  QUICK_TUTORIAL_SCREENS: {
-    light: [scenes.train, scenes.books, scenes.market, scenes.talk],
-    dark: [scenes.train, scenes.books, scenes.saturn, scenes.city],
-  },
 
   // Library
   WORD_BANK: scenes.books,
@@ -148,8 +135,6 @@ export const Images = {
   CONTINUE_BG: scenes.hills,
 
   // Games
-  GameAtom: scenes.saturn,
-  GameQuiz: tovi.studying,
   BgGameOver: tovi.sad,
   ProgressResult: tovi.joy,
 

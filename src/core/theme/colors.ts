@@ -68,7 +68,7 @@ export const colors = {
     warningSmooth: styles.warningSmooth,
     warningExtreme: styles.warningExtreme,
 
-    azure1: styles.blue1,
+    azure1: styles.azure,
     black4: INK,
     black33: dark.primaryBackgroundColor,
     blue2: dark.threeBg,

@@ -1,4 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
+import Svg, { Path } from "react-native-svg";
 import type { IconPicture } from "./PictureSource";
 
 interface Props {
@@ -13,10 +14,20 @@ const icon =
     <Feather name={name} size={Math.min(width, height)} color={color} />
   );
 
+/** The sign of the AI, which Feather lacks. */
+const Sparkles = ({ color, width = 22, height = width }: Props) => (
+  <Svg aria-hidden width={width} height={height} viewBox="0 0 24 24">
+    <Path
+      fill={color}
+      d="M10 1l2.5 6.5L19 10l-6.5 2.5L10 19l-2.5-6.5L1 10l6.5-2.5ZM19 14.5l1.2 3.1 3.1 1.2-3.1 1.2-1.2 3.1-1.2-3.1-3.1-1.2 3.1-1.2Z"
+    />
+  </Svg>
+);
+
 /** The icons of the app by what they stand for, each drawn in the given colour. */
 export const icons = {
   AddIcon: icon("plus"),
-  AiLogoWhite: icon("zap"),
+  AiLogoWhite: Sparkles,
   ArrowBackIcon: icon("chevron-left"),
   ArrowDownFillIcon: icon("chevron-down"),
   ArrowIcon: icon("chevron-right"),

@@ -1,5 +1,5 @@
 import { resolverOf } from "./AbstractResolver";
-import { resolvePartialRows, resolveReply, resolveRows } from "./resolveRows";
+import { resolveReply, resolveRows } from "./resolveRows";
 import { anyText, list, number, record, text } from "./rules";
 
 class SettingResolver extends resolverOf({ dataName: text, dataValue: list(record({ id: text })) }) {}
@@ -51,14 +51,4 @@ test("a broken setting costs neither its set nor the other entries of its list; 
 test("what is bad outside of rows fails as a whole", () => {
   expect(() => resolveReply({ setList: [], note: "" }, new ReplyResolver())).toThrow("count");
   expect(() => resolveRows("no list", new SetResolver(), true)).toThrow("array");
-});
-
-test("rows that were read in part are checked in part", () => {
-  const { rows, rejected } = resolvePartialRows(
-    [{ setName: "A" }, { setName: "" }],
-    new SetResolver(),
-    false,
-  );
-  expect(rows).toEqual([{ setName: "A" }]);
-  expect(pathsOf(rejected)).toEqual(["1"]);
 });

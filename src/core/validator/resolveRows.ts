@@ -21,18 +21,6 @@ export function resolveRows<R extends Rules | Rule>(
   return { rows: value, rejected };
 }
 
-/** The same for rows that may lack keys. */
-export function resolvePartialRows<R extends Rules | Rule>(
-  list: unknown,
-  resolver: AbstractResolver<R>,
-  allowUnknownKeys: boolean,
-) {
-  const { value, rejected } = setBadRowsAside(list, (rows) =>
-    resolver.resolvePartialArray(rows, allowUnknownKeys),
-  );
-  return { rows: value, rejected };
-}
-
 /** Checks a server's reply. Bad rows of its lists are left out; a reply that is bad outside of them fails. */
 export function resolveReply<R extends Rules | Rule>(body: unknown, resolver: AbstractResolver<R>) {
   const { value, rejected } = setBadRowsAside(body, (reply) => resolver.resolve(reply, true));

@@ -28,6 +28,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : 16;
   const columns = isWide ? 2 : 1;
+  const onTranslate = get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined;
   const course = {
     theme,
     observableScreen: lessonAllScreenObservable,
@@ -39,12 +40,9 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
     <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
       {lessonAllScreenObservable.courseDetail ? (
         isOffline ? (
-          <LessonOfflineScreen {...course} isOffline />
+          <LessonOfflineScreen {...course} isOffline onTranslate={onTranslate} />
         ) : (
-          <LessonAllScreen
-            {...course}
-            onSearch={get("showDic") ? screenDelegate.navigateToTranslateScreen : undefined}
-          />
+          <LessonAllScreen {...course} onSearch={onTranslate} />
         )
       ) : isOffline ? (
         <CourseOfflineScreen
@@ -53,6 +51,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
           screenDelegate={screenDelegate.downloaded}
           margin={margin}
           isOffline
+          onTranslate={onTranslate}
         />
       ) : (
         <PagedListView

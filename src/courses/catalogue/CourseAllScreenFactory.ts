@@ -64,7 +64,7 @@ export class CourseAllScreenFactory extends ScreenFactory {
         navigatorDelegate,
       ),
       checkUpdateDelegate: new CheckUpdateDelegate(dialogDelegate, rootStore.popupStore),
-      globalLookupDelegate: new GlobalLookupDelegate(observer, rootStore.popupLookupStore, navigatorDelegate),
+      globalLookupDelegate: new GlobalLookupDelegate(observer, eventBus, rootStore, navigatorDelegate),
     });
   }
 }

@@ -7,6 +7,7 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
+import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { courseStrings } from "../courseStrings";
@@ -49,16 +50,14 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
         ? options.tags.filter((other) => other !== tag)
         : [...options.tags, tag],
     });
-  const row = {
-    horizontal: true,
-    showsHorizontalScrollIndicator: false,
-    style: { marginHorizontal: -margin, flexGrow: 0 },
-  };
+  const fullWidth = { marginHorizontal: -margin, flexGrow: 0 };
   return (
     <View style={styles.header}>
       {learningCourseArr.length > 0 ? (
         <ScrollView
-          {...row}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={fullWidth}
           testID={CourseAllScreenIds.LEARNING_COURSES}
           contentContainerStyle={[styles.cards, { paddingHorizontal: margin }]}
         >
@@ -110,11 +109,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
             />
           ) : null}
         </View>
-        <ScrollView
-          {...row}
-          style={isWide ? styles.beside : row.style}
-          contentContainerStyle={[styles.chips, isWide ? undefined : { paddingHorizontal: margin }]}
-        >
+        <ChipRow margin={isWide ? 0 : margin} style={isWide ? styles.beside : fullWidth}>
           <Chip
             theme={theme}
             text={courseStrings.all}
@@ -141,7 +136,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
               onPress={togglePreview}
             />
           ) : null}
-        </ScrollView>
+        </ChipRow>
       </View>
     </View>
   );
@@ -158,5 +153,4 @@ const styles = StyleSheet.create({
   search_field: { width: 320 },
   search_line: { flexDirection: "row", alignItems: "center", gap: 8 },
   beside: { flex: 1 },
-  chips: { gap: 8 },
 });

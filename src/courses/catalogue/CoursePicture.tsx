@@ -1,9 +1,8 @@
-import { Image } from "expo-image";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { link } from "@/core/media/link";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 
 interface Props {
   /** A media path or an address. */
@@ -16,9 +15,7 @@ export function CoursePicture({ image, style }: Props) {
   return (
     <View aria-hidden style={[styles.frame, style]}>
       <Picture source={scenes.books} fit="cover" style={StyleSheet.absoluteFill} />
-      {image ? (
-        <Image source={link(image)} contentFit="cover" recyclingKey={image} style={StyleSheet.absoluteFill} />
-      ) : null}
+      {image ? <FallbackImage uri={image} style={StyleSheet.absoluteFill} /> : null}
     </View>
   );
 }

@@ -21,12 +21,7 @@ interface Props {
 export const CourseRow = memo(function CourseRow({ theme, course, isWide, onPress }: Props) {
   const { text, secondaryText } = getPalette(theme);
   return (
-    <Touchable
-      testID={`COURSE_${course._id}`}
-      aria-label={course.title}
-      style={styles.row}
-      onPress={() => onPress(course)}
-    >
+    <Touchable testID={`COURSE_${course._id}`} style={styles.row} onPress={() => onPress(course)}>
       <CoursePicture image={course.image} style={isWide ? styles.large : styles.small} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" numberOfLines={2} style={{ color: text }}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { formatPercent } from "@/core/text/formatPercent";
 import type { ObservableNewCourse } from "@/state/content/ObservableNewCourse";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -24,7 +25,7 @@ interface Props {
 export function LearningCourseCard({ theme, course, percent, isFirst, width, onPress }: Props) {
   const { text, secondaryText } = getPalette(theme);
   return (
-    <Card theme={theme} label={course.title} style={[styles.card, { width }]} onPress={() => onPress(course)}>
+    <Card theme={theme} style={[styles.card, { width }]} onPress={() => onPress(course)}>
       <CoursePicture image={course.image} style={[styles.picture, { width: width * 0.36 }]} />
       <View style={styles.texts}>
         <DefaultText kind="heading" numberOfLines={2} style={{ color: text }}>
@@ -33,9 +34,11 @@ export function LearningCourseCard({ theme, course, percent, isFirst, width, onP
         <CourseFacts theme={theme} course={course} />
         <View style={styles.progress}>
           <View style={styles.bar}>
-            <ProgressBar theme={theme} fillValue={percent} height={6} label={course.title} />
+            <ProgressBar theme={theme} fillValue={percent} height={6} />
           </View>
-          <DefaultText kind="small" style={{ color: secondaryText }}>{`${percent}%`}</DefaultText>
+          <DefaultText kind="small" style={{ color: secondaryText }}>
+            {formatPercent(percent)}
+          </DefaultText>
         </View>
         <LearnNowPill theme={theme} isSolid={isFirst} />
       </View>

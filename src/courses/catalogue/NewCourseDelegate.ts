@@ -31,7 +31,7 @@ export class NewCourseDelegate {
     const answer = await eventBus
       .request(ActionType.NEW_COURSE__BY_IDS_FETCH, { ids })
       .catch(() => undefined);
-    if (!answer || hasFailed(answer.data) || !Array.isArray(answer.data.list)) return undefined;
+    if (!answer || hasFailed(answer.data)) return undefined;
     const getPosition = ({ id, identify = id }: CourseShowcase) => ids.indexOf(String(identify));
     return toModels([...answer.data.list].sort((one, other) => getPosition(one) - getPosition(other)));
   }
@@ -48,12 +48,13 @@ export class NewCourseDelegate {
     this.state.clear();
     void this.state.start<number>(async ({ cursor: start = 0 }) => {
       const request = { mode, start, limit, options: { tags } };
-      const { list, total } = (await this.eventBus.request(ActionType.NEW_COURSES___FETCH, request)).data;
-      const cursor = start + list.length;
+      const { data } = await this.eventBus.request(ActionType.NEW_COURSES___FETCH, request);
+      const { list, total, rowCount = list.length } = data;
+      const cursor = start + rowCount;
       const isWhole = limit === undefined || limit === ALL;
       return {
         items: toModels(text ? list.filter((course) => matches(course, text)) : list),
-        noMore: isWhole || list.length < limit || (total !== undefined && cursor >= total),
+        noMore: isWhole || rowCount < limit || (total !== undefined && cursor >= total),
         cursor,
         totalCount: text ? undefined : total,
       };
@@ -82,6 +83,9 @@ export class NewCourseDelegate {
 
   /** Shows these courses in place of fetched ones. */
   readonly setCourses = (courses: readonly CourseShowcase[]): void => this.state.show(toModels(courses));
+
+  /** The courses that were to be shown could not be read. */
+  readonly showFailure = (): void => this.state.fail();
 }
 
 const toModels = (courses: readonly CourseShowcase[]) =>

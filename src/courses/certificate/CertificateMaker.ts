@@ -1,5 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { config } from "@/core/config/config";
+import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { files } from "@/platform/files";
@@ -8,16 +10,24 @@ import { lessonStrings } from "../lessonStrings";
 import { drawCertificate } from "./drawCertificate";
 import { heldCertificates } from "./heldCertificates";
 
+/** The learner need not wait on the course's page for their certificate. */
+const OUTLIVES = { outlivesScreen: true };
+
 const getFilename = (userId: string, courseId: string | number) => `certificate-${userId}-${courseId}.svg`;
 
 /** Draws a learner's certificate and puts it where others can see it. */
 export class CertificateMaker {
   constructor(private readonly eventBus: EventBus) {}
 
-  /** The address of a certificate that was made on another device, which this one remembers from then on. */
+  /**
+   * The address of a certificate that was made on another device, which this one remembers from then on. Rejects
+   * when the store does not say whether there is one.
+   */
   async findElsewhere(userId: string, courseId: string): Promise<string | undefined> {
     const url = config.general.urlHi + getFilename(userId, courseId);
-    const found = await this.eventBus.request(ActionType.CERT__CHECK, { url }).catch(() => undefined);
+    const found = await this.eventBus.request(ActionType.CERT__CHECK, { url }, OUTLIVES).catch((caught) => {
+      if (toFailure(caught).errorCode !== ErrorCode.GENERAL__INVALID_DATA) throw caught;
+    });
     if (!found?.has) return undefined;
     await heldCertificates.add(userId, courseId, url);
     return url;
@@ -36,11 +46,15 @@ export class CertificateMaker {
     const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
     const heading = lessonStrings.certificateHeading;
     await files.write(path, drawCertificate({ heading, name, courseTitle: title, date }));
-    const { url } = await this.eventBus.request(ActionType.CERT__UPLOAD, {
-      path,
-      filename,
-      mime: "image/svg+xml",
-    });
+    const { url } = await this.eventBus.request(
+      ActionType.CERT__UPLOAD,
+      {
+        path,
+        filename,
+        mime: "image/svg+xml",
+      },
+      OUTLIVES,
+    );
     await heldCertificates.add(userId, String(_id), url);
     return url;
   }

@@ -15,6 +15,7 @@ export interface CertifiedCourse {
 /** Those conditions of a certificate are true that the course sets and the learner has not met. */
 export type MissingConditions = Record<"finishLesson" | "passEx" | "isUseCriteria", boolean>;
 
+/** Rejects when the reviews cannot be counted: that is not the same as too few. */
 export async function findMissingConditions(
   { _id, finishLesson, passEx, isUseCriteria, levelPass = 0, lessonPercent }: ObservableNewCourse,
   { units, courseProgress, isPassfinalTest }: CertifiedCourse,
@@ -25,10 +26,8 @@ export async function findMissingConditions(
     .flatMap(({ lessonProgress }) => Object.values(lessonProgress ?? {}))
     .filter(({ isFinish }) => isFinish).length;
   const isReviewed = async () => {
-    const reviewed = await reviewDelegate
-      .getLessonLevelByTotal(String(_id), levelPass)
-      .catch(() => undefined);
-    if (reviewed === undefined || lessonPercent === undefined || totalLessons === 0) return false;
+    const reviewed = await reviewDelegate.getLessonLevelByTotal(String(_id), levelPass);
+    if (lessonPercent === undefined || totalLessons === 0) return false;
     return Math.round((reviewed / totalLessons) * 100) >= lessonPercent;
   };
   return {

@@ -8,10 +8,11 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { ItemCourseInHomePage } from "@/video/browsing/items/ItemCourseInHomePage";
 import { VideoGrid } from "@/video/views/VideoGrid";
 import { courseStrings } from "../courseStrings";
-import { BackBar } from "../views/BackBar";
 import type { CourseOldScreenDelegate } from "./CourseOldScreenDelegate";
 import { Filter } from "./Filter";
 import { CollectionTab, type ObservableCourseOldScreen } from "./ObservableCourseOldScreen";
@@ -51,11 +52,10 @@ export function CourseAllScreenOld(screen: Props) {
   };
   return (
     <Screen testID="COURSE_OLD_SCREEN" observableScreen={observableScreen} style={{ backgroundColor: page }}>
-      <BackBar
+      <ScreenBar
         theme={theme}
-        margin={margin}
         title={strings.VideoCollections}
-        onBack={() => navigatorDelegate.dismissScreen()}
+        left={<BackButton theme={theme} onPress={() => navigatorDelegate.dismissScreen()} />}
       />
       <SwipePages
         index={tab}

@@ -26,38 +26,36 @@ export function TabBar(props: Props) {
   const width = containerWidth / tabs.filter(Boolean).length;
   const step = lastButton ? width - BUTTON_SHARE : width;
   return (
-    <View role="tablist" style={styles.tabs}>
-      {tabs.map((title, index) => {
-        const isActive = index === activeTab;
-        if (!title)
+    <View style={styles.tabs}>
+      <View role="tablist" style={styles.named}>
+        {tabs.map((title, index) => {
+          const isActive = index === activeTab;
+          if (!title) return lastButton ? null : <View key="empty" style={styles.tab} />;
           return (
-            <View key="button" style={lastButton ? styles.tabLastButton : styles.tab}>
-              {lastButton}
-            </View>
-          );
-        return (
-          <Touchable
-            key={title}
-            testID={`TAB_${index}`}
-            role="tab"
-            aria-label={title}
-            aria-selected={isActive}
-            style={styles.tab}
-            onPress={() => goToPage(index)}
-          >
-            <DefaultText
-              numberOfLines={1}
-              style={[
-                styles.text,
-                isActive ? styles.active : undefined,
-                { color: isActive ? props.activeTextColor : props.inactiveTextColor },
-              ]}
+            <Touchable
+              key={title}
+              testID={`TAB_${index}`}
+              role="tab"
+              aria-label={title}
+              aria-selected={isActive}
+              style={styles.tab}
+              onPress={() => goToPage(index)}
             >
-              {title}
-            </DefaultText>
-          </Touchable>
-        );
-      })}
+              <DefaultText
+                numberOfLines={1}
+                style={[
+                  styles.text,
+                  isActive ? styles.active : undefined,
+                  { color: isActive ? props.activeTextColor : props.inactiveTextColor },
+                ]}
+              >
+                {title}
+              </DefaultText>
+            </Touchable>
+          );
+        })}
+      </View>
+      {lastButton && tabs.includes("") ? <View style={styles.tabLastButton}>{lastButton}</View> : null}
       <Animated.View
         testID="UNDERLINE"
         style={[
@@ -75,6 +73,7 @@ export function TabBar(props: Props) {
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: "row", minHeight: 44, overflow: "hidden" },
+  named: { flex: 1, flexDirection: "row" },
   tab: { flex: 1, minHeight: 44, alignItems: "center", justifyContent: "center", paddingHorizontal: 4 },
   tabLastButton: { alignItems: "flex-end", justifyContent: "center" },
   text: { fontSize: 16, lineHeight: 20 },

@@ -14,7 +14,7 @@ import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { courseSagas } from "../courseSagas";
 import { parseDownloadedIds } from "./DownloadedIds";
-import { LessonDownloadDelegate, type MediaLoaders } from "./LessonDownloadDelegate";
+import { LessonDownloadDelegate, type LessonLoaders } from "./LessonDownloadDelegate";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -23,7 +23,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 /** A learner who has opened course 102. */
-async function openCourse(loaders: Partial<MediaLoaders> = {}) {
+async function openCourse(loaders: Partial<LessonLoaders> = {}) {
   set("hostApiCourse", `${server.url}/course/`);
   const learner = await createLearner();
   const core = createTestCore(
@@ -45,7 +45,7 @@ async function openCourse(loaders: Partial<MediaLoaders> = {}) {
     loadPicture: load,
     loadVideo: load,
     hasVideo: () => false,
-    deleteSound: load,
+    deleteMedia: load,
     deleteVideo: load,
     ...loaders,
   });
@@ -98,17 +98,18 @@ test.each([
   ["stays when the learner had saved it", true, []],
 ])("a lesson waits for its video, which %s", async (_case, isSaved, expected) => {
   const { promise: video, resolve: arrive } = Promise.withResolvers<void>();
-  const sounds = new Set<string>();
+  const media = new Set<string>();
   const deleted: string[] = [];
   const { delegate, download, rootStore } = await openCourse({
-    loadSound: async (address) => sounds.add(address),
-    deleteSound: async (address) => sounds.delete(address),
+    loadSound: async (address) => media.add(address),
+    loadPicture: async (address) => media.add(address),
+    deleteMedia: async (address) => media.delete(address),
     loadVideo: () => video,
     hasVideo: () => isSaved,
     deleteVideo: async (id) => deleted.push(id),
   });
   await download(0, 0);
-  const ofOtherLesson = [...sounds];
+  const ofOtherLesson = [...media];
   const { id } = rootStore.courseStore.units[1]!.lessonList[0]!;
   const downloading = download(1, 0);
   await until(() => (delegate.getProcessDownload(id) ?? 0) > 50);
@@ -118,5 +119,5 @@ test.each([
   expect(delegate.isDownloaded(id)).toBe(true);
 
   await delegate.confirmDeleteLesson(id);
-  expect([[...sounds], deleted]).toEqual([ofOtherLesson, expected]);
+  expect([[...media], deleted]).toEqual([ofOtherLesson, expected]);
 });

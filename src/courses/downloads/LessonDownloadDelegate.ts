@@ -11,6 +11,7 @@ import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { createTurns } from "@/core/utils/createTurns";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { MediaLoaders } from "@/dictionary/offline/downloads/createMediaLoaders";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { SavedCourse } from "@/state/course/CourseData";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
@@ -32,14 +33,11 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
-/** Each answers once the file is on the device, and fails when it cannot be had. */
-export interface MediaLoaders {
-  loadSound(address: string): Promise<unknown>;
-  loadPicture(address: string): Promise<unknown>;
+export interface LessonLoaders extends MediaLoaders {
   loadVideo(id: string): Promise<unknown>;
   hasVideo(id: string): boolean;
-  /** Takes a sound or a video off the device. Pictures lie in a cache that keeps its own size in bounds. */
-  deleteSound(address: string): Promise<unknown>;
+  /** Takes a picture or a sound off the device. */
+  deleteMedia(address: string): Promise<unknown>;
   deleteVideo(id: string): Promise<unknown>;
 }
 
@@ -65,7 +63,7 @@ export class LessonDownloadDelegate {
     private readonly eventBus: EventBus,
     private readonly stores: Pick<RootStores, "userStore">,
     private readonly dialogDelegate: DialogDelegate,
-    private readonly loaders: MediaLoaders,
+    private readonly loaders: LessonLoaders,
   ) {}
 
   isDownloaded(lessonId: string | number): boolean {
@@ -190,9 +188,10 @@ export class LessonDownloadDelegate {
       .filter(([id]) => this.isDownloaded(id) || lessonDownloads.running.has(id))
       .flatMap(([, files]) => files.listDownload);
     const isSpare = (file: string) => !needed.includes(file);
-    const { deleteSound, deleteVideo } = this.loaders;
+    const spare = listDownload.filter(isSpare);
+    const { deleteMedia, deleteVideo } = this.loaders;
     await Promise.all([
-      ...getAudioInString(listDownload.filter(isSpare)).map((address) => deleteSound(address)),
+      ...[...getImgInString(spare), ...getAudioInString(spare)].map((address) => deleteMedia(address)),
       ...broughtVideos.filter(isSpare).map((id) => deleteVideo(id)),
     ]).catch((failure) => reportFailure(failure, "Files of a lesson"));
   }

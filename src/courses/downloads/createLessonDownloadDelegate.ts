@@ -1,9 +1,7 @@
 import { when } from "mobx";
-import { loadPicture } from "@/dictionary/offline/downloads/loadPicture";
-import { cacheAudioFile, deleteCachedSound } from "@/state/speech/cacheAudioFile";
+import { createMediaLoaders } from "@/dictionary/offline/downloads/createMediaLoaders";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { DownloadQueueDelegate } from "@/video/offline/DownloadQueueDelegate";
 import { VideoDownloader } from "@/video/offline/VideoDownloader";
 import { LessonDownloadDelegate } from "./LessonDownloadDelegate";
 
@@ -13,22 +11,21 @@ export function createLessonDownloadDelegate(
 ): LessonDownloadDelegate {
   // Downloads go on when the screen has closed, and so must the answers to their requests.
   const eventBus = eventBusFactory.createBus();
-  const loaders = { loadSound: cacheAudioFile, loadPicture };
-  const { downloadStore } = rootStore;
   const downloader = new VideoDownloader(eventBus, rootStore);
-  const { isDownloaded, isDownloadeOrDownloading } = downloader.downloads;
-  const queue = new DownloadQueueDelegate(eventBus, downloadStore, downloader, loaders);
+  const { downloads } = downloader;
   return new LessonDownloadDelegate(eventBus, rootStore, dialogDelegate, {
-    ...loaders,
+    ...createMediaLoaders(downloads),
     async loadVideo(id) {
-      queue.addQueueVideoDownload({ videosTovi: [id] }, true);
-      await when(() => !downloadStore.downloadQueueList.has(id));
+      downloads.addQueueVideoDownload({ videosTovi: [id] }, true);
+      await when(() => !downloads.isQueued(id));
       // A video that others host has no file to wait for.
-      if (!isDownloaded(id) && (await downloader.hasFile(id)))
+      if (!downloads.isDownloaded(id) && (await downloader.hasFile(id)))
         throw new Error("A video could not be loaded.");
     },
-    hasVideo: isDownloadeOrDownloading,
-    deleteSound: deleteCachedSound,
+    hasVideo: downloads.isDownloadeOrDownloading,
+    async deleteMedia(address) {
+      if (downloads.getDownloadInfoById(address)) await downloads.deleteById(address, false);
+    },
     deleteVideo: (id) => downloader.deleteById(id),
   });
 }

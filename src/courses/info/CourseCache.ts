@@ -1,6 +1,7 @@
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseData } from "@/state/course/CourseData";
+import { courseAnswers } from "../service/courseAnswers";
 import { formatDataCourse } from "../service/formatDataCourse";
 import type { IOStorageFacade } from "../service/IOStorageFacade";
 
@@ -25,12 +26,7 @@ export class CourseCache {
       course: { ...course, relation_url: course.relation_url ?? path },
       units,
     });
-    const file = path
-      ? await tryTo(async () => {
-          const content = await this.courseFiles.readFile(path);
-          return content ? formatDataCourse(content) : undefined;
-        })
-      : undefined;
+    const file = path ? await tryTo(() => this.courseFiles.readFile(path, courseAnswers.content)) : undefined;
     if (path && file) return { data: addPath(file), path };
     const text = await model.getCourseInfo(sharedDb, courseId);
     const data = text ? await tryTo(async () => formatDataCourse(JSON.parse(text))) : undefined;

@@ -8,6 +8,7 @@ import { httpClient } from "@/core/request/httpClient";
 import type { Answer } from "@/core/saga/Answer";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
+import { background } from "@/core/saga/SagaLoop";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
@@ -21,6 +22,7 @@ import type { FailureMarker } from "../service/FailureMarker";
 import { hasFailed } from "../service/hasFailed";
 import { IOStorageFacade } from "../service/IOStorageFacade";
 import { CourseCache } from "./CourseCache";
+import { FirstCourses } from "./FirstCourses";
 import { fetchList } from "./fetchList";
 import { type DownloadedParts, readOfflineCourses } from "./readOfflineCourses";
 
@@ -111,14 +113,20 @@ export class NewCourseInfoSaga extends PublicSaga {
   }
 
   private serveLists() {
+    const firstCourses = new FirstCourses(fetchCourses);
     return [
+      background("the first courses", function* () {
+        yield take(ActionType.APP__INITIALIZE);
+        yield take(ActionType.DATABASE__CONNECT_USER_DB);
+        firstCourses.fetchAhead();
+      }),
       serve(
         {
           request: ActionType.NEW_COURSES___FETCH,
           progress: ActionType.NEW_COURSES___FETCHING,
           policy: "parallel",
         },
-        fetchCourses,
+        firstCourses.fetch,
       ),
       serve(
         {
@@ -140,7 +148,7 @@ export class NewCourseInfoSaga extends PublicSaga {
         async (payload) => {
           const ids = await CourseQueries.getCourseSuggestQuery(payload);
           if (hasFailed(ids)) return fetchCourses({ mode: "live", limit: 5, start: 0 });
-          const request = CourseQueries.getCoursesByIdsQuery({ ids: ids as number[] });
+          const request = CourseQueries.getCoursesByIdsQuery({ ids });
           return { data: await fetchList(request, NO_COURSES) };
         },
       ),
@@ -267,7 +275,7 @@ export class NewCourseInfoSaga extends PublicSaga {
     const relation_url = isDemo ? "" : path;
     const data = await CourseQueries.getCourseDetailQuery({ id, mode, relation_url });
     if (hasFailed(data)) return undefined;
-    await this.cache.write(data as CourseData);
-    return data as CourseData;
+    await this.cache.write(data);
+    return data;
   }
 }

@@ -1,6 +1,6 @@
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { SavedCourse } from "@/state/course/CourseData";
-import { formatDataCourse } from "../service/formatDataCourse";
+import { courseAnswers } from "../service/courseAnswers";
 import type { IOStorageFacade } from "../service/IOStorageFacade";
 
 /** The units and lessons, by id, that a learner downloaded. */
@@ -17,7 +17,11 @@ export async function readOfflineCourses(
 ): Promise<SavedCourse> {
   const saved: SavedCourse = { course: {}, unit: {}, lesson: {} };
   const known = paths.filter((path) => path !== undefined);
-  const read = async (path: string) => formatDataCourse((await courseFiles.fetchCacheData(path, path)).data);
+  const read = async (path: string) => {
+    const { data } = await courseFiles.fetchCacheData(path, path, courseAnswers.content);
+    if (!data) throw new Error("The content of a course is neither on the device nor to be had.");
+    return data;
+  };
   const outcomes = await Promise.allSettled(known.map(read));
   for (const outcome of outcomes) {
     if (outcome.status === "rejected") {

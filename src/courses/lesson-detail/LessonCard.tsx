@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import type { CourseLesson } from "@/state/content/ObservableUnitCourse";
 import type { LessonProgress } from "@/state/course/CourseProgressRecord";
 import { Card } from "@/ui-framework/controls/Card";
@@ -36,15 +37,11 @@ export function LessonCard(props: Props) {
   const facts = [words > 0 ? `${words} ${strings.words}` : "", isFinished ? lessonStrings.finished : ""];
   return (
     <Card theme={theme} style={styles.card}>
-      <Touchable
-        testID={`LESSON_${lesson.id}`}
-        aria-label={`${lesson.name}, ${isFinished ? lessonStrings.finished : `${percent}%`}`}
-        style={styles.lesson}
-        onPress={onPress}
-      >
+      <Touchable testID={`LESSON_${lesson.id}`} style={styles.lesson} onPress={onPress}>
         <CircularProgress
           theme={theme}
           size={48}
+          label={isFinished ? lessonStrings.finished : formatPercent(percent)}
           strokeWidth={4}
           fillValue={isFinished ? 100 : percent}
           bgColor={isFinished ? config.styles.successLime : undefined}

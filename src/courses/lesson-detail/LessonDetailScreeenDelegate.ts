@@ -14,7 +14,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
 import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
 import { getAudioInString } from "../downloads/findMedia";
-import type { LessonDownloadDelegate, MediaLoaders } from "../downloads/LessonDownloadDelegate";
+import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";
 import { getUnitLessons } from "../progress/getUnitLessons";
 import { createPracticeClip } from "./createPracticeClip";
@@ -37,7 +37,7 @@ export class LessonDetailScreeenDelegate {
     private readonly videoDetailDelegate: Pick<VideoDetailDelegate, "getVideoById">,
     private readonly clipBookDelegate: ClipBookDelegate,
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly loadSound: MediaLoaders["loadSound"],
+    private readonly loadSound: (address: string) => Promise<unknown>,
     readonly downloads: LessonDownloadDelegate,
   ) {}
 

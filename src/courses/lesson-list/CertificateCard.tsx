@@ -9,6 +9,7 @@ import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { openShare } from "@/ui-framework/utils/openShare";
 import { CertificatePicture } from "../certificate/CertificatePicture";
@@ -19,10 +20,16 @@ interface Props {
   theme: Theme;
   state: ObservableCertCourse;
   onOpen(screen: PlainScreenName): void;
+  onCheckAgain(): void;
 }
 
 /** Says where the learner stands with the certificate of the course, and what can be done about it. */
-export const CertificateCard = observer(function CertificateCard({ theme, state, onOpen }: Props) {
+export const CertificateCard = observer(function CertificateCard({
+  theme,
+  state,
+  onOpen,
+  onCheckAgain,
+}: Props) {
   const { text, note } = getPalette(theme);
   const { hasCert, showImageCert, masteredLesson, address } = state;
   const { certificateHeld, certificateReady, earnCertificate } = lessonStrings;
@@ -41,6 +48,17 @@ export const CertificateCard = observer(function CertificateCard({ theme, state,
           onPress={() => void openShare({ url: address })}
         />
       </Card>
+    );
+  if (state.hasCheckFailed)
+    return (
+      <StateView
+        testID="CERTIFICATE_UNCHECKED"
+        theme={theme}
+        kind="error"
+        isCompact
+        text={lessonStrings.certificateUnchecked}
+        onAction={onCheckAgain}
+      />
     );
   const way = showImageCert
     ? ({ name: ScreenName.COURSE_CERTIFICATE_EDIT, label: lessonStrings.getCertificate } as const)

@@ -30,6 +30,7 @@ interface Props {
   /** Offered once the whole course is finished. */
   onFindNext?(): void;
   onOpen(screen: PlainScreenName): void;
+  onCheckCertificate(): void;
 }
 
 const PATH_HEIGHT = 96;
@@ -61,7 +62,12 @@ export function ChapterEnd(props: Props) {
         />
       ) : null}
       {isLast && course.hasCerfiticate ? (
-        <CertificateCard theme={theme} state={certificate} onOpen={onOpen} />
+        <CertificateCard
+          theme={theme}
+          state={certificate}
+          onOpen={onOpen}
+          onCheckAgain={props.onCheckCertificate}
+        />
       ) : null}
       {isLast && onFindNext ? (
         <Button

@@ -1,6 +1,6 @@
 import Feather from "@expo/vector-icons/Feather";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
@@ -8,9 +8,11 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
 import type { LessonAllScreenDelegate } from "./LessonAllScreenDelegate";
@@ -35,14 +37,38 @@ export const CourseBar = observer(function CourseBar(props: Props) {
   const { dueOrange, failRed, white, light } = config.styles;
   const dueColor = due > MANY ? white : light.highEmphasis;
   return (
-    <View style={styles.bar}>
-      <IconButton
-        testID={CourseAllScreenIds.BACK_BTN}
-        theme={theme}
-        icon="chevron-left"
-        label={strings.Back}
-        onPress={screenDelegate.backMain}
-      />
+    <ScreenBar
+      theme={theme}
+      left={
+        <BackButton testID={CourseAllScreenIds.BACK_BTN} theme={theme} onPress={screenDelegate.backMain} />
+      }
+      right={
+        <>
+          {due > 0 ? (
+            <Touchable
+              testID="DUE_LESSONS_BTN"
+              aria-label={formatString(lessonStrings.lessonsDue, due)}
+              style={[styles.badge, { backgroundColor: due > MANY ? failRed : dueOrange }]}
+              onPress={() => screenDelegate.openScreen(ScreenName.REVIEW_COURSE_SCREEN)}
+            >
+              <Feather name="rotate-ccw" size={14} color={dueColor} />
+              <DefaultText kind="label" style={{ color: dueColor }}>
+                {due}
+              </DefaultText>
+            </Touchable>
+          ) : null}
+          {onSearch ? (
+            <BarButton theme={theme} icon="search" label={strings.Translate} onPress={onSearch} />
+          ) : null}
+          <BarButton
+            theme={theme}
+            icon="settings"
+            label={strings.Settings}
+            onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}
+          />
+        </>
+      }
+    >
       <Touchable
         testID="COURSE_INFO_BTN"
         aria-label={`${courseDetail?.title}, ${strings.courseInformation}`}
@@ -54,37 +80,13 @@ export const CourseBar = observer(function CourseBar(props: Props) {
         </DefaultText>
         <Feather name="chevron-down" size={20} color={note} />
       </Touchable>
-      {due > 0 ? (
-        <Touchable
-          testID="DUE_LESSONS_BTN"
-          aria-label={formatString(lessonStrings.lessonsDue, due)}
-          style={[styles.badge, { backgroundColor: due > MANY ? failRed : dueOrange }]}
-          onPress={() => screenDelegate.openScreen(ScreenName.REVIEW_COURSE_SCREEN)}
-        >
-          <Feather name="rotate-ccw" size={14} color={dueColor} />
-          <DefaultText kind="label" style={{ color: dueColor }}>
-            {due}
-          </DefaultText>
-        </Touchable>
-      ) : null}
-      {onSearch ? (
-        <IconButton theme={theme} icon="search" label={strings.Translate} onPress={onSearch} />
-      ) : null}
-      <IconButton
-        theme={theme}
-        icon="settings"
-        label={strings.Settings}
-        onPress={() => screenDelegate.openScreen(ScreenName.COURSE_SETTING_SCREEN)}
-      />
-    </View>
+    </ScreenBar>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 2 },
   title: {
-    flexGrow: 1,
-    flexShrink: 1,
+    marginLeft: -8,
     minHeight: 44,
     flexDirection: "row",
     alignItems: "center",

@@ -80,18 +80,30 @@ export class CourseCountersDelegate {
     const show = (address = "") =>
       runInAction(() => {
         const hasCert = address !== "";
-        Object.assign(observableCertCourse, { hasCert, address, showImageCert: hasCert });
+        Object.assign(observableCertCourse, {
+          hasCert,
+          address,
+          showImageCert: hasCert,
+          hasCheckFailed: false,
+        });
         if (hasCert && courseStore.courseDetail?._id === courseDetail?._id) courseStore.hasCert = true;
       });
     const held = await heldCertificates.get(userId, courseId).catch(() => undefined);
     if (!isOpen()) return;
     show(held);
     if (held || !courseDetail?.hasCerfiticate || courseStore.courseDetail?._id !== courseDetail?._id) return;
-    await this.certDelegate.checkCanGetCourseCert();
-    // Only who has earned a certificate can have had it made elsewhere; reviews and new lessons may hide that.
-    if (!observableCertCourse.showImageCert && !courseStore.isPassfinalTest) return;
-    const found = await this.certificateMaker.findElsewhere(userId, courseId).catch(() => undefined);
-    if (found && isOpen()) show(found);
+    try {
+      await this.certDelegate.checkCanGetCourseCert();
+      // Only who has earned a certificate can have had it made elsewhere; reviews and new lessons may hide that.
+      if (!observableCertCourse.showImageCert && !courseStore.isPassfinalTest) return;
+      const found = await this.certificateMaker.findElsewhere(userId, courseId);
+      if (found && isOpen()) show(found);
+    } catch {
+      if (!isOpen()) return;
+      runInAction(() => {
+        observableCertCourse.hasCheckFailed = true;
+      });
+    }
   };
 
   /** Makes the certificate of the open course for the name that the learner has chosen. */
@@ -103,11 +115,11 @@ export class CourseCountersDelegate {
     try {
       const { userId } = userStore.existingCurrentUser;
       const address = await this.certificateMaker.make(courseStore.courseDetail, name, userId);
-      dialogDelegate.dismiss(() => showCertificate(dialogDelegate, address));
+      dialogDelegate.endWaiting(() => showCertificate(dialogDelegate, address));
       await this.checkCert();
     } catch (caught) {
       reportFailure(caught, "Certificate");
-      dialogDelegate.dismiss(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
+      dialogDelegate.endWaiting(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
     }
   };
 

@@ -36,7 +36,7 @@ export const LessonAllScreen = observer(function LessonAllScreen(props: Props) {
   if (!courseDetail) return null;
   return (
     <View style={styles.screen}>
-      <View style={{ paddingHorizontal: margin - 12 }}>
+      <View style={{ paddingHorizontal: margin - 16 }}>
         <CourseBar
           theme={theme}
           observableScreen={observableScreen}
@@ -104,6 +104,7 @@ const CoursePath = observer(function CoursePath(props: Props & { course: Observa
           onTakeTest={screenDelegate.takeShortcut}
           onFindNext={isFinished ? screenDelegate.findNextCourse : undefined}
           onOpen={screenDelegate.openScreen}
+          onCheckCertificate={() => void screenDelegate.counters.checkCert()}
         />
       )}
     />

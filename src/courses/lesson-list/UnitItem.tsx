@@ -75,7 +75,14 @@ export const UnitItem = memo(function UnitItem(props: Props) {
         </Touchable>
         <View style={[styles.texts, isLeft ? undefined : styles.texts_left]}>
           {/* The ring says the same to screen readers. */}
-          <Touchable role="none" accessible={false} focusable={false} style={styles.names} onPress={open}>
+          <Touchable
+            role="none"
+            accessible={false}
+            focusable={false}
+            tabIndex={-1}
+            style={styles.names}
+            onPress={open}
+          >
             <DefaultText kind="heading" style={{ color: active ? text : note }}>
               {unit.title}
             </DefaultText>

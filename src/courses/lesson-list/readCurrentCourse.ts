@@ -24,7 +24,7 @@ export const readCurrentCourse = (
   readRow(userCurrentCourse, ({ course, units }) => {
     const data = formatDataCourse({
       course: withId(course),
-      units: Array.isArray(units) && units.map(withId),
+      units: Array.isArray(units) ? units.map(withId) : [],
     });
     return String(data.course.id) === courseId ? data : undefined;
   });

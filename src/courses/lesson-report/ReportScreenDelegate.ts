@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
+import { postWebForm } from "@/core/request/postWebForm";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
@@ -7,7 +8,6 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { lessonStrings } from "../lessonStrings";
-import { postWebForm } from "../rating/postWebForm";
 import { OTHER_REASON } from "./getReportReasons";
 import type { ObservableReportScreen } from "./ObservableReportScreen";
 

@@ -7,8 +7,10 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { CoursePicture } from "../catalogue/CoursePicture";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonProgressBar } from "../lesson/LessonProgressBar";
@@ -37,22 +39,19 @@ export function LessonStartScreen({
   const isLying = width > height && height < 600;
   return (
     <Screen testID={LessonStartScreenIds.SCREEN} observableScreen={observableScreen} useSafeAreaView>
-      <View style={styles.bar}>
-        <IconButton
-          testID={LessonStartScreenIds.BACK_BTN}
-          theme={theme}
-          icon="chevron-left"
-          label={strings.Back}
-          onPress={play.leave}
-        />
-        <IconButton
-          testID={LessonStartScreenIds.ALERT_BTN}
-          theme={theme}
-          icon="flag"
-          label={lessonStrings.reportLesson}
-          onPress={play.openReport}
-        />
-      </View>
+      <ScreenBar
+        theme={theme}
+        left={<BackButton testID={LessonStartScreenIds.BACK_BTN} theme={theme} onPress={play.leave} />}
+        right={
+          <BarButton
+            testID={LessonStartScreenIds.ALERT_BTN}
+            theme={theme}
+            icon="flag"
+            label={lessonStrings.reportLesson}
+            onPress={play.openReport}
+          />
+        }
+      />
       <ScrollView contentContainerStyle={[styles.content, isLying ? styles.content_lying : undefined]}>
         <CoursePicture
           image={String(unitCourse?._id) === String(unitId) ? unitCourse?.image : undefined}
@@ -108,7 +107,6 @@ export function LessonStartScreen({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 4, paddingVertical: 4 },
   content: { alignSelf: "center", width: "100%", maxWidth: 480, gap: 24, padding: 16 },
   content_lying: { maxWidth: 900, flexDirection: "row", alignItems: "center" },
   picture: { height: 220, borderRadius: corners.lessonCard },

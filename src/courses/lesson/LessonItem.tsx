@@ -4,6 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { lessonStrings } from "../lessonStrings";
 import type { CourseContext } from "../records/CourseContext";
@@ -41,11 +42,7 @@ export const LessonItem = memo(function LessonItem(props: Props) {
           <DefaultText kind="listTitle" style={{ color: text }}>
             {wordP}
           </DefaultText>
-          {pronun ? (
-            <DefaultText kind="note" style={{ color: note }}>
-              {pronun}
-            </DefaultText>
-          ) : null}
+          {pronun ? <Phonetics text={pronun} kind="note" style={{ color: note }} /> : null}
         </View>
         <DefaultText kind="translation" style={{ color: secondaryText }}>
           {definition}

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { WordBookBar } from "@/dictionary/views/WordBookBar";
+import { TranslateWordbookBar } from "@/dictionary/views/TranslateWordbookBar";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -44,7 +44,7 @@ export const LessonView = observer(function LessonView(props: Props) {
           <DefaultText kind="label" style={{ color: note }}>
             {strings.Add_to}
           </DefaultText>
-          <WordBookBar
+          <TranslateWordbookBar
             wbSelected={activeBook.wbSelected}
             color={accentText}
             onPress={activeBookDelegate.openSelectActiveBook}

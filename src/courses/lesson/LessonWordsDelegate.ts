@@ -4,7 +4,6 @@ import { baseConstants } from "@/core/config/baseConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { link } from "@/core/media/link";
 import type { RootStores } from "@/core/store/RootStores";
-import { compareText } from "@/core/text/compareText";
 import { wait } from "@/core/utils/wait";
 import { DefinitionExtraFieldDetails } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
@@ -72,7 +71,7 @@ export class LessonWordsDelegate {
 
   /** Whether the word is in the chosen word book. */
   checkIsAdd({ wordP }: CourseContext): boolean {
-    return this.state.activeBook.wordCheckAdded.some(({ text }) => compareText(text, wordP));
+    return this.activeBookDelegate.checkAdded(wordP);
   }
 
   /** How many of the lesson's words are saved, and how many there are. */
@@ -145,6 +144,7 @@ export class LessonWordsDelegate {
     runInAction(() => {
       this.state.contexts = contexts;
     });
+    this.activeBookDelegate.watch(this.getWords().map(({ wordP }) => wordP));
     this.translateGlobalDelegate.translateDefs(this.getWords());
   }
 }

@@ -11,22 +11,30 @@ import type { ObservableLessonWords } from "./ObservableLessonWords";
 
 type Tools = Pick<
   StartingScreen<unknown, Pick<ScreenFactory, "createDialogDelegate">>,
-  "props" | "eventBus" | "screenFactory" | "navigatorDelegate"
+  "props" | "observer" | "eventBus" | "screenFactory" | "navigatorDelegate"
 >;
 
 export function createLessonWordsDelegate(
-  { props, eventBus, screenFactory, navigatorDelegate }: Tools,
+  { props, observer, eventBus, screenFactory, navigatorDelegate }: Tools,
   words: ObservableLessonWords,
   lesson: LessonOfWords,
 ): LessonWordsDelegate {
   const { rootStore } = props;
+  const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
   return new LessonWordsDelegate(
     eventBus,
     words,
     lesson,
     rootStore,
-    screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-    new ActiveBookDelegate(eventBus, rootStore, navigatorDelegate, words.activeBook),
+    dialogDelegate,
+    new ActiveBookDelegate(
+      observer,
+      eventBus,
+      rootStore,
+      navigatorDelegate,
+      dialogDelegate,
+      words.activeBook,
+    ),
     new AddVocabularyDelegate(eventBus, rootStore.setStore),
     new TranslateGlobalDelegate(eventBus, rootStore, new TranslateFullDelegate(eventBus, rootStore)),
     createSpeaker(props, eventBus, screenFactory),

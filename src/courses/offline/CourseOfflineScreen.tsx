@@ -15,12 +15,14 @@ interface Props {
   screenDelegate: DownloadedCoursesDelegate;
   margin: number;
   isOffline: boolean;
+  /** Opens the translator, which works offline with a downloaded dictionary. */
+  onTranslate?(): void;
 }
 
 /** The courses of which something is on the device. */
 export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: Props) {
-  const { theme, newCourseList, screenDelegate, margin, isOffline } = props;
-  const { courseList, courseListArray } = newCourseList;
+  const { theme, newCourseList, screenDelegate, margin, isOffline, onTranslate } = props;
+  const { courseList, courseListArray, fetchState } = newCourseList;
   return (
     <FlatList
       testID={CourseOfflineScreenIds.SCREEN}
@@ -28,16 +30,18 @@ export const CourseOfflineScreen = observer(function CourseOfflineScreen(props: 
       keyExtractor={({ _id }) => String(_id)}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       ListHeaderComponent={
-        isOffline && courseListArray.length > 0 ? <OfflineNote theme={theme} /> : undefined
+        isOffline && courseListArray.length > 0 ? (
+          <OfflineNote theme={theme} onTranslate={onTranslate} />
+        ) : undefined
       }
       renderItem={({ item }) => (
         <CourseRow theme={theme} course={item} isWide={false} onPress={screenDelegate.goToLessonOffline} />
       )}
       ListEmptyComponent={
         courseList ? (
-          <NoDownloads theme={theme} isOffline={isOffline} />
+          <NoDownloads theme={theme} isOffline={isOffline} onTranslate={onTranslate} />
         ) : (
-          <StateView theme={theme} kind="loading" onAction={screenDelegate.getOfflineCourse} />
+          <StateView theme={theme} state={fetchState} isLocal onAction={screenDelegate.getOfflineCourse} />
         )
       }
     />

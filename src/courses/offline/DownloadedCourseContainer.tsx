@@ -7,9 +7,10 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
 import { LessonAllScreenFactory } from "../lesson-list/LessonAllScreenFactory";
-import { BackBar } from "../views/BackBar";
 import { CourseOfflineScreen } from "./CourseOfflineScreen";
 import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
 import { LessonOfflineScreen } from "./LessonOfflineScreen";
@@ -60,11 +61,10 @@ export const DownloadedCourseContainer = defineScreen({
           />
         ) : (
           <>
-            <BackBar
+            <ScreenBar
               theme={theme}
-              margin={margin}
               title={strings.Offline_lesson}
-              onBack={() => navigatorDelegate.dismissScreen()}
+              left={<BackButton theme={theme} onPress={() => navigatorDelegate.dismissScreen()} />}
             />
             <CourseOfflineScreen
               {...shared}

@@ -20,7 +20,7 @@ export class DownloadedCoursesDelegate {
   constructor(
     private readonly eventBus: EventBus,
     private readonly stores: Pick<RootStores, "userStore" | "courseStore">,
-    private readonly newCourseDelegate: Pick<NewCourseDelegate, "setCourses">,
+    private readonly newCourseDelegate: Pick<NewCourseDelegate, "setCourses" | "showFailure">,
     private readonly lessonAllScreenDelegate: Pick<
       LessonAllScreenDelegate,
       "setCourseDetailOffline" | "backMain"
@@ -40,7 +40,7 @@ export class DownloadedCoursesDelegate {
   readonly getOfflineCourse = async (): Promise<void> => {
     const saved = await fetchSavedCourse(this.eventBus, this.stores.userStore).catch(() => undefined);
     if (saved) this.formatOfflineCourse(saved);
-    else this.list([]);
+    else if (this.isShown()) this.newCourseDelegate.showFailure();
   };
 
   readonly formatOfflineCourse = (savedCourse: SavedCourse): void => {

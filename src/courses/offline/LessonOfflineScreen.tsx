@@ -4,11 +4,12 @@ import type { Theme } from "@/core/enums/Theme";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { LessonCard } from "../lesson-detail/LessonCard";
 import type { LessonAllScreenDelegate } from "../lesson-list/LessonAllScreenDelegate";
 import type { ObservableLessonAllScreen } from "../lesson-list/ObservableLessonAllScreen";
 import { getUnitLessons } from "../progress/getUnitLessons";
-import { BackBar } from "../views/BackBar";
 import { NoDownloads } from "./NoDownloads";
 import { OfflineNote } from "./OfflineNote";
 
@@ -19,11 +20,13 @@ interface Props {
   courseStore: ObservableCourseStore;
   margin: number;
   isOffline: boolean;
+  /** Opens the translator, which works offline with a downloaded dictionary. */
+  onTranslate?(): void;
 }
 
 /** The lessons of a course that are on the device. */
 export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: Props) {
-  const { theme, observableScreen, screenDelegate, courseStore, margin, isOffline } = props;
+  const { theme, observableScreen, screenDelegate, courseStore, margin, isOffline, onTranslate } = props;
   const { text } = getPalette(theme);
   const { courseDetail, units } = observableScreen;
   const { savedCourse } = courseStore;
@@ -32,12 +35,16 @@ export const LessonOfflineScreen = observer(function LessonOfflineScreen(props: 
     .filter(({ lessons }) => lessons.length > 0);
   return (
     <View style={styles.screen}>
-      <BackBar theme={theme} margin={margin} title={courseDetail?.title} onBack={screenDelegate.backMain} />
+      <ScreenBar
+        theme={theme}
+        title={courseDetail?.title}
+        left={<BackButton theme={theme} onPress={screenDelegate.backMain} />}
+      />
       {sections.length === 0 ? (
-        <NoDownloads theme={theme} isOffline={isOffline} />
+        <NoDownloads theme={theme} isOffline={isOffline} onTranslate={onTranslate} />
       ) : (
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}>
-          {isOffline ? <OfflineNote theme={theme} /> : null}
+          {isOffline ? <OfflineNote theme={theme} onTranslate={onTranslate} /> : null}
           {sections.map(({ unit, lessons }) => {
             const unitProgress = getUnitLessons(courseStore, courseDetail?._id, unit._id);
             return (

@@ -1,12 +1,15 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { lessonStrings } from "../lessonStrings";
 
 /** Says why only some courses and lessons are shown. */
-export function OfflineNote({ theme }: { theme: Theme }) {
+export function OfflineNote({ theme, onTranslate }: { theme: Theme; onTranslate?(): void }) {
   const { tint, textOnTint } = getPalette(theme);
   return (
     <View style={[styles.note, { backgroundColor: tint }]}>
@@ -14,6 +17,15 @@ export function OfflineNote({ theme }: { theme: Theme }) {
       <DefaultText kind="note" style={[styles.text, { color: textOnTint }]}>
         {lessonStrings.offlineNote}
       </DefaultText>
+      {onTranslate ? (
+        <IconButton
+          testID={CourseAllScreenIds.TRANSLATE_BTN}
+          theme={theme}
+          icon="book-open"
+          label={strings.Translate}
+          onPress={onTranslate}
+        />
+      ) : null}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { set } from "@/core/config/remoteSettings";
 import { on } from "@/core/events/on";
+import { postWebForm } from "@/core/request/postWebForm";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { createTestCore } from "@/core/testing/createTestCore";
@@ -11,7 +12,6 @@ import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { postWebForm } from "../rating/postWebForm";
 import { CourseCertificateEditDelegate } from "./certificate/CourseCertificateEditDelegate";
 import { getCertificateSteps } from "./certificate/getCertificateSteps";
 import { ObservableCourseCertificateEditScreen } from "./certificate/ObservableCourseCertificateEditScreen";
@@ -23,7 +23,7 @@ import { ObservableNewCourseProgressScreen } from "./progress/ObservableNewCours
 import { CourseSettingScreenDelegate } from "./settings/CourseSettingScreenDelegate";
 import { ObservableCourseSettingScreen } from "./settings/ObservableCourseSettingScreen";
 
-jest.mock("../rating/postWebForm", () => ({ postWebForm: jest.fn(async () => {}) }));
+jest.mock("@/core/request/postWebForm", () => ({ postWebForm: jest.fn(async () => {}) }));
 
 const data: CourseData = {
   course: {

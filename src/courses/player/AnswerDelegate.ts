@@ -76,6 +76,10 @@ export class AnswerDelegate implements QuestionPlayer {
     return this.params.isDemo ? undefined : showGlobalTrans;
   }
 
+  get userId(): string {
+    return this.tools.stores.userStore.currentUser?.userId ?? "";
+  }
+
   get photoURL(): string | undefined {
     return this.tools.stores.userStore.currentUser?.photoURL || undefined;
   }

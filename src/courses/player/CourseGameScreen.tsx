@@ -53,6 +53,7 @@ export const CourseGameScreen = observer(function CourseGameScreen(props: Props)
       style={styles.screen}
     >
       <GameStage
+        step={phase === "playing" ? screen.currentQuestion?.key : phase}
         layout={layout}
         top={
           <>

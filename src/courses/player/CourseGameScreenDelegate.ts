@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
+import { setInfoToTrack } from "@/core/analytics/infoToTrack";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { isSpeechSkipped } from "@/games/speak/skip/isSpeechSkipped";
@@ -46,7 +47,16 @@ export class CourseGameScreenDelegate {
 
   readonly startGame = (): void => {
     const { screen, tools } = this;
-    const { isDemo, idLession, unitId } = screen.params;
+    const { isDemo, idLession, unitId, courseName, unitName, lessonName } = screen.params;
+    const { userStore, courseStore } = tools.stores;
+    const versionCourse = String(courseStore.courseDetail?.version ?? "");
+    setInfoToTrack({
+      userId: userStore.currentUser?.userId,
+      courseName,
+      unitName,
+      lessonName,
+      versionCourse,
+    });
     this.play++;
     const { play } = this;
     this.setPhase("preparing");
@@ -191,6 +201,7 @@ export class CourseGameScreenDelegate {
   readonly leave = (): void => {
     this.keepProgress();
     this.close();
+    setInfoToTrack({ userId: this.tools.stores.userStore.currentUser?.userId });
   };
 
   /** Nothing goes on once a play is left. */

@@ -16,6 +16,8 @@ export class FinalExamDelegate {
   @observable accessor passedFinalTest = false;
   /** What the certificate still asks for, in the learner's words; nothing until that is known. */
   @observableRef accessor missingSteps: readonly string[] | undefined;
+  /** That could not be found out. */
+  @observable accessor hasCheckFailed = false;
   private isListening = false;
 
   constructor(
@@ -26,20 +28,24 @@ export class FinalExamDelegate {
     private readonly reviewDelegate: CourseReviewDelegate,
   ) {}
 
-  /** Called when a test is passed. */
+  /** Called when a test is passed, and again after a check that failed. */
   async continueTakeShortCut(): Promise<void> {
     const { courseDetail, units, courseProgress, hasCert } = this.stores.courseStore;
     const isOffline = this.params.isOffline || this.stores.networkStore.isConnected === false;
     if (!this.params.isFinalExam || !courseDetail?.hasCerfiticate || hasCert || isOffline) return;
     runInAction(() => {
       this.passedFinalTest = true;
+      this.hasCheckFailed = false;
     });
     // The store hears of the pass a moment later.
     const course = { units, courseProgress, isPassfinalTest: true };
-    const missing = await findMissingConditions(courseDetail, course, this.reviewDelegate);
+    const missing = await findMissingConditions(courseDetail, course, this.reviewDelegate).catch(
+      () => undefined,
+    );
     const { lessonPercent, levelPass } = courseDetail;
     runInAction(() => {
-      this.missingSteps = getCertificateSteps({ ...missing, lessonPercent, levelPass });
+      this.hasCheckFailed = !missing;
+      this.missingSteps = missing && getCertificateSteps({ ...missing, lessonPercent, levelPass });
     });
   }
 

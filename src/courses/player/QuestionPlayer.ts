@@ -28,6 +28,8 @@ export interface QuestionPlayer {
   readonly aids: ObservableQuestionAids;
   /** Looks a word up. The demo, which has no learner yet, has no dictionary either. */
   readonly showGlobalTrans: ShowGlobalTrans | undefined;
+  /** Empty in the demo. */
+  readonly userId: string;
   /** The learner's picture, if there is one. */
   readonly photoURL: string | undefined;
   /** The lesson around the question. */

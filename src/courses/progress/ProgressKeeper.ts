@@ -67,7 +67,7 @@ export class ProgressKeeper {
     await this.sendInTurn(async () => {});
     const token = await this.getToken();
     const summary = await CourseProgressApi.getCourseProgressByUserId({ token });
-    const courseProgress = { ...summary?.courseProgress };
+    const courseProgress = { ...summary.courseProgress };
     // The device may hold lessons that could not be sent yet.
     for (const [courseId, count] of await this.countLessons())
       courseProgress[courseId] = Math.max(courseProgress[courseId] ?? 0, count);

@@ -1,6 +1,6 @@
 import { get } from "@/core/config/remoteSettings";
+import { postWebForm } from "@/core/request/postWebForm";
 import type { LessonRating } from "./LessonRating";
-import { postWebForm } from "./postWebForm";
 
 /** Hands ratings to the web form that the course's authors read. */
 export class GoogleSheetAdapter {

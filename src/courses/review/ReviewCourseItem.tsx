@@ -22,13 +22,7 @@ export function ReviewCourseItem({ theme, term, unit, lesson, onPress }: Props) 
   const { text, note, error } = getPalette(theme);
   const { level = 0, lastLearnedAt, lastLearnedFromNow } = term;
   return (
-    <Card
-      testID={`DUE_LESSON_${lesson.id}`}
-      theme={theme}
-      label={`${lesson.name}, ${unit.title}`}
-      style={styles.card}
-      onPress={onPress}
-    >
+    <Card testID={`DUE_LESSON_${lesson.id}`} theme={theme} style={styles.card} onPress={onPress}>
       <CoursePicture image={unit.image} style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>

@@ -92,3 +92,16 @@ test.each([
     expect(certificate.showImageCert).toBe(expected);
   },
 );
+
+test("reviews that cannot be counted are not taken for too few", async () => {
+  const reviews = { getLessonLevelByTotal: () => Promise.reject(new Error("busy")) };
+  const courseDetail = {
+    _id: 101,
+    hasCerfiticate: true,
+    isUseCriteria: true,
+  } as unknown as ObservableNewCourse;
+  const course = { courseDetail, units: [], courseProgress: lessons(0), isPassfinalTest: false };
+  await expect(
+    new CertCourseDelegate(reviews, new ObservableCertCourse(), course).checkCanGetCourseCert(),
+  ).rejects.toThrow("busy");
+});

@@ -1,10 +1,12 @@
+import type { z } from "zod";
 import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
-import type { CourseShowcase } from "@/state/content/CourseShowcase";
-import type { CourseData } from "@/state/course/CourseData";
+import { isRecord } from "@/core/utils/isRecord";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { ShortCutGroup } from "../records/ShortCutGroup";
 import type { CourseList, CourseListParams } from "./CourseList";
+import { courseAnswers } from "./courseAnswers";
 import type { FailureMarker } from "./FailureMarker";
 import { getPart } from "./getPart";
 import { hasFailed } from "./hasFailed";
@@ -20,27 +22,37 @@ export interface CourseDetailParams {
 const FAILED: FailureMarker = { error: true };
 const courseFiles = new IOStorageFacade();
 
-/** The answer's body, or the failure marker: callers decide what a failure means. */
-async function load<Body>(address: string): Promise<Body | FailureMarker> {
+function check<Body>(rule: z.ZodType<Body>, answer: unknown): Body | FailureMarker {
+  if (hasFailed(answer)) return FAILED;
+  const result = rule.safeParse(answer);
+  if (!result.success) reportFailure(result.error, "Course service");
+  return result.success ? result.data : FAILED;
+}
+
+async function fetchBody(address: string): Promise<unknown> {
   try {
-    const { data } = await httpClient.request<Body>(createRequest("GET", address, ""));
-    return data || FAILED;
+    return (await httpClient.request<unknown>(createRequest("GET", address, ""))).data;
   } catch {
     return FAILED;
   }
 }
 
-const ask = <Body>(path: string) => load<Body>(get("hostApiCourse") + path);
+/** The answer's body, or the failure marker, also for one that breaks the rule: callers decide what a failure means. */
+const load = async <Body>(rule: z.ZodType<Body>, address: string) => check(rule, await fetchBody(address));
+
+const ask = <Body>(rule: z.ZodType<Body>, path: string) => load(rule, get("hostApiCourse") + path);
 const encode = (values: readonly unknown[]) => values.map((value) => encodeURIComponent(String(value)));
 
 /** What the course service is asked. No operation throws. */
 export const CourseApi = {
   load,
+  ask,
 
   apiCourses({ mode = "live", start, limit, feature, options }: CourseListParams) {
     const sort = mode === "preview" ? "updated_at:DESC" : "priority:ASC";
     const tags = encode(options?.tags ?? []);
     return ask<CourseList>(
+      courseAnswers.courses,
       [
         `get-course-showcase?_sort=${sort}&enable=true&public=true&mode=${mode}`,
         feature && "feature=true",
@@ -56,19 +68,20 @@ export const CourseApi = {
   apiCoursesByIds({ ids }: { ids: readonly (string | number)[] }) {
     const wanted = encode(ids).map((id) => `&identify=${id}`);
     const path = "get-course-showcase?_sort=priority:ASC&enable=true&public=true&mode=live";
-    return ask<CourseList>(path + wanted.join(""));
+    return ask<CourseList>(courseAnswers.courses, path + wanted.join(""));
   },
 
   /** Also answers with the failure marker when the content that the device holds is still the newest. */
   async apiCourseDetail({ id, mode = "live", relation_url }: CourseDetailParams) {
-    const course = await ask<CourseShowcase>(
+    const course = await ask(
+      courseAnswers.course,
       `get-showcase-by-course-id?id=${encodeURIComponent(id)}&mode=${mode}`,
     );
     if (hasFailed(course)) return FAILED;
     const address = course.relation_url;
     if (!address || address === relation_url) return FAILED;
     try {
-      const data = (await courseFiles.fetchCacheData(address, address)).data as CourseData | undefined;
+      const { data } = await courseFiles.fetchCacheData(address, address, courseAnswers.content);
       if (!data) return FAILED;
       return { ...data, course: { ...data.course, relation_url: address }, relation_url: address };
     } catch {
@@ -88,8 +101,9 @@ export const CourseApi = {
     const address = template
       .replace("{0}", encodeURIComponent(id))
       .replace("{1}", encodeURIComponent(indexGroup));
-    const data = await load<{ err?: unknown }>(address);
-    if (hasFailed(data) || data.err) return {};
-    return (getPart({ data }, get("parseResultTakeShortCutPlay")) as ShortCutGroup | undefined) ?? {};
+    const data = await fetchBody(address);
+    if (hasFailed(data) || (isRecord(data) && data.err)) return {};
+    const group = check(courseAnswers.shortCut, getPart({ data }, get("parseResultTakeShortCutPlay")));
+    return hasFailed(group) ? {} : group;
   },
 };

@@ -3,6 +3,8 @@ import type { CourseShowcase } from "@/state/content/CourseShowcase";
 /** A page of the catalogue. */
 export interface CourseList {
   list: CourseShowcase[];
+  /** How many rows the page had, with those that could not be read: the next page begins after them all. */
+  rowCount?: number;
   /** How many courses there are on all pages. */
   total?: number;
 }

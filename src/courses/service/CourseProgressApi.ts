@@ -8,6 +8,7 @@ import {
   updateCourseProgress,
 } from "@/database/sync/courseProgressService";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
+import { courseAnswers } from "./courseAnswers";
 
 export interface LearnerSummary {
   /** The number of lessons with progress, by course. */
@@ -31,6 +32,6 @@ export const CourseProgressApi = {
   getCourseProgressByIdQuery: ({ courseId, token }: { courseId: string; token: string }) =>
     ask<CourseProgressRecord>(`get-course-progress?courseId=${encodeURIComponent(courseId)}`, token),
 
-  getCourseProgressByUserId: ({ token }: { token: string }) =>
-    ask<LearnerSummary>("get-course-progress-by-user-id", token),
+  getCourseProgressByUserId: async ({ token }: { token: string }): Promise<LearnerSummary> =>
+    courseAnswers.summary.parse((await ask("get-course-progress-by-user-id", token)) ?? {}),
 };

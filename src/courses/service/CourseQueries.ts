@@ -1,36 +1,24 @@
-import { get } from "@/core/config/remoteSettings";
-import { isRecord } from "@/core/utils/isRecord";
+import type { z } from "zod";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { CourseContext } from "../records/CourseContext";
 import type { LessonPlayData } from "../records/LessonPlayData";
 import { CourseApi } from "./CourseApi";
-import type { FailureMarker } from "./FailureMarker";
+import { courseAnswers } from "./courseAnswers";
 import { hasFailed } from "./hasFailed";
 import { IOStorageFacade } from "./IOStorageFacade";
 
 const courseFiles = new IOStorageFacade();
 
-const areRecords = (list: unknown) => Array.isArray(list) && list.every(isRecord);
-
-const isLesson = (answer: unknown) =>
-  isRecord(answer) && areRecords(answer.questions ?? []) && areRecords(answer.contexts ?? []);
-
 /**
- * A downloaded lesson is played without the network, so the last answer of each address is kept.
- * @param hasShape what fails it, such as the page of a Wi-Fi network, never takes the place of the kept answer
+ * A downloaded lesson is played without the network, so the last answer of each address is kept. What breaks the rule,
+ * such as the page of a Wi-Fi network, never takes its place.
  */
-async function loadOrRecall<Body>(
-  address: string,
-  hasShape: (answer: unknown) => boolean,
-): Promise<Body | FailureMarker | undefined> {
-  const answer = await CourseApi.load<Body>(address);
-  if (hasFailed(answer) || !hasShape(answer))
-    return (await courseFiles.readFile(address)) as Body | undefined;
+async function loadOrRecall<Body>(rule: z.ZodType<Body>, address: string): Promise<Body | undefined> {
+  const answer = await CourseApi.load(rule, address);
+  if (hasFailed(answer)) return courseFiles.readFile(address, rule);
   await courseFiles.keep(address, answer).catch((failure) => reportFailure(failure, "Keeping a lesson"));
   return answer;
 }
-
-const ask = <Body>(path: string) => CourseApi.load<Body>(get("hostApiCourse") + path);
 
 /** What the sagas ask for. Those that fail give nothing, or the failure marker. */
 export const CourseQueries = {
@@ -40,20 +28,19 @@ export const CourseQueries = {
   getTakeShortCutQueryToPlayGame: (id: string | number, indexGroup: number) =>
     CourseApi.apiTakeShortCutToPlay({ id, indexGroup }),
 
-  getCourseTagsQuery: () => ask<string[]>("get-course-tags"),
+  getCourseTagsQuery: () => CourseApi.ask(courseAnswers.tags, "get-course-tags"),
 
   /** The ids of courses that suit those who liked this one. */
   getCourseSuggestQuery: ({ id }: { id: string | number }) =>
-    ask<number[]>(`get-course-suggest?id=${encodeURIComponent(id)}`),
+    CourseApi.ask(courseAnswers.courseIds, `get-course-suggest?id=${encodeURIComponent(id)}`),
 
   /** The words that the lessons of a course share. */
   getCourseContextsQuery: ({ pathContext }: { pathContext: string }) =>
-    loadOrRecall<CourseContext[]>(pathContext, areRecords),
+    loadOrRecall<CourseContext[]>(courseAnswers.words, pathContext),
 
   /** `id` is the lesson's; its questions lie at `path`. */
   getQuestionQueryToPlayGame: (_id: string | number, path: string) =>
-    loadOrRecall<LessonPlayData>(path, isLesson),
+    loadOrRecall<LessonPlayData>(courseAnswers.lesson, path),
 
-  getPatchToPlayGame: (path: string) =>
-    loadOrRecall<unknown>(path, (page) => typeof page === "string" || isRecord(page)),
+  getPatchToPlayGame: (path: string) => loadOrRecall(courseAnswers.page, path),
 };

@@ -1,7 +1,20 @@
+import type { z } from "zod";
 import { getFileNameCourseCache } from "@/core/text/getFileNameCourseCache";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
+import { random } from "@/platform/random";
 
 const PREFIX = "kest_course_data";
+
+async function readOrDelete<Data>(uri: string, rule: z.ZodType<Data>): Promise<Data | undefined> {
+  try {
+    return rule.parse(JSON.parse(await files.readText(uri)));
+  } catch (failure) {
+    reportFailure(failure, "Course file");
+    await files.delete(uri);
+    return undefined;
+  }
+}
 
 /** Keeps the content of courses in the device's cache, so that they open without the network. */
 export class IOStorageFacade {
@@ -13,25 +26,23 @@ export class IOStorageFacade {
     return name && `cache/${prefix}_${name}`;
   }
 
-  /** Nothing when the file is missing. One that is damaged fails, and is gone the next time. */
-  async readFile(path: string): Promise<unknown> {
+  /** Nothing when the file is missing. One that is damaged or breaks the rule is reported, and deleted. */
+  async readFile<Data>(path: string, rule: z.ZodType<Data>): Promise<Data | undefined> {
     const uri = this.getUri(path);
-    if (!(await this.existsUri(uri))) return undefined;
-    try {
-      return JSON.parse(await files.readText(uri));
-    } catch (failure) {
-      await files.delete(uri);
-      throw failure;
-    }
+    return (await this.existsUri(uri)) ? readOrDelete(uri, rule) : undefined;
   }
 
-  /** `data` is missing when the file could not be had from `url` either. */
-  async fetchCacheData(path: string, url: string): Promise<{ data?: unknown }> {
+  /** `data` is missing when no file that follows the rule could be had from `url` either. */
+  async fetchCacheData<Data>(path: string, url: string, rule: z.ZodType<Data>): Promise<{ data?: Data }> {
+    const kept = await this.readFile(path, rule);
+    if (kept !== undefined) return { data: kept };
     const uri = this.getUri(path);
-    if (await this.existsUri(uri)) return { data: await this.readFile(path) };
+    const unchecked = `${uri}.${random.uuid()}`;
     try {
-      await files.download(url, uri);
-      return { data: await this.readFile(path) };
+      await files.download(url, unchecked);
+      const data = await readOrDelete(unchecked, rule);
+      if (data !== undefined) await files.move(unchecked, uri);
+      return { data };
     } catch {
       return {};
     }

@@ -1,28 +1,35 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
-import type { LookupRequest, ObservablePopupLookupStore } from "@/core/stores/ObservablePopupLookupStore";
+import type { RootStores } from "@/core/store/RootStores";
+import type { LookupRequest } from "@/core/stores/ObservablePopupLookupStore";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
+import { preloadLookup } from "@/dictionary/preloadLookup";
 import { display } from "@/platform/display";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { modalStyles } from "@/ui-framework/styles/modalStyles";
 
 /** Between the tapped line and the card. */
 const GAP = 21;
+/** Only the touch is known: so far to each side its word may reach. */
+const REACH = 64;
 
 /** Opens the look-up for any text of the app: this tab is there as long as somebody is signed in. */
 export class GlobalLookupDelegate {
-  /** Kept to open the card again once the learner has chosen a word book. */
-  private dataGlobalTrans?: LookupRequest;
-
   constructor(
     private readonly observer: Observer,
-    private readonly popupLookupStore: ObservablePopupLookupStore,
+    private readonly eventBus: EventBus,
+    private readonly stores: RootStores,
     private readonly navigatorDelegate: NavigatorDelegate,
   ) {}
 
   watch(): void {
-    const { argsRaw, handleProcessTransText } = this.popupLookupStore;
+    const { argsRaw, handleProcessTransText } = this.stores.popupLookupStore;
+    this.observer.autorun(() => {
+      // What a broken connection has left out comes with the next one.
+      if (this.stores.networkStore.isConnected !== false) void preloadLookup(this.eventBus, this.stores);
+    });
     this.observer.autorun(() => {
       if (!handleProcessTransText.get()) return;
       const selection = argsRaw.get();
@@ -32,14 +39,15 @@ export class GlobalLookupDelegate {
   }
 
   readonly setPosition = (selection: LookupRequest): void => {
-    const { x, y, charHeight, content, context } = selection;
-    this.dataGlobalTrans = selection;
+    const { x, y, charHeight, content, context, languageCode, showFullTrans } = selection;
     this.showPlayListSelect({
       top: y + charHeight + GAP,
       left: x,
+      uncovered: [{ top: y - charHeight, bottom: y + charHeight, left: x - REACH, right: x + REACH }],
       heightBackgroundPopup: display.getSize().window.height,
       height: charHeight,
       text: content,
+      languageCode,
       topBackgroundPopup: 100,
       lookUp: true,
       translateParagraph: false,
@@ -48,22 +56,14 @@ export class GlobalLookupDelegate {
       context,
       charHeight,
       autoPronunciation: false,
+      showFullTrans,
     });
   };
 
   private showPlayListSelect(args: PopupRequest): void {
-    const passedProps = {
-      text: args.context,
-      args,
-      isGlobal: true,
-      closePopup: this.hidePopup,
-      callBackSelectWb: () => {
-        if (this.dataGlobalTrans) this.setPosition(this.dataGlobalTrans);
-      },
-    };
     this.navigatorDelegate.showLightBox(
       ScreenName.POPUP_LOOK_UP,
-      passedProps,
+      { args, closePopup: this.hidePopup },
       modalStyles.getLightBoxScreenStyles(),
     );
   }

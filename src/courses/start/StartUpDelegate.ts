@@ -60,7 +60,6 @@ export class StartUpDelegate {
   readonly initOnceDataLater = (): void => {
     this.helpers.checkUpdateDelegate.checkUpdateNative();
     this.finishOnboarding();
-    this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
     this.timer = setTimeout(() => {
       this.eventBus.publish(createAction(ActionType.TASK__FETCH_WATCH));
       // The Material tab shows nothing until it is opened: too late for news of the version.

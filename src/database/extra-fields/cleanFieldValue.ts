@@ -1,11 +1,10 @@
-/** A line break, or a bracket without a partner, would end its field too early or too late. */
+import { dropLoneBrackets } from "./dropLoneBrackets";
+
+const ADDRESS = /^https?:\/\/\S+$/;
+
+/** The value without what would end its field, or part it into two values. */
 export function cleanFieldValue(value: string): string {
-  const characters = value.replace(/\s*[\r\n]\s*/g, " ").split("");
-  const open: number[] = [];
-  characters.forEach((character, index) => {
-    if (character === "[") open.push(index);
-    else if (character === "]" && open.pop() === undefined) characters[index] = "";
-  });
-  for (const index of open) characters[index] = "";
-  return characters.join("");
+  const line = dropLoneBrackets(value.replace(/\s*[\r\n]\s*/g, " "));
+  // An address must still lead to the same place.
+  return line.replaceAll("|", ADDRESS.test(line) ? "%7C" : "/");
 }

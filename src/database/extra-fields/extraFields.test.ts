@@ -128,12 +128,13 @@ describe("writing fields", () => {
     ["a dog", { note: "b", image: "a", wordClass: "n" }, "[n] a dog\n[image: a]\n[note: b]"],
     [" a dog\n", { wordClass: "[n]", note: "" }, "[n] a dog\n[note: ]"],
     ["", { image: "a" }, ""],
+    ["a dog", { image: "https://a.example/a|b" }, "a dog\n[image: https://a.example/a%7Cb]"],
   ])("%j with %j", (text, fields, expected) => expect(writeMeaning(text, fields)).toBe(expected));
 
   test("what is written can be read again, whatever the value holds", () => {
     const text = writeMeaning("dog", { note: "1] a [b] | c\n[d", example: "x" });
     expect(filled(definitions.parse(text).extraFields)).toEqual({
-      note: [["1 a [b] | c d"]],
+      note: [["1 a [b] / c d"]],
       example: [["x"]],
     });
 

@@ -15,6 +15,7 @@ export const TableName = {
   DEFINITION: "wend_definition",
   VOCABULARY_LOCAL_DATA: "wend_vocabulary_local_data",
   VOCABULARY_OVERVIEW: "wend_vocabulary_overview",
+  WORD_BOOK_OVERVIEW: "wend_word_book_overview",
   VOCABULARY_FTS4: "wend_vocabulary_fts4",
   DEFINITION_FTS4: "wend_definition_fts4",
   DIRTY_USER_FIELD: "wend_dirty_user_field",
@@ -25,6 +26,7 @@ export const TableName = {
   DIRTY_VOCABULARY_SPEAKING_FIELD: "wend_dirty_vocabulary_speaking_field",
   INCOMPATIBLE_SET: "wend_incompatible_set",
   INCOMPATIBLE_VOCABULARY: "wend_incompatible_vocabulary",
+  LAST_SECOND: "wend_last_second",
   SET_VIDEO: "wend_set_video",
   COURSE_PROGRESS: "wend_course_progress",
   // Tables of downloaded dictionaries: words and translations are different files.

@@ -7,8 +7,7 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import type { CategoryMiniResolver, CategoryResolver } from "@/validation/entities";
 import { isCategoryMarker } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
-import { PER_BOOK, selectTerms, toStatuses } from "../queries/terms";
-import { groupRows } from "../rows/groupRows";
+import { selectTerms, toStatuses } from "../queries/terms";
 import { defaultCategoryImage } from "./defaultCategoryImage";
 import { LEVEL_COUNTS, NO_LEVELS } from "./levelCounts";
 
@@ -23,12 +22,10 @@ export interface CategoryMarker {
 }
 
 const DEFAULT_NAME = baseConstants.nameCateDefault;
-/** A word book before its levels are counted, which takes longer. */
-interface Book {
-  categoryName: string;
-  totalCount: number;
-  createdAt: number;
-}
+const SUMS = ["totalCount", "challengePoint", ...LEVEL_COUNTS] as const;
+
+/** A word book before its picture is looked up. */
+type Book = Record<(typeof SUMS)[number], number> & { categoryName: string; createdAt: number };
 
 const compareNames = (a: Book, b: Book) =>
   a.categoryName.localeCompare(b.categoryName, undefined, { sensitivity: "base" });
@@ -62,7 +59,8 @@ export class CategoryModel {
       .selectFrom("wend_vocabulary as v")
       .leftJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")
       .where(({ ref }) => isCategoryMarker(ref("v.vocabularyId")))
-      .where("v.setId", "=", setId)
+      // The plus keeps SQLite to the few markers: it would rather go through all terms of the set.
+      .where(sql`+v.setId`, "=", setId)
       .select(["v.vocabularyId", "v.vocabularyStatus", "c.categoryName", "c.categoryImage"]);
     return (await run(database, query)).map((marker) => ({
       ...marker,
@@ -81,7 +79,7 @@ export class CategoryModel {
     const all = await readBooks(database, setId, vocabularyStatus);
     const page = all.sort(COMPARISONS[sortType]).slice(offset, offset + limit);
     return {
-      categoryList: await completeBooks(database, setId, vocabularyStatus, page),
+      categoryList: await completeBooks(database, page),
       totalCategory: all.length,
       totalWord: all.reduce((total, { totalCount }) => total + totalCount, 0),
     };
@@ -94,7 +92,19 @@ export class CategoryModel {
     categoryName: string,
   ): Promise<{ categoryList: Category[] }> {
     const found = await readBooks(database, setId, vocabularyStatus, [categoryName]);
-    return { categoryList: await completeBooks(database, setId, vocabularyStatus, found) };
+    return { categoryList: await completeBooks(database, found) };
+  }
+
+  /** By the name of a word book, a number that rises whenever one of its words in this set changes, comes or goes. */
+  async getRevisions(database: DatabaseHandle, setId: string): Promise<Map<string, number>> {
+    const query = userQuery
+      .selectFrom("wend_word_book_overview")
+      .where("setId", "=", setId)
+      .groupBy("categoryName")
+      .select(({ fn }) => ["categoryName", fn.sum<number>("revision").as("revision")]);
+    return new Map(
+      (await run(database, query)).map(({ categoryName, revision }) => [categoryName, revision]),
+    );
   }
 
   async hasCategory(
@@ -145,59 +155,52 @@ async function readBooks(
   vocabularyStatus: VocabularyStatus,
   categoryNames?: readonly string[],
 ): Promise<Book[]> {
-  const filter = { statuses: toStatuses(vocabularyStatus), categoryNames };
-  const counts = selectTerms({ ...filter, setId })
-    .groupBy(PER_BOOK)
+  const statuses = toStatuses(vocabularyStatus);
+  const sums = selectFilledBooks(setId, statuses)
+    .$if(categoryNames !== undefined, (query) =>
+      query.where("categoryName", "in", listOf(categoryNames ?? [])),
+    )
+    .groupBy("categoryName")
     .select(({ fn }) => [
       "categoryName",
-      fn.countAll<number>().as("totalCount"),
       fn.min("createdAt").as("createdAt"),
+      ...SUMS.map((name) => fn.sum<number>(name).as(name)),
     ]);
-  const markers = selectTerms({ ...filter, setId: getCategorySetId(setId), withMarkers: true })
+  const markers = selectTerms({ setId: getCategorySetId(setId), statuses, categoryNames, withMarkers: true })
     .where("isWord", "=", 0)
     .where("categoryName", "!=", DEFAULT_NAME)
-    .select(["categoryName", "createdAt", sql<number>`0`.as("totalCount")]);
-  const books = new Map<string, Book>();
-  for (const found of [...(await run(database, counts)), ...(await run(database, markers))]) {
-    const known = books.get(found.categoryName) ?? { totalCount: 0, createdAt: Infinity };
-    books.set(found.categoryName, {
-      categoryName: found.categoryName,
-      totalCount: known.totalCount + found.totalCount,
-      createdAt: Math.min(known.createdAt, found.createdAt),
-    });
+    .select(["categoryName", "createdAt"]);
+  const books = new Map<string, Book>((await run(database, sums)).map((book) => [book.categoryName, book]));
+  for (const { categoryName, createdAt } of await run(database, markers)) {
+    const book = books.get(categoryName) ?? {
+      categoryName,
+      createdAt,
+      totalCount: 0,
+      challengePoint: 0,
+      ...NO_LEVELS,
+    };
+    books.set(categoryName, { ...book, createdAt: Math.min(book.createdAt, createdAt) });
   }
   return [...books.values()];
 }
 
-async function completeBooks(
-  database: DatabaseHandle,
-  setId: string,
-  vocabularyStatus: VocabularyStatus,
-  books: readonly Book[],
-): Promise<Category[]> {
-  const categoryNames = books.map(({ categoryName }) => categoryName);
-  const levels = selectTerms({ setId, statuses: toStatuses(vocabularyStatus), categoryNames })
-    .groupBy(PER_BOOK)
-    .select(({ fn }) => [
-      "categoryName",
-      fn.sum<number>("challengePoint").as("challengePoint"),
-      ...LEVEL_COUNTS,
-    ]);
-  const levelsOf = groupRows(await run(database, levels), ({ categoryName }) => categoryName);
-  const images = await readImages(database, categoryNames);
-  return books.map(({ categoryName, totalCount, createdAt }) => {
-    const counts = { challengePoint: 0, ...NO_LEVELS };
-    for (const group of levelsOf.get(categoryName) ?? []) {
-      for (const name of Object.keys(counts) as (keyof typeof counts)[]) counts[name] += group[name];
-    }
-    return {
-      categoryName,
-      categoryImage: images.get(categoryName) ?? "",
-      totalCount,
-      createdAt: new Date(createdAt * 1000),
-      ...counts,
-    };
-  });
+const selectFilledBooks = (setId: string, statuses: readonly VocabularyStatus[]) =>
+  userQuery
+    .selectFrom("wend_word_book_overview")
+    .where("setId", "=", setId)
+    .where("vocabularyStatus", "in", statuses)
+    .where("totalCount", ">", 0);
+
+async function completeBooks(database: DatabaseHandle, books: readonly Book[]): Promise<Category[]> {
+  const images = await readImages(
+    database,
+    books.map(({ categoryName }) => categoryName),
+  );
+  return books.map((book) => ({
+    ...book,
+    categoryImage: images.get(book.categoryName) ?? "",
+    createdAt: new Date(book.createdAt * 1000),
+  }));
 }
 
 /** The names of a set's word books, the default one first. */
@@ -214,19 +217,28 @@ async function readImages(
   database: DatabaseHandle,
   categoryNames: readonly string[],
 ): Promise<Map<string, string>> {
-  const query = userQuery
-    .selectFrom("wend_vocabulary_category")
-    .where("categoryName", "in", listOf(categoryNames))
-    .where("categoryImage", ">", "")
-    .groupBy("categoryName")
-    .select(({ fn }) => ["categoryName", fn.max("categoryImage").as("categoryImage")]);
   const markers = userQuery
     .selectFrom("wend_vocabulary as v")
-    .innerJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")
+    // In this order: a word book has one marker, and thousands of terms.
+    .crossJoin("wend_vocabulary_category as c")
+    .whereRef("c.vocabularyId", "=", "v.vocabularyId")
     .where(({ ref }) => isCategoryMarker(ref("v.vocabularyId")))
     .where("v.vocabularyStatus", "!=", VocabularyStatus.DELETED)
+    .where("c.categoryName", "in", listOf(categoryNames))
+    .where("c.categoryImage", ">", "")
     .select(["c.categoryName", "c.categoryImage"]);
-  const chosen = (await run(database, markers)).filter(({ categoryImage }) => categoryImage);
-  const rows = [...(await run(database, query)), ...chosen];
-  return new Map(rows.map(({ categoryName, categoryImage }) => [categoryName, categoryImage ?? ""]));
+  const chosen = await run(database, markers);
+  const images = new Map(
+    chosen.map(({ categoryName, categoryImage }) => [categoryName, categoryImage ?? ""]),
+  );
+  const others = categoryNames.filter((name) => !images.has(name));
+  if (others.length === 0) return images;
+  // For one word book at a time, SQLite takes the last entry of its index and reads no other.
+  const { rows } = await database.executeSql<{ name: string; image: string | null }>(
+    `SELECT value AS name, (SELECT max(categoryImage) FROM wend_vocabulary_category WHERE categoryName = value) AS image
+     FROM json_each(?)`,
+    [JSON.stringify(others)],
+  );
+  for (const { name, image } of rows) if (image) images.set(name, image);
+  return images;
 }

@@ -16,7 +16,7 @@ export const DefaultRemoteConfig: RemoteConfig = {
     priority: index + 1,
   })),
   app: {},
-  ad: {},
+  ad: { isEnabled: false, termsBetweenAds: 50 },
   sync: {
     uploadLimit: 100,
     downloadLimit: 500,

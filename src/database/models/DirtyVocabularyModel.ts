@@ -2,7 +2,6 @@ import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/ty
 import { type ChangeMarks, getRowPart, OWN_PART } from "@/validation/changeMarks";
 import { listOf, run, userQuery } from "../queries/query";
 import { FieldState } from "../rows/FieldState";
-import { groupRows } from "../rows/groupRows";
 import {
   definitionTable,
   vocabularyCategoryTable,
@@ -35,7 +34,7 @@ export class DirtyVocabularyModel {
     const writingFields = await writings.readDirty(database, ids);
     const speakingFields = await speakings.readDirty(database, ids);
     const definitionFields = await definitions.readDirty(database, [...definitionOwners.keys()]);
-    const definitionsPerTerm = groupRows(definitionOwners.keys(), (id) => definitionOwners.get(id));
+    const definitionsPerTerm = Map.groupBy(definitionOwners.keys(), (id) => definitionOwners.get(id));
     const categoryPerTerm = await getDirtyCategories(database, ids);
     const ownMarks = await vocabulary.readMarks(database, ids);
     const writingMarks = await writings.readMarks(database, ids);

@@ -7,7 +7,6 @@ import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/ty
 import { ALL_FIELDS, type ChangeMarks, getRowPart } from "@/validation/changeMarks";
 import type { RowOf } from "../rows/EntityTable";
 import { FieldState } from "../rows/FieldState";
-import { groupRows } from "../rows/groupRows";
 import type { StatefulTable } from "../rows/StatefulTable";
 import type { setExtraDataTable, userExtraDataTable } from "../rows/tables";
 import type { WriteSource } from "../rows/WriteSource";
@@ -23,6 +22,9 @@ type SettingRow = RowOf<SettingTable> & Record<string, string>;
 
 /** The server takes no longer values. They stay on the device, marked as unsent. */
 const LONGEST_SENT = 60_000;
+export const isTooLongToSend = (dataValue: unknown): boolean =>
+  (JSON.stringify(dataValue) ?? "").length >= LONGEST_SENT;
+
 const OBSOLETE_NAME = /^(kestLesson|goLesson|$)/;
 
 /** The settings of users or of sets: rows of a name and a JSON value, each with its own state of synchronisation. */
@@ -60,7 +62,7 @@ export class ExtraDataModel<Item extends SettingValue> {
       `SELECT * FROM ${table.name} WHERE ${keys[0]} IN (SELECT value FROM json_each(?)) AND ${condition}`,
       [JSON.stringify(ownerIds)],
     );
-    const rowsPerOwner = groupRows(rows, (row) => row[keys[0]] as string);
+    const rowsPerOwner = Map.groupBy(rows, (row) => row[keys[0]] as string);
     return new Map(
       [...rowsPerOwner].map(([ownerId, ownRows]) => {
         const extraData = table.convertRows(ownRows, (row) => table.toEntity(row));
@@ -104,8 +106,7 @@ export class ExtraDataModel<Item extends SettingValue> {
   }
 
   private reportTooLong({ dataName, dataValue }: SettingValue): void {
-    const { length } = JSON.stringify(dataValue) ?? "";
-    if (length >= LONGEST_SENT)
+    if (isTooLongToSend(dataValue))
       reportFailure(
         new Error(`"${dataName}" is too long to be sent.`),
         `Writing ${this.settings.table.name}`,

@@ -58,12 +58,17 @@ export abstract class ReviewModel {
     return this.vocabularyModel.getCount(database, this.selectDue(filter, timing));
   }
 
-  getNewCountByCategoryNames(database: DatabaseHandle, filter: NamedFilter) {
-    return countPerName(database, this.selectNew(filter), filter.categoryNames);
-  }
-
-  getDueCountByCategoryNames(database: DatabaseHandle, filter: NamedFilter, timing: ReviewTiming) {
-    return countPerName(database, this.selectDue(filter, timing), filter.categoryNames);
+  /** For counting several things in one pass. Terms at the highest level have no time at which they are due. */
+  getConditions(timing: ReviewTiming, now: number) {
+    const lastDoneAt = sql.ref(this.columns.lastDoneAt);
+    const isOn = this.columns.disabled ? sql`${sql.ref(this.columns.disabled)} = 0` : sql`TRUE`;
+    const dueAt = this.getDueAt(timing);
+    return {
+      dueAt,
+      isNew: sql<SqlBool>`${lastDoneAt} IS NULL AND ${isOn}`,
+      isDue: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} < ${now} AND ${isOn}`,
+      isWaiting: sql<SqlBool>`${lastDoneAt} IS NOT NULL AND ${dueAt} >= ${now}`,
+    };
   }
 
   /** The preferred word book if it has new terms, else the one with the most of them; empty if there are none. */
@@ -96,17 +101,17 @@ export abstract class ReviewModel {
     return choose(due, preferredCategoryName);
   }
 
-  protected addDueCondition(query: TermQuery, { initialInterval, maxLevel }: ReviewTiming): TermQuery {
-    if (maxLevel <= 0) return query.where(sql<SqlBool>`FALSE`);
-    const now = getNow();
-    // Terms at the highest level fit no branch, and nothing lies before "no time".
-    const dueBefore = this.scheduler
+  protected addDueCondition(query: TermQuery, timing: ReviewTiming): TermQuery {
+    return query.where(this.getDueAt(timing), "<", getNow());
+  }
+
+  private getDueAt({ initialInterval, maxLevel }: ReviewTiming) {
+    if (maxLevel <= 0) return sql<number>`NULL`;
+    const waits = this.scheduler
       .calculateWaitingHoursInRange(initialInterval, [0, maxLevel - 1])
-      .map(([level, hours]) => sql`WHEN ${level} THEN ${Math.floor(now - hours * HOUR)}`);
-    return query.where(
-      ({ ref }) =>
-        sql<SqlBool>`${ref(this.columns.lastDoneAt)} < CASE ${ref(this.columns.level)} ${sql.join(dueBefore, sql` `)} END`,
-    );
+      .map(([level, hours]) => sql`WHEN ${level} THEN ${Math.ceil(hours * HOUR)}`);
+    const { lastDoneAt, level } = this.columns;
+    return sql<number>`${sql.ref(lastDoneAt)} + CASE ${sql.ref(level)} ${sql.join(waits, sql` `)} END`;
   }
 
   private selectEnabled(filter: TermFilter): TermQuery {
@@ -114,8 +119,6 @@ export abstract class ReviewModel {
     return disabled ? selectTerms(filter).where(disabled, "=", 0) : selectTerms(filter);
   }
 }
-
-type NamedFilter = TermFilter & { categoryNames: readonly string[] };
 
 async function countPerCategory(database: DatabaseHandle, query: TermQuery): Promise<Map<string, number>> {
   const groups = query
@@ -125,15 +128,6 @@ async function countPerCategory(database: DatabaseHandle, query: TermQuery): Pro
   for (const { categoryName, count } of await run(database, groups))
     counts.set(categoryName, (counts.get(categoryName) ?? 0) + count);
   return counts;
-}
-
-async function countPerName(
-  database: DatabaseHandle,
-  query: TermQuery,
-  categoryNames: readonly string[],
-): Promise<Record<string, number>> {
-  const counts = await countPerCategory(database, query);
-  return Object.fromEntries(categoryNames.map((name) => [name, counts.get(name) ?? 0]));
 }
 
 function choose(counts: ReadonlyMap<string, number>, preferredName: string): string {

@@ -2,8 +2,8 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { random } from "@/platform/random";
 import { secureStorage } from "@/platform/secureStorage";
-import { queue, sharedQuery } from "../queries/query";
-import { getValueFromSession, upsertSession } from "./sessionValues";
+import { sharedQuery } from "../queries/query";
+import { changeSession, getValueFromSession, upsertSession } from "./sessionValues";
 
 interface Token {
   /** What the session row holds in place of the token. */
@@ -53,7 +53,7 @@ export class SessionModel {
   }
 
   deleteAllSessionValues(transaction: DatabaseTransaction): void {
-    queue(transaction, sharedQuery.deleteFrom("wend_session"));
+    changeSession(transaction, sharedQuery.deleteFrom("wend_session"));
     transaction.onCommit(() => {
       this.tokens.clear();
       this.changeSecret(() => secureStorage.delete(SECRET_KEY));
@@ -86,7 +86,7 @@ export class SessionModel {
         .set({ sessionValue: token.mark })
         .where("sessionKey", "=", "accessToken")
         .where("sessionValue", "=", value);
-      await database.transaction((transaction) => queue(transaction, query));
+      await database.transaction((transaction) => changeSession(transaction, query));
     } catch (failure) {
       reportFailure(failure, "Moving the access token to secure storage");
     }

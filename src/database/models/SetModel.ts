@@ -64,12 +64,28 @@ export class SetModel {
     return this.getSets(database, (query) => query.where("setType", "=", SetType.LANGUAGE));
   }
 
-  getAllPlayList(database: DatabaseHandle) {
-    return this.getSets(database, (query) =>
+  async getAllPlayList(database: DatabaseHandle) {
+    return { setList: (await this.getLanguagesAndPlayLists(database)).playLists };
+  }
+
+  /** Both lists that the start needs, in one reading. */
+  async getLanguagesAndPlayLists(database: DatabaseHandle) {
+    const { setList } = await this.getSets(database, (query) =>
       query.where((set) =>
-        set.or([set("setType", "in", PLAY_LIST_TYPES), set("setName", "in", PLAY_LIST_NAMES)]),
+        set.or([
+          set("setType", "in", [SetType.LANGUAGE, ...PLAY_LIST_TYPES]),
+          set("setName", "in", PLAY_LIST_NAMES),
+        ]),
       ),
     );
+    return {
+      languages: setList.filter(({ setType }) => setType === SetType.LANGUAGE),
+      playLists: setList.filter(
+        ({ setType, setName }) =>
+          PLAY_LIST_TYPES.some((type) => type === setType) ||
+          PLAY_LIST_NAMES.some((name) => name === setName),
+      ),
+    };
   }
 
   getAllSets(database: DatabaseHandle) {

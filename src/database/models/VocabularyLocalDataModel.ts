@@ -2,7 +2,7 @@ import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { listOf, run, userQuery } from "../queries/query";
-import { KEPT_STATUSES } from "../queries/terms";
+import { KEPT_STATUSES, selectTerms } from "../queries/terms";
 
 /** Finds stored terms by their bare text, without extra fields. With a set id, only those of that set. */
 export class VocabularyLocalDataModel {
@@ -32,6 +32,24 @@ export class VocabularyLocalDataModel {
     return (await run(database, query)).map(({ vocabularyId }) => vocabularyId);
   }
 
+  /** The ids of the terms of one word book that read like the texts. The size of the book does not matter. */
+  async getTermIdsInWordBook(
+    database: DatabaseHandle,
+    texts: readonly string[],
+    setId: string,
+    categoryName: string,
+  ): Promise<string[]> {
+    const spelled = selectByTerm(texts.flatMap(listSpellings)).select("v.vocabularyLocalId");
+    const inBook = selectTerms({ setId, categoryNames: [categoryName] })
+      .where("vocabularyLocalId", "in", spelled)
+      .select("vocabularyLocalId");
+    const query = userQuery
+      .selectFrom("wend_vocabulary")
+      .where("vocabularyLocalId", "in", inBook)
+      .select("vocabularyId");
+    return (await run(database, query)).map(({ vocabularyId }) => vocabularyId);
+  }
+
   /** Those of the texts that the learner has with a meaning. */
   async vocabularyDefinitionExist(
     database: DatabaseHandle,
@@ -46,6 +64,15 @@ export class VocabularyLocalDataModel {
       .distinct();
     return (await run(database, query)).map(({ vocabularyTerm }) => vocabularyTerm ?? "");
   }
+}
+
+/** The index knows a term only as it was written. */
+function listSpellings(text: string): string[] {
+  const small = text.trim().toLowerCase();
+  const capitalize = (start: RegExp) => small.replace(start, (letter) => letter.toUpperCase());
+  const cases = [text.trim(), small, small.toUpperCase(), capitalize(/^./), capitalize(/(^|\s)./g)];
+  const quoted = cases.flatMap((cased) => [cased, cased.replaceAll("’", "'"), cased.replaceAll("'", "’")]);
+  return [...new Set(quoted.flatMap((spelling) => [spelling.normalize("NFC"), spelling.normalize("NFD")]))];
 }
 
 function selectByTerm(vocabularyTerms: readonly string[], setId?: string) {

@@ -4,8 +4,8 @@ import { DatabaseEvent } from "../facade/DatabaseEvent";
 import type { DatabaseEventBus } from "../facade/DatabaseEventBus";
 import { isWord } from "../queries/conditions";
 import { listOf, run, userQuery } from "../queries/query";
+import { findPage } from "../queries/search";
 import {
-  addSearchCondition,
   addVocabularySorting,
   KEPT_STATUSES,
   type Page,
@@ -89,15 +89,7 @@ export class VocabularyModel {
       .limit(limit)
       .offset(offset);
     const localIds = (await run(database, page)).map(({ vocabularyLocalId }) => vocabularyLocalId);
-    const rows = await run(
-      database,
-      userQuery.selectFrom("wend_vocabulary").selectAll().where("vocabularyLocalId", "in", listOf(localIds)),
-    );
-    const rowOf = new Map(rows.map((row) => [row.vocabularyLocalId, row]));
-    return completeTerms(
-      database,
-      localIds.flatMap((localId) => rowOf.get(localId) ?? []),
-    );
+    return readInOrder(database, localIds);
   }
 
   async getCount(database: DatabaseHandle, query: TermQuery): Promise<number> {
@@ -130,8 +122,7 @@ export class VocabularyModel {
     typedText: string,
     page: Page,
   ): Promise<{ vocabularyList: Vocabulary[] }> {
-    const found = addSearchCondition(selectTerms({ setId, statuses: KEPT_STATUSES }), typedText);
-    return { vocabularyList: await this.getPage(database, found, page) };
+    return { vocabularyList: await readInOrder(database, await findPage(database, setId, typedText, page)) };
   }
 
   /** Which videos stand in which of these play lists. */
@@ -250,6 +241,18 @@ export class VocabularyModel {
   deleteMultipleVocabulary(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
     deleteTerms(transaction, vocabularyIds);
   }
+}
+
+async function readInOrder(database: DatabaseHandle, localIds: readonly number[]): Promise<Vocabulary[]> {
+  const rows = await run(
+    database,
+    userQuery.selectFrom("wend_vocabulary").selectAll().where("vocabularyLocalId", "in", listOf(localIds)),
+  );
+  const rowOf = new Map(rows.map((row) => [row.vocabularyLocalId, row]));
+  return completeTerms(
+    database,
+    localIds.flatMap((localId) => rowOf.get(localId) ?? []),
+  );
 }
 
 const isMarker = ({ vocabularyId }: Pick<VocabularyState, "vocabularyId">) =>

@@ -3,7 +3,6 @@ import type { DatabaseHandle } from "@/platform/database/types";
 import type { VocabularyResolver } from "@/validation/entities";
 import { listOf, run, userQuery } from "../queries/query";
 import type { RowOf } from "../rows/EntityTable";
-import { groupRows } from "../rows/groupRows";
 import {
   definitionTable,
   vocabularyCategoryTable,
@@ -22,7 +21,7 @@ export async function completeTerms(
 ): Promise<Vocabulary[]> {
   if (rows.length === 0) return [];
   const ids = listOf(rows.map(({ vocabularyId }) => vocabularyId));
-  const definitionsOf = groupRows(
+  const definitionsOf = Map.groupBy(
     await run(
       database,
       userQuery

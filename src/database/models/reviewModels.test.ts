@@ -4,6 +4,7 @@ import { VocabularySortType } from "@/core/enums/VocabularySortType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { CATEGORIES, CHINESE, createLearner, daysAgo, ENGLISH } from "../testing/createLearner";
 import { findFullScans } from "../testing/findFullScans";
+import { countReviews } from "./countReviews";
 import type { VocabularyChange } from "./writeTerms";
 
 const { ACTIVE, ARCHIVED, STARED } = VocabularyStatus;
@@ -46,17 +47,12 @@ test.each(["spacedRepetitionModel", "writingModel", "speakingModel"] as const)(
     expect(await model.getDueCount(userDb, { setId, statuses: [ARCHIVED] }, timing)).toBe(0);
     expect(await model.getDueCount(userDb, { setId }, { ...timing, maxLevel: 0 })).toBe(0);
     const categoryNames = ["Study", "Fruit", "Default wordbook", "Poems"];
-    expect(await model.getNewCountByCategoryNames(userDb, { setId, categoryNames })).toEqual({
-      Study: 0,
-      Fruit: 1,
-      "Default wordbook": 1,
-      Poems: 0,
-    });
-    expect(await model.getDueCountByCategoryNames(userDb, { setId, categoryNames }, timing)).toEqual({
-      Study: 1,
-      Fruit: 2,
-      "Default wordbook": 1,
-      Poems: 0,
+    const [counts] = await countReviews(userDb, { setId, categoryNames }, [{ model, timing }]);
+    expect(Object.fromEntries(counts ?? [])).toMatchObject({
+      Study: { due: 1, new: 0 },
+      Fruit: { due: 2, new: 1 },
+      "Default wordbook": { due: 1, new: 1 },
+      Poems: { due: 0, new: 0 },
     });
   },
 );
@@ -243,7 +239,7 @@ test.each<[string, (models: Models, database: Database) => Promise<unknown>]>([
   ["due terms of all sets", ({ writingModel }, db) => writingModel.getDueCount(db, {}, timing)],
   [
     "due terms per word book",
-    ({ writingModel }, db) => writingModel.getDueCountByCategoryNames(db, { setId, categoryNames }, timing),
+    ({ writingModel }, db) => countReviews(db, { setId, categoryNames }, [{ model: writingModel, timing }]),
   ],
   ["the word book to review", ({ writingModel }, db) => writingModel.getLongestDueCount(db, setId, timing)],
   [

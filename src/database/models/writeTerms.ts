@@ -26,6 +26,16 @@ export type VocabularyChange = PartsOf<
 /** The source of a meaning that names none. The server takes no meaning without a source. */
 const OWN_ENTRY = "user";
 
+const HAS_LISTED_ID = `vocabularyLocalId IN (
+  SELECT vocabularyLocalId FROM wend_vocabulary WHERE vocabularyId IN (SELECT value FROM json_each(?)))`;
+const REMOVE_FROM_OVERVIEW = `DELETE FROM wend_vocabulary_overview WHERE ${HAS_LISTED_ID}`;
+const ADD_TO_OVERVIEW = `INSERT INTO wend_vocabulary_overview
+  SELECT * FROM wend_vocabulary_overview_source WHERE ${HAS_LISTED_ID}`;
+const FIND_OLDEST_WORDS = `UPDATE wend_word_book_overview AS book SET createdAt = (
+    SELECT min(createdAt) FROM wend_vocabulary_overview
+    WHERE (setId, vocabularyStatus, categoryName, isWord) = (book.setId, book.vocabularyStatus, book.categoryName, 1)
+  ) WHERE createdAt IS NULL AND totalCount > 0`;
+
 const parser = new VocabularyExtraFieldParser();
 
 /** Writes the terms' own rows with the given function, their parts, and all that is derived from them. */
@@ -53,12 +63,10 @@ export function writeTerms(
   }
   textIndex.add(transaction, "vocabularyId", renamedIds);
   meaningIndex.add(transaction, "definitionId", meaningIds);
-  transaction.executeSql(
-    `INSERT OR REPLACE INTO wend_vocabulary_overview SELECT * FROM wend_vocabulary_overview_source
-     WHERE vocabularyLocalId IN (
-       SELECT vocabularyLocalId FROM wend_vocabulary WHERE vocabularyId IN (SELECT value FROM json_each(?)))`,
-    [JSON.stringify(ids)],
-  );
+  // Not replaced in one step: the sums of the word books would not hear of the rows that go.
+  transaction.executeSql(REMOVE_FROM_OVERVIEW, [JSON.stringify(ids)]);
+  transaction.executeSql(ADD_TO_OVERVIEW, [JSON.stringify(ids)]);
+  transaction.executeSql(FIND_OLDEST_WORDS);
 }
 
 export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: readonly string[]): void {
@@ -68,14 +76,8 @@ export function deleteTerms(transaction: DatabaseTransaction, vocabularyIds: rea
   for (const table of [vocabulary, writings, speakings]) table.forget(transaction, vocabularyIds);
   const own = userQuery.selectFrom("wend_definition").select("definitionId").where("vocabularyId", "in", ids);
   queue(transaction, userQuery.deleteFrom("wend_dirty_definition_field").where("definitionId", "in", own));
-  const localIds = userQuery
-    .selectFrom("wend_vocabulary")
-    .select("vocabularyLocalId")
-    .where("vocabularyId", "in", ids);
-  queue(
-    transaction,
-    userQuery.deleteFrom("wend_vocabulary_overview").where("vocabularyLocalId", "in", localIds),
-  );
+  transaction.executeSql(REMOVE_FROM_OVERVIEW, [JSON.stringify(vocabularyIds)]);
+  transaction.executeSql(FIND_OLDEST_WORDS);
   for (const table of PART_TABLES)
     queue(transaction, userQuery.deleteFrom(table).where("vocabularyId", "in", ids));
   queue(transaction, userQuery.deleteFrom("wend_vocabulary").where("vocabularyId", "in", ids));

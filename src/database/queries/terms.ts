@@ -1,6 +1,5 @@
 import { type Expression, type SelectQueryBuilder, type SqlBool, sql } from "kysely";
 import { get } from "@/core/config/remoteSettings";
-import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { SetStatus } from "@/core/enums/SetStatus";
 import { SetType } from "@/core/enums/SetType";
 import { VocabularySortType } from "@/core/enums/VocabularySortType";
@@ -83,58 +82,23 @@ export const addIdCondition = (query: TermQuery, vocabularyIds: readonly string[
   );
 
 /** SQLite knows the case of plain letters only, and phones begin a typed text with a capital: "Ăn" is also "ăn". */
-function getSpellings(typedText: string): string[] {
+export function getSpellings(typedText: string): string[] {
   const [first = "", ...rest] = typedText.toLowerCase();
   const spellings = [typedText, first + rest.join(""), first.toUpperCase() + rest.join("")];
   const ignoreKnownCase = (text: string) => text.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
   return [...new Set(spellings.map(ignoreKnownCase))];
 }
 
-function holds(text: Expression<string>, typedText: string, patternsBefore: readonly string[] = ["%"]) {
-  const tests = getSpellings(typedText.replace(/[\\%_]/g, "\\$&")).flatMap((spelling) =>
-    patternsBefore.map((before) => sql`${text} LIKE ${`${before}${spelling}%`} ESCAPE '\\'`),
+export function holds(text: Expression<string>, typedText: string) {
+  const tests = getSpellings(typedText.replace(/[\\%_]/g, "\\$&")).map(
+    (spelling) => sql`${text} LIKE ${`%${spelling}%`} ESCAPE '\\'`,
   );
   return sql<SqlBool>`(${sql.join(tests, sql` OR `)})`;
 }
-const holdsWord = (text: Expression<string>, typedWord: string) => holds(text, typedWord, ["", "% ", "%\n"]);
 
 /** Terms that hold the typed text anywhere in their own text or in a meaning. */
 export const addTextCondition = (query: TermQuery, typedText: string): TermQuery =>
   query.where(({ ref }) => holds(ref("searchText"), typedText));
-
-/** Thai, Lao, Burmese, Khmer, Chinese and Japanese put no spaces between words, so that the index finds none. */
-const UNSPACED = /[\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff\u3040-\u30ff\u3400-\u9fff\uf900-\ufaff]/;
-
-/**
- * Terms with words that begin like all the typed ones, in their own text or in a meaning. Terms that are called so
- * come before those that only mention it.
- */
-export function addSearchCondition(query: TermQuery, typedText: string): TermQuery {
-  const typed = typedText.trim();
-  const ranked = query.orderBy(({ ref }) => holds(ref("sortName"), typed), "desc");
-  if (UNSPACED.test(typed)) return addTextCondition(ranked, typed);
-  const words = typed.split(/[^0-9a-z\u0080-\uffff]+/i).filter(Boolean);
-  const holding = words.reduce(addTextCondition, ranked);
-  // For the index, "Ăn" and "ăn" are different words. One or two letters begin thousands of words, which are read
-  // sooner than looked up.
-  if (words.some((word) => getSpellings(word).length > 1) || /^..?$/.test(words.join(" ")))
-    return holding.where(({ and, ref }) => and(words.map((word) => holdsWord(ref("searchText"), word))));
-  // Quoted, no word can be an operator of the search language.
-  const match = words.map((word) => `"${word}*"`).join(" ");
-  const byText = userQuery
-    .selectFrom("wend_vocabulary_fts4")
-    .select("docid")
-    .where("vocabularyText", "match", match);
-  const byMeaning = userQuery
-    .selectFrom("wend_definition_fts4 as found")
-    .innerJoin("wend_definition as d", "d.definitionLocalId", "found.docid")
-    .innerJoin("wend_vocabulary as v", "v.vocabularyId", "d.vocabularyId")
-    .select("v.vocabularyLocalId as docid")
-    .where("found.meaning", "match", match)
-    .where("d.definitionStatus", "=", DefinitionStatus.ACTIVE);
-  // The index also holds the extra fields, in which nobody looks for a word.
-  return holding.where("vocabularyLocalId", "in", byText.unionAll(byMeaning));
-}
 
 /** Learned by reading and listening, or by writing where the learner has not switched that off. */
 export const addLearnedCondition = (query: TermQuery): TermQuery =>

@@ -70,17 +70,16 @@ export class SetSaga extends ProtectedSaga {
   }
 
   private *fetchAll(defaultSet?: NewSet): SagaIterator<{ setList: LearningSet[] }> {
+    const { languages, playLists } = yield* wait(this.models.setModel.getLanguagesAndPlayLists(this.userDb));
     // First, so that no screen opens without the lists in which the learner keeps videos.
-    const playLists = yield* wait(this.models.setModel.getAllPlayList(this.userDb));
-    yield put(createAction(ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED, playLists));
-    return yield* wait(this.fetchLanguageSets(defaultSet));
+    yield put(createAction(ActionType.PLAYLIST__FETCH_ALL_SUCCEEDED, { setList: playLists }));
+    if (languages.length > 0 || !defaultSet) return { setList: languages };
+    return yield* wait(this.addFirstSet(defaultSet));
   }
 
   /** A learner without any set starts with the given one. */
-  private async fetchLanguageSets(defaultSet?: NewSet): Promise<{ setList: LearningSet[] }> {
+  private async addFirstSet(defaultSet: NewSet): Promise<{ setList: LearningSet[] }> {
     const { setModel } = this.models;
-    const known = await setModel.getAllSetsLanguage(this.userDb);
-    if (known.setList.length > 0 || !defaultSet) return known;
     await this.userDb.transaction((transaction) => setModel.insertDefaultSet(transaction, defaultSet));
     return setModel.getAllSetsLanguage(this.userDb);
   }

@@ -1,4 +1,5 @@
 import type { TableName } from "../facade/TableName";
+import type { LevelCounts } from "../models/levelCounts";
 import type { RowOf } from "../rows/EntityTable";
 import type { FieldState } from "../rows/FieldState";
 import type * as tables from "../rows/tables";
@@ -39,6 +40,16 @@ interface VocabularyOverview
   searchText: string;
 }
 
+interface WordBookOverview
+  extends Pick<
+      VocabularyOverview,
+      "setId" | "vocabularyStatus" | "categoryName" | "challengePoint" | "createdAt"
+    >,
+    LevelCounts {
+  revision: number;
+  totalCount: number;
+}
+
 /** The tables of the signed-in user's database, as queries see them. */
 export interface UserSchema {
   [TableName.USER]: RowOf<typeof tables.userTable>;
@@ -53,6 +64,7 @@ export interface UserSchema {
   [TableName.VOCABULARY_LOCAL_DATA]: RowOf<typeof tables.vocabularyLocalDataTable>;
   [TableName.LESSON_RESULT]: RowOf<typeof tables.lessonResultTable>;
   [TableName.VOCABULARY_OVERVIEW]: VocabularyOverview;
+  [TableName.WORD_BOOK_OVERVIEW]: WordBookOverview;
   [TableName.VOCABULARY_FTS4]: { docid: number; vocabularyText: string };
   [TableName.DEFINITION_FTS4]: { docid: number; meaning: string };
   [TableName.DIRTY_USER_FIELD]: DirtyFieldOf<"userId">;
@@ -63,6 +75,7 @@ export interface UserSchema {
   [TableName.DIRTY_VOCABULARY_SPEAKING_FIELD]: DirtyFieldOf<"vocabularyId">;
   [TableName.INCOMPATIBLE_SET]: IncompatibleOf<"setId">;
   [TableName.INCOMPATIBLE_VOCABULARY]: IncompatibleOf<"vocabularyId">;
+  [TableName.LAST_SECOND]: { listName: string; marks: string };
   [TableName.SET_VIDEO]: { setId: string; vocabularyId: string };
   [TableName.COURSE_PROGRESS]: {
     courseId: string;

@@ -1,5 +1,6 @@
 import { FieldState } from "../rows/FieldState";
 import type { Migrations } from "./MigrationRunner";
+import { createWordBookOverview } from "./wordBookOverview";
 
 const syncTimes = `createdAt DATETIME NOT NULL,
       updatedAt DATETIME NOT NULL,
@@ -308,4 +309,14 @@ export const userMigrations: Migrations = [
     "wend_set_extra_data",
     "wend_vocabulary_category",
   ].map((table) => `ALTER TABLE ${table} ADD COLUMN changeMark VARCHAR(60)`),
+  [
+    ...createWordBookOverview,
+    // A search reads this alone, in the order of its results, until its page is full.
+    createIndex(
+      "idx_vocabulary_overview_name",
+      "wend_vocabulary_overview",
+      ...["setId", "sortName COLLATE NOCASE", "vocabularyLocalId", "isWord", "searchText"],
+    ),
+    "CREATE TABLE IF NOT EXISTS wend_last_second (listName VARCHAR(60) PRIMARY KEY NOT NULL, marks TEXT NOT NULL)",
+  ],
 ];

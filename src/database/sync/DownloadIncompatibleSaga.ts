@@ -53,7 +53,7 @@ export class DownloadIncompatibleSaga implements SyncStep {
     const position = yield* wait(this.receiver.getPosition());
     const reply = yield* wait(this.connection.post(specific.path, { [specific.idsName]: ids }));
     for (const id of ids) this.asked.add(id);
-    const { records, ownerIds } = readReply(reply, listName);
+    const { records, ownerIds } = readReply(reply, listName, specific.replyResolver);
     // Storing a later one would make the ordinary download skip what lies between.
     const due = records.filter((record) => getSyncTime(record) <= position);
     return yield* this.receiver.receive(due, ownerIds);

@@ -2,7 +2,9 @@ import { put } from "redux-saga/effects";
 import type { SagaIterator } from "@/core/saga/SagaLoop";
 import { wait } from "@/core/saga/wait";
 import { mapInTurns } from "@/core/utils/mapInTurns";
+import { reportFailure } from "@/core/utils/reportFailure";
 import type { DownloadTarget } from "./DownloadTarget";
+import { type LastSecond, toMark } from "./LastSecond";
 import { performTask, type StepResult, type SyncStep } from "./performTask";
 import type { RecordReceiver, ServerRecord } from "./RecordReceiver";
 import { getSyncTime, readReply } from "./readReply";
@@ -10,22 +12,16 @@ import type { SyncConnection } from "./SyncConnection";
 
 /** Fetches a page of the records that changed since the last download, and merges them into the learner's own. */
 export class DownloadSaga implements SyncStep {
-  /** The last records of the latest page, as texts: the next page repeats the second in which it ended. */
-  private lastSecond: ReadonlySet<string> = new Set();
   /** Asked for while the page before it was being stored. */
   private next: { start: number; reply: Promise<unknown> } | undefined;
 
   constructor(
     private readonly target: DownloadTarget,
     private readonly receiver: RecordReceiver,
+    private readonly lastSecond: LastSecond,
     private readonly connection: SyncConnection,
     private readonly limit: number,
   ) {}
-
-  /** After an upload: other devices may have changed a record back to what it was before. */
-  readonly forgetLastSecond = (): void => {
-    this.lastSecond = new Set();
-  };
 
   run(): SagaIterator<StepResult> {
     const { listName, actions } = this.target;
@@ -33,7 +29,7 @@ export class DownloadSaga implements SyncStep {
   }
 
   private *download(): SagaIterator<Omit<StepResult, "success">> {
-    const { listName, key, actions } = this.target;
+    const { listName, key, replyResolver, actions } = this.target;
     const { progress, succeeded } = actions.download;
     const start = yield* wait(this.receiver.getPosition());
     if (progress) yield put(progress(toDate(start)));
@@ -41,12 +37,13 @@ export class DownloadSaga implements SyncStep {
     const { next } = this;
     this.next = undefined;
     const reply = yield* wait(next?.start === start ? next.reply : this.fetch(start));
-    const { records, ownerIds, noMore } = readReply(reply, listName);
+    const { records, ownerIds, noMore } = readReply(reply, listName, replyResolver);
     const timed = records.map((record) => ({ record, time: getSyncTime(record) }));
     // A term that moved to another set is news, too.
-    const toText = (record: ServerRecord) => JSON.stringify([record, ownerIds.get(String(record?.[key]))]);
+    const withOwner = (record: ServerRecord) => [record, ownerIds.get(String(record?.[key]))];
+    const known = yield* wait(this.lastSecond.getMarks());
     const isNews = yield* wait(
-      mapInTurns(timed, ({ record, time }) => time !== start || !this.lastSecond.has(toText(record))),
+      mapInTurns(timed, ({ record, time }) => time !== start || !known.has(toMark(withOwner(record)))),
     );
     const news = timed.filter((_, index) => isNews[index]).sort((a, b) => a.time - b.time);
     const end = timed.reduce(
@@ -62,7 +59,11 @@ export class DownloadSaga implements SyncStep {
       ownerIds,
     );
     const last = timed.filter(({ time }) => time === end);
-    this.lastSecond = new Set(yield* wait(mapInTurns(last, ({ record }) => toText(record))));
+    yield* wait(this.lastSecond.set(last.map(({ record }) => withOwner(record))));
+    if (isLast)
+      yield* wait(
+        this.lastSecond.save().catch((failure) => reportFailure(failure, "Noting the last download")),
+      );
     this.receiver.setPosition(end);
     this.next = following;
 

@@ -1,6 +1,7 @@
 import type { Action } from "@/core/actions/Action";
 import type { FailedType } from "@/core/actions/getAnswerType";
 import type { AbstractResolver } from "@/core/validator/AbstractResolver";
+import type { Rules } from "@/core/validator/rules";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import type { IncompatibleModel } from "../models/IncompatibleModel";
 
@@ -10,8 +11,9 @@ export interface DownloadTarget<Item extends object = object> {
   listName: string;
   /** Gives what changed since a time. */
   path: string;
+  replyResolver: ReplyResolver;
   /** Gives the records of these ids. */
-  specific: { path: string; idsName: string };
+  specific: { path: string; idsName: string; replyResolver: ReplyResolver };
   actions: {
     download: { progress?(startAt: Date | null): Action; succeeded(): Action; failed?: FailedType };
     downloadIncompatible: {
@@ -32,5 +34,7 @@ export interface DownloadTarget<Item extends object = object> {
   insert(transaction: DatabaseTransaction, items: readonly Item[], ownerIds: OwnerIds): void;
   update(transaction: DatabaseTransaction, items: readonly Item[], ownerIds: OwnerIds): void;
 }
+
+export type ReplyResolver = AbstractResolver<Rules>;
 
 export type OwnerIds = ReadonlyMap<string, string>;

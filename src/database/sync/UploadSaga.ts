@@ -52,7 +52,7 @@ export class UploadSaga implements SyncStep {
     private readonly userDb: DatabaseHandle,
     private readonly connection: SyncConnection,
     private readonly limit: number,
-    private readonly onSent = () => {},
+    private readonly onSent?: (transaction: DatabaseTransaction) => void,
   ) {}
 
   run(): SagaIterator<StepResult> {
@@ -73,8 +73,12 @@ export class UploadSaga implements SyncStep {
       const receipt = yield* this.send(list, due);
       const { acknowledged } = receipt;
       wasRepeated = receipt.wasRepeated;
-      this.onSent();
-      yield* wait(this.userDb.transaction((transaction) => due.markAsSynced(transaction, acknowledged)));
+      yield* wait(
+        this.userDb.transaction((transaction) => {
+          this.onSent?.(transaction);
+          due.markAsSynced(transaction, acknowledged);
+        }),
+      );
       this.noteRefused(
         list.map((record) => record[key]),
         acknowledged,

@@ -4,6 +4,7 @@ import { DownloadIncompatibleSaga } from "./DownloadIncompatibleSaga";
 import { DownloadSaga } from "./DownloadSaga";
 import type { DownloadTarget } from "./DownloadTarget";
 import { DownloadUserSaga } from "./DownloadUserSaga";
+import { LastSecond } from "./LastSecond";
 import { createLessonResultSource } from "./lessonResultRecords";
 import type { SyncStep } from "./performTask";
 import { RecordReceiver } from "./RecordReceiver";
@@ -27,12 +28,14 @@ export function createSyncSteps(
   { signOnUrl, uploadLimit, downloadLimit }: Settings,
 ): Record<SyncTask, SyncStep[]> {
   const userDb = database.getDb("user");
-  const upload = (source: UploadSource, onSent?: () => void) =>
-    new UploadSaga(source, userDb, connection, uploadLimit, onSent);
+  const upload = (source: UploadSource, lastSecond?: LastSecond) =>
+    new UploadSaga(source, userDb, connection, uploadLimit, lastSecond?.forget);
   const download = (target: DownloadTarget) => {
     const receiver = new RecordReceiver(target, userDb);
+    const lastSecond = new LastSecond(target.listName, userDb);
     return {
-      changed: new DownloadSaga(target, receiver, connection, downloadLimit),
+      lastSecond,
+      changed: new DownloadSaga(target, receiver, lastSecond, connection, downloadLimit),
       incompatible: new DownloadIncompatibleSaga(target, receiver, userDb, connection, downloadLimit),
     };
   };
@@ -41,11 +44,11 @@ export function createSyncSteps(
   return {
     [SyncTask.UPLOAD_USER]: [new UploadUserSaga(userDb, models.dirtyUserModel, connection, signOnUrl)],
     [SyncTask.DOWNLOAD_USER]: [new DownloadUserSaga(userDb, models.userModel, connection)],
-    [SyncTask.UPLOAD_SETS]: [upload(createSetSource(models), sets.changed.forgetLastSecond)],
+    [SyncTask.UPLOAD_SETS]: [upload(createSetSource(models), sets.lastSecond)],
     [SyncTask.DOWNLOAD_SETS]: [sets.changed],
     [SyncTask.DOWNLOAD_INCOMPATIBLE_SETS]: [sets.incompatible],
     [SyncTask.UPLOAD_VOCABULARY]: [
-      upload(createVocabularySource(models), vocabulary.changed.forgetLastSecond),
+      upload(createVocabularySource(models), vocabulary.lastSecond),
       upload(createLessonResultSource(models)),
     ],
     [SyncTask.DOWNLOAD_VOCABULARY]: [vocabulary.changed],

@@ -1,23 +1,17 @@
-import { resolverOf } from "@/core/validator/AbstractResolver";
-import { anyList, boolean } from "@/core/validator/rules";
-import type { OwnerIds } from "./DownloadTarget";
+import { isRecord } from "@/core/utils/isRecord";
+import { receiveReply } from "@/core/validator/receiveReply";
+import type { OwnerIds, ReplyResolver } from "./DownloadTarget";
 import type { ServerRecord } from "./RecordReceiver";
 
-class ReplyResolver extends resolverOf({
-  vocabularySetIdPairs: anyList.optional(),
-  noMore: boolean.optional(),
-}) {}
-const replyResolver = new ReplyResolver();
-
-/** The records of a reply, still unchecked: they are checked one by one, so that a bad one costs no other. */
-export function readReply(reply: unknown, listName: string) {
-  const { vocabularySetIdPairs = [], noMore = true, ...rest } = replyResolver.resolve(reply, true);
-  const records = (rest as Record<string, unknown>)[listName];
-  if (!Array.isArray(records)) throw new Error(`The server's reply has no ${listName}.`);
+/** Checks a reply around its records. They stay unchecked: that is done one by one, so that a bad one costs no other. */
+export function readReply(reply: unknown, listName: string, resolver: ReplyResolver) {
+  const records = isRecord(reply) ? reply[listName] : undefined;
+  if (!isRecord(reply) || !Array.isArray(records)) throw new Error(`The server's reply has no ${listName}.`);
+  const frame = receiveReply({ ...reply, [listName]: [] }, resolver, `Receiving ${listName}`);
   return {
     records: records as ServerRecord[],
-    ownerIds: new Map(vocabularySetIdPairs as [string, string][]) as OwnerIds,
-    noMore,
+    ownerIds: new Map(frame.vocabularySetIdPairs as [string, string][] | undefined) as OwnerIds,
+    noMore: frame.noMore === true,
   };
 }
 

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { DownloadSetsResponseResolver, DownloadSpecificSetsResponseResolver } from "@/validation/answers";
 import { SetResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
 import type { SetChange } from "../models/SetModel";
@@ -45,7 +46,12 @@ export const createSetTarget = ({
 }: ModelList): DownloadTarget<SetRecord> => ({
   ...common,
   path: "/download-sets",
-  specific: { path: "/download-specific-sets", idsName: "setIds" },
+  replyResolver: new DownloadSetsResponseResolver(),
+  specific: {
+    path: "/download-specific-sets",
+    idsName: "setIds",
+    replyResolver: new DownloadSpecificSetsResponseResolver(),
+  },
   actions: {
     download: {
       progress: (startAt) => createAction(ActionType.SET__DOWNLOADING_SETS, { startAt }),

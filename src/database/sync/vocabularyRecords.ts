@@ -1,6 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import {
+  DownloadSpecificVocabularyResponseResolver,
+  DownloadVocabularyResponseResolver,
+} from "@/validation/answers";
 import { VocabularyResolver } from "@/validation/entities";
 import type { ModelList } from "../models/ModelFactory";
 import { definitions, speakings, vocabulary, writings } from "../rows/trackedTables";
@@ -53,7 +57,12 @@ export const createVocabularyTarget = ({
 }: ModelList): DownloadTarget<Term> => ({
   ...common,
   path: "/download-vocabulary",
-  specific: { path: "/download-specific-vocabulary", idsName: "vocabularyIds" },
+  replyResolver: new DownloadVocabularyResponseResolver(),
+  specific: {
+    path: "/download-specific-vocabulary",
+    idsName: "vocabularyIds",
+    replyResolver: new DownloadSpecificVocabularyResponseResolver(),
+  },
   actions: {
     download: {
       succeeded: () =>

@@ -1,3 +1,5 @@
+import type { WordForms } from "@/state/dictionary/FullTranslation";
+
 /** A word with those derived from it: `groups` leads from each member to the next ones, a tree below `_id`. */
 export interface WordFamily {
   _id: string;
@@ -7,6 +9,8 @@ export interface WordFamily {
 
 export interface DictionaryDocumentEntry {
   pos?: string;
+  /** Whose senses they are: "saw" has those of "see" and its own. */
+  headWord?: string;
   senses?: { defs?: { definition?: string; example?: string[] }[] }[];
 }
 
@@ -18,13 +22,21 @@ export interface Collocation {
 
 /** Words of the same and of the opposite meaning, by word class. */
 export interface ThesaurusEntry {
+  /** The word and the sense that is meant: "take ~ profit". */
+  nameTab?: string;
   pos: string;
-  synonyms: { word: string }[];
-  antonyms: { word: string }[];
+  synonyms: ThesaurusWord[];
+  antonyms: ThesaurusWord[];
+}
+
+export interface ThesaurusWord {
+  word: string;
+  /** The further from zero, the closer the match: up to -100 for synonyms, up to 100 for antonyms. */
+  popularity?: number;
 }
 
 /** All that the dictionaries say of a word, dictionary by dictionary: `us_dict`, `uk_dict` and others. */
-export interface DictionaryDocument {
+export interface DictionaryDocument extends WordForms {
   /** The head word, which can be another form of the text that was looked up. */
   _id: string;
   dict?: Record<string, DictionaryDocumentEntry[] | undefined>;

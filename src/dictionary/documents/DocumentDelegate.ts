@@ -1,54 +1,49 @@
 import { runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
-import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
 import type { ObservableDictionaryState } from "./ObservableDictionaryState";
 import type { ObservableFamilyState } from "./ObservableFamilyState";
+import type { ObservableLookupState } from "./ObservableLookupState";
 
 /** Looks a word up in the dictionaries, and then its family. Only the last word asked for is shown. */
 export class DocumentDelegate {
-  private text = "";
+  private lookUps = 0;
 
   constructor(
     private readonly translateFullDelegate: Pick<TranslateFullDelegate, "getDictionary" | "getFamily">,
-    private readonly downloadStore: Pick<ObservableDownloadStore, "downloadState">,
+    private readonly downloads: Pick<DownloadDelegate, "isGenDownloaded">,
     private readonly dictionaryState: ObservableDictionaryState,
     private readonly familyState: ObservableFamilyState,
   ) {}
 
+  /** The dictionary answers without the network. */
+  get isOnDevice(): boolean {
+    return this.downloads.isGenDownloaded;
+  }
+
   readonly getMoreInfo = (text: string): void => {
     this.clear();
-    this.text = text;
-    const { isDownloaded } = this.downloadStore.downloadState;
-    const callbacks = this.follow(this.dictionaryState, (document: DictionaryDocument | null) => {
-      this.dictionaryState.dictionary = document;
-      if (document?.families) this.familyState.family = document.families;
+    const callbacks = this.follow(this.dictionaryState, (document) => {
+      if (document?.families) this.familyState.found = document.families;
       else if (document?.wfamily) this.getFamily(document.wfamily);
     });
-    this.translateFullDelegate.getDictionary(text, isDownloaded, callbacks);
+    this.translateFullDelegate.getDictionary(text, this.isOnDevice, callbacks);
   };
 
-  readonly getFamily = (key: string): void => {
-    const callbacks = this.follow(this.familyState, (family: WordFamily | null) => {
-      this.familyState.family = family;
-    });
-    this.translateFullDelegate.getFamily(key, callbacks);
-  };
+  readonly getFamily = (key: string): void =>
+    this.translateFullDelegate.getFamily(key, this.follow(this.familyState));
 
   readonly clear = (): void => {
-    this.text = "";
+    this.lookUps++;
     this.dictionaryState.reset();
     this.familyState.reset();
   };
 
-  private follow<Found>(
-    state: Pick<ObservableDictionaryState, "translateState" | "translateError">,
-    take: (found: Found) => void,
-  ) {
-    const { text } = this;
+  private follow<Found>(state: ObservableLookupState<Found>, then?: (found: Found | null) => void) {
+    const lookUp = this.lookUps;
     const update = (translateState: ActivityState, change?: () => void) => {
-      if (this.text !== text) return;
+      if (lookUp !== this.lookUps) return;
       runInAction(() => {
         state.translateState = translateState;
         change?.();
@@ -56,7 +51,11 @@ export class DocumentDelegate {
     };
     return {
       onTranslating: () => update(ActivityState.ACTIVE),
-      onTranslateSucceeded: (found: Found) => update(ActivityState.INACTIVE, () => take(found)),
+      onTranslateSucceeded: (found: Found | null) =>
+        update(ActivityState.INACTIVE, () => {
+          state.found = found;
+          then?.(found);
+        }),
       onTranslateFailed: ({ errorCode }: { errorCode?: string }) =>
         update(ActivityState.ERROR, () => {
           state.translateError = errorCode;

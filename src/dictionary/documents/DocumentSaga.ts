@@ -1,9 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
 import { postGraphQL } from "@/core/request/postGraphQL";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
+import { resolverOf } from "@/core/validator/AbstractResolver";
+import { anyRecord, record } from "@/core/validator/rules";
 import type { DocumentModel } from "../offline/DocumentModel";
+import { followDownloads } from "../offline/followDownloads";
 import type { DictionaryDocument, WordFamily } from "./DictionaryDocument";
+import { DictionaryDocumentResolver, WordFamilyResolver } from "./DictionaryDocumentResolver";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
@@ -14,10 +19,14 @@ declare module "@/core/actions/ActionPayloads" {
   }
 }
 
+const answerResolver = new (resolverOf({ data: record({ found: anyRecord.nullable() }) }))();
+const documentResolver = new DictionaryDocumentResolver();
+const familyResolver = new WordFamilyResolver();
+
 /** Brings what the dictionaries say of a word, and the family of the word. */
 export class DocumentSaga extends PublicSaga {
   private readonly documents = new Map<string, DictionaryDocument>();
-  private readonly families = new Map<string, Partial<WordFamily>>();
+  private readonly families = new Map<string, WordFamily | null>();
 
   constructor(private readonly documentModel: DocumentModel) {
     super();
@@ -25,6 +34,11 @@ export class DocumentSaga extends PublicSaga {
 
   run() {
     return [
+      followDownloads({
+        reads: (id) => id === baseConstants.generalDicId,
+        open: () => this.documentModel.open(),
+        close: () => this.documentModel.close(),
+      }),
       serve(
         {
           request: ActionType.DICTIONARY__GET_DOCUMENT,
@@ -47,35 +61,38 @@ export class DocumentSaga extends PublicSaga {
   }
 
   private async getDocument(text: string, isDownloaded: boolean): Promise<DictionaryDocument | null> {
-    const key = text.trim().toLowerCase();
     // A damaged download must not keep the learner from the online dictionary.
-    const stored = isDownloaded ? await this.documentModel.getDocument(text).catch(() => null) : null;
-    return (
-      stored ??
-      fetchOnce(this.documents, key, "query dictionary($text: String!) { found: dictionary(text: $text) }", {
-        text,
-      })
-    );
+    const stored = isDownloaded ? await this.readDocument(text).catch(() => null) : null;
+    if (stored) return stored;
+    const key = text.trim().toLowerCase();
+    const query = "query dictionary($text: String!) { found: dictionary(text: $text) }";
+    const document = this.documents.get(key) ?? (await fetchFound(query, { text }, documentResolver));
+    if (document) this.documents.set(key, document);
+    return document;
+  }
+
+  private async readDocument(text: string): Promise<DictionaryDocument | null> {
+    const stored = await this.documentModel.getDocument(text);
+    return stored && documentResolver.resolve(stored, true);
   }
 
   private async getFamily(key: string): Promise<WordFamily | null> {
     const query = "query wordFamily($key: String!) { found: wordFamily(key: $key) }";
-    const family = await fetchOnce<Partial<WordFamily>>(this.families, key, query, { key });
-    // A word without relatives is answered by an empty record.
-    return family?._id && family.members && family.groups ? (family as WordFamily) : null;
+    const known = this.families.get(key);
+    const family = known === undefined ? await fetchFound(query, { key }, familyResolver) : known;
+    this.families.set(key, family);
+    return family;
   }
 }
 
-async function fetchOnce<Found>(
-  known: Map<string, Found>,
-  key: string,
+/** An answer of any other shape is a failure: it does not say that the word is unknown. */
+async function fetchFound<Found>(
   query: string,
   variables: object,
+  resolver: { resolve(value: unknown, allowUnknownKeys: boolean): Found },
 ): Promise<Found | null> {
-  const earlier = known.get(key);
-  if (earlier) return earlier;
-  const { data } = await postGraphQL<{ data?: { found?: Found | null } }>(query, variables);
-  const found = data.data?.found ?? null;
-  if (found) known.set(key, found);
-  return found;
+  const { data } = await postGraphQL(query, variables);
+  const { found } = answerResolver.resolve(data, true).data;
+  // A word without relatives is answered by an empty record.
+  return found && Object.keys(found).length > 0 ? resolver.resolve(found, true) : null;
 }

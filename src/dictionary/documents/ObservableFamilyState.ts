@@ -1,16 +1,9 @@
-import { action, observable, observableRef } from "mobx";
-import { ActivityState } from "@/core/enums/ActivityState";
 import type { WordFamily } from "./DictionaryDocument";
+import { ObservableLookupState } from "./ObservableLookupState";
 
-/** The family of a word, and how far the look-up is. */
-export class ObservableFamilyState {
-  @observableRef accessor family: WordFamily | null = null;
-  @observable accessor translateState = ActivityState.INACTIVE;
-  @observable accessor translateError: string | undefined;
-
-  @action reset(): void {
-    this.family = null;
-    this.translateState = ActivityState.INACTIVE;
-    this.translateError = undefined;
+/** The family of a word. */
+export class ObservableFamilyState extends ObservableLookupState<WordFamily> {
+  get family(): WordFamily | null {
+    return this.found;
   }
 }

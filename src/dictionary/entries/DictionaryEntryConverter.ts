@@ -1,3 +1,5 @@
+import { cleanFieldValue } from "@/database/extra-fields/cleanFieldValue";
+import { toPlainText } from "@/database/extra-fields/toPlainText";
 import { random } from "@/platform/random";
 import type { DictionaryEntry } from "@/state/dictionary/ObservableDictionaryEntry";
 import type { PublicVocabulary } from "@/state/terms/PublicVocabularyConverter";
@@ -29,7 +31,7 @@ export class DictionaryEntryConverter {
     const { vocabularyTerm, definitions, categories, sources } = entry;
     return {
       publicVocabularyId: random.uuid(),
-      vocabularyText: [vocabularyTerm, ...this.getExtraFields(entry)].join("\n"),
+      vocabularyText: [toPlainText(vocabularyTerm), ...this.getExtraFields(entry)].join("\n"),
       definitions,
       categories,
       ...(sources && { sources }),
@@ -37,7 +39,9 @@ export class DictionaryEntryConverter {
   }
 
   getExtraFields(entry: DictionaryEntry): string[] {
-    return FORMS.flatMap(([form, name]) => (entry[form] ?? []).map((value) => `[${name}: ${value}]`));
+    return FORMS.flatMap(([form, name]) =>
+      (entry[form] ?? []).map((value) => `[${name}: ${cleanFieldValue(value)}]`),
+    );
   }
 
   /** For learners of simplified Chinese: the traditional term becomes one of its forms. */

@@ -2,12 +2,29 @@ import { TableName } from "@/database/facade/TableName";
 import type { DatabaseHandle } from "@/platform/database/types";
 import { files } from "@/platform/files";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { getPossibleBases } from "../getPossibleBases";
 
 const FORMS = ["word_ing", "word_pl", "word_done", "word_past", "word_third", "pron_us"] as const;
-const COLUMNS = ["_id", ...FORMS];
-const QUERY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${COLUMNS.map((column) => `${column} IN (?, ?)`).join(" OR ")} LIMIT 1`;
+const isIn = (columns: readonly string[], words: string) =>
+  columns.map((column) => `${column} IN (${words})`).join(" OR ");
+const INFLECTED = FORMS.filter((column) => column !== "pron_us");
+/** The best match first: "thanks" is a word before it is a form of "thank", and "red" before it is how "read" is said. */
+const MATCHES = [
+  "_id = ?1",
+  "_id = ?2",
+  isIn(INFLECTED, "?1, ?2"),
+  // Without its apostrophe: "user's".
+  "_id = ?3",
+  isIn(INFLECTED, "?3"),
+  // Comparatives have no column. Of other words the ending proves nothing: a corner is no corn.
+  `_id IN (SELECT value FROM json_each(?4)) AND definitions LIKE '%"adjective"%'`,
+  isIn(["pron_us"], "?1, ?2"),
+];
+const QUERY = `SELECT * FROM ${TableName.DIC_TRANSLATE_WORD} WHERE ${MATCHES.join(" OR ")}
+  ORDER BY CASE ${MATCHES.map((match, rank) => `WHEN ${match} THEN ${rank}`).join(" ")} END, rowid LIMIT 1`;
 
 type Groups = NonNullable<FullTranslation["translations"]>;
+type PackedGroup = Omit<Groups[number], "translations"> & { trans: Groups[number]["translations"] };
 type DefinitionGroups = NonNullable<NonNullable<FullTranslation["source"]>["definitions"]>;
 
 export type OfflineTranslation = FullTranslation & { _id: string } & Record<
@@ -27,37 +44,46 @@ export class DictinaryTranslateModel {
 
   /** `path` is relative to the documents folder. False when the dictionary is not on the device. */
   async checkAndOpenDictinaryTranslate(db: DatabaseHandle, path: string, id: string): Promise<boolean> {
+    // A removed dictionary is closed, so the open one is there.
+    if (this.db === db && this.lastVi === id) return true;
     if (!(await files.exists(`documents/${path}`))) return false;
-    if (this.db !== db || this.lastVi !== id) {
-      await db.openFileDownLoad(path, `${id}DB`);
-      this.db = db;
-      this.lastVi = id;
-    }
+    // Should this one not open, the last one is closed all the same.
+    this.lastVi = "";
+    await db.openFileDownLoad(path, `${id}DB`);
+    this.db = db;
+    this.lastVi = id;
     return true;
   }
 
+  async close(id: string): Promise<void> {
+    const { db } = this;
+    if (this.lastVi !== id) return;
+    this.db = undefined;
+    this.lastVi = "";
+    await db?.close();
+  }
+
   async transInfo(db: DatabaseHandle, word: string): Promise<OfflineTranslation | null> {
-    const { rows } = await db.executeSql<Row>(
-      QUERY,
-      // The first word of a sentence has a capital letter.
-      COLUMNS.flatMap(() => [word, word.toLowerCase()]),
-    );
+    // The first word of a sentence has a capital letter.
+    const small = word.toLowerCase().replaceAll("’", "'");
+    const bare = small.replace(/'(s|d|ll|re|ve)?$/, "");
+    const bases = /e(r|st)$/.test(small) ? getPossibleBases(small) : [];
+    const { rows } = await db.executeSql<Row>(QUERY, [word, small, bare, JSON.stringify(bases)]);
     const [row] = rows;
     if (!row) return null;
-    const { definitions, translations: packed, ...forms } = row;
-    const groups: { type: string; trans: Groups[number]["translations"] }[] = packed
-      ? JSON.parse(await unpack(packed))
-      : [];
+    const { definitions: listed, translations: packed, ...forms } = row;
+    const groups: PackedGroup[] = packed ? JSON.parse(await unpack(packed)) : [];
+    const definitions: DefinitionGroups = JSON.parse(listed || "[]");
     return {
       ...forms,
       text: groups[0]?.trans?.[0]?.[0] ?? "",
-      source: { definitions: JSON.parse(definitions || "[]") as DefinitionGroups },
-      translations: groups.map(({ type, trans }) => ({ type, translations: trans })),
+      source: { _id: (groups[0] ?? definitions[0])?.headWord ?? row._id, definitions },
+      translations: groups.map(({ trans, ...group }) => ({ ...group, translations: trans })),
     };
   }
 }
 
-/** Loaded when it is first needed: most learners are online. */
+/** The decompressor is no part of the start: `preloadLookup` fetches it afterwards. */
 async function unpack(text: string): Promise<string> {
   const { default: LZUTF8 } = await import("lzutf8");
   return LZUTF8.decompress(text, { inputEncoding: "StorageBinaryString" });

@@ -31,6 +31,12 @@ export class LocalesTranslateModel {
     }
   }
 
+  close(id: string): void {
+    if (this.curentIdDb !== id) return;
+    this.db = [];
+    this.curentIdDb = "";
+  }
+
   transText(text: string): string {
     return this.db.find(({ sourceText = "" }) => compareTextShadow(sourceText, text))?.transText ?? "";
   }

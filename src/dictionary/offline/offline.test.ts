@@ -1,9 +1,9 @@
 import { database } from "@/platform/database";
 import { files } from "@/platform/files";
+import { nameDicUnZip } from "@/state/download/offlineFileNames";
 import { createTestDictionary } from "../testing/createTestDictionary";
 import { DictinaryTranslateModel } from "./DictinaryTranslateModel";
 import { LocalesTranslateModel } from "./LocalesTranslateModel";
-import { nameDicUnZip } from "./offlineFileNames";
 import { PronunModel } from "./PronunModel";
 
 const path = `${nameDicUnZip("vi")}/word.db`;
@@ -29,7 +29,10 @@ test("a word is found in the downloaded dictionary by any of its forms", async (
     ],
   });
   expect(await model.transInfo(db, "o'clock")).toMatchObject({ text: "", translations: [] });
-  expect(await model.transInfo(db, "nothing")).toBeNull();
+  const rows = { red: "red", Thanks: "thanks", gone: "go", "gown’s": "gown", ɡoʊ: "go", bigger: "big" };
+  for (const [word, _id] of Object.entries(rows))
+    expect(await model.transInfo(db, word)).toMatchObject({ _id });
+  expect(await model.transInfo(db, "goer")).toBeNull();
   await db.close();
 });
 

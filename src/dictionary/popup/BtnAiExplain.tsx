@@ -1,7 +1,7 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet } from "react-native";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { strings } from "@/core/strings/strings";
+import { icons } from "@/core/theme/icons";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 
@@ -21,7 +21,7 @@ export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean
       style={onlyIcon ? styles.icon : styles.pill}
       onPress={press}
     >
-      <Feather name="zap" size={onlyIcon ? 20 : 12} color={GREEN} />
+      <icons.AiLogoWhite width={onlyIcon ? 22 : 14} color={GREEN} />
       {onlyIcon ? null : (
         <DefaultText kind="small" style={styles.text}>
           {strings.AI_Explain}
@@ -32,7 +32,7 @@ export function BtnAiExplain({ onlyIcon = false, onClick }: { onlyIcon?: boolean
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 40, height: 44, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  icon: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
   pill: {
     height: 28,
     flexDirection: "row",

@@ -1,30 +1,26 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Button } from "@/ui-framework/controls/Button";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { dictionaryStrings } from "../dictionaryStrings";
-import { WordBookBar } from "../views/WordBookBar";
+import { AddWordButton } from "../views/AddWordButton";
+import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
 import type { PopupPartProps } from "./PopupPartProps";
 
 interface Props extends PopupPartProps {
-  isAdded: boolean;
   openMore(): void;
 }
 
+/** On a card below this width the name of the word book would be cut. */
+const NARROW = 340;
+
 /** Where the word goes, its way into the dictionary, and the one main action of the card. */
 export const CardFooter = observer(function CardFooter(props: Props) {
-  const { theme, colors, observableScreen, observableTranslateScreen, screenDelegate, isAdded } = props;
+  const { theme, colors, width, observableTranslateScreen, screenDelegate } = props;
   const { wbSelected } = observableTranslateScreen.activeBook;
-  const [isSaving, setIsSaving] = useState(false);
-  const add = () => {
-    setIsSaving(true);
-    void screenDelegate.onClickAddItem().finally(() => setIsSaving(false));
-  };
   return (
     <View style={[styles.footer, { borderTopColor: colors.progressFull }]}>
       <View style={styles.book}>
-        <WordBookBar
+        <TranslateWordbookBar
           wbSelected={wbSelected}
           color={colors.wordbookText}
           iconColor={colors.wordBookArrow}
@@ -32,28 +28,18 @@ export const CardFooter = observer(function CardFooter(props: Props) {
         />
       </View>
       <IconButton
-        testID="EDIT_MEANING_BTN"
-        theme={theme}
-        icon="edit-3"
-        label={dictionaryStrings.ownMeaning}
-        onPress={screenDelegate.showEditSubFull}
-      />
-      <IconButton
         testID="OPEN_DICTIONARY_BTN"
         theme={theme}
         icon="book-open"
         label={dictionaryStrings.openDictionary}
         onPress={props.openMore}
       />
-      <Button
-        testID="ADD_WORD_BTN"
+      <AddWordButton
         theme={theme}
-        kind={isAdded ? "tinted" : "solid"}
-        icon={isAdded ? "check" : "plus"}
-        text={isAdded ? dictionaryStrings.added : dictionaryStrings.addWord}
-        disabled={!observableScreen.canAdd || !wbSelected}
-        busy={isSaving}
-        onPress={isAdded ? undefined : add}
+        isAdded={screenDelegate.isAdded}
+        disabled={!screenDelegate.meaning || !wbSelected}
+        isNarrow={width < NARROW}
+        add={screenDelegate.onClickAddItem}
       />
     </View>
   );

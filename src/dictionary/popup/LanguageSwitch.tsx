@@ -8,8 +8,9 @@ import type { PopupPartProps } from "./PopupPartProps";
 /** Turns the card between the two languages, where the word is explained in both. */
 export const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartProps) {
   const { colors, observableScreen, screenDelegate } = props;
-  const { isTranslated, definitions, translateDefinitions } = observableScreen;
+  const { selectedDef, definitions, translateDefinitions } = observableScreen;
   if (definitions.length === 0 || translateDefinitions.length === 0) return null;
+  const isTranslated = Boolean(selectedDef?.isNative);
   const [from, to] = screenDelegate.languages;
   return (
     <Touchable
@@ -28,5 +29,5 @@ export const LanguageSwitch = observer(function LanguageSwitch(props: PopupPartP
 });
 
 const styles = StyleSheet.create({
-  switch: { minWidth: 36, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
+  switch: { minWidth: 44, height: 24, borderRadius: 12, alignItems: "center", justifyContent: "center" },
 });

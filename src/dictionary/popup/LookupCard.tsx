@@ -1,38 +1,41 @@
-import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { corners, elevation } from "@/core/theme/measures";
+import { access } from "@/platform/access";
+import { useSwipeDown } from "@/ui-framework/controls/useSwipeDown";
 import { animate } from "@/ui-framework/styles/animate";
-import type { Layout } from "@/ui-framework/styles/Layout";
-import type { PopupColors } from "./getPopupColors";
-import type { PopupRequest } from "./PopupRequest";
-import { CARD_HEIGHT, placeCard } from "./placeCard";
+import type { PopupColors } from "./initThemeStyle";
+import type { Place } from "./placeCard";
 
 interface Props {
-  args: PopupRequest;
-  screenLayout: Layout;
+  label: string;
+  place: Place;
   colors: PopupColors;
+  close?(): void;
   children: ReactNode;
 }
 
-/** The card over a text. */
-export const LookupCard = observer(function LookupCard({ args, screenLayout, colors, children }: Props) {
-  const [place] = useState(() => new Animated.Value(0));
+/** The card over a text. A swipe down closes it. */
+export function LookupCard({ label, place, colors, close, children }: Props) {
+  const [entrance] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const animation = animate(place, 1, "enter");
+    const animation = animate(entrance, 1, "enter");
     animation.start();
     return () => animation.stop();
-  }, [place]);
-  const { top, left, width } = placeCard(args, screenLayout);
-  const scale = place.interpolate({ inputRange: [0, 1], outputRange: [0.97, 1] });
+  }, [entrance]);
+  const { translateY, panHandlers } = useSwipeDown(close);
+  const card = access.useDialog({ close, isModal: false, subject: label });
+  const scale = entrance.interpolate({ inputRange: [0, 1], outputRange: [0.97, 1] });
   return (
     <Animated.View
+      ref={card}
+      {...panHandlers}
       testID="LOOKUP_CARD"
       role="dialog"
-      aria-label={args.text}
+      aria-label={label}
       style={[
         styles.card,
-        { top, left, width, backgroundColor: colors.backgroundColor, transform: [{ scale }] },
+        { ...place, backgroundColor: colors.backgroundColor, transform: [{ translateY }, { scale }] },
         // Over a dark page no shadow shows where the card ends.
         { borderColor: colors.progressFull },
       ]}
@@ -40,14 +43,14 @@ export const LookupCard = observer(function LookupCard({ args, screenLayout, col
       {children}
     </Animated.View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: {
     position: "absolute",
-    height: CARD_HEIGHT,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: corners.lessonCard,
+    userSelect: "none",
     ...elevation.floating,
   },
 });

@@ -8,32 +8,33 @@ export interface LookupDefinition {
   type: string;
   definition: string;
   example: string;
-  isAdded: boolean;
+  /** The word that it explains, where the dictionary says so: "go" for "went". */
+  headWord?: string;
   /** It is in the learner's own language. */
   isNative?: boolean;
 }
 
 export const listSourceDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
-  translates.source.definitions.flatMap(({ type, data }) =>
-    data.map(({ text, example = "", isAdded }) => ({ type, definition: text, example, isAdded })),
+  translates.source.definitions.flatMap(({ type, headWord, data }) =>
+    data.map(({ text, example = "" }) => ({ type, headWord, definition: text, example })),
   );
 
 export const listNativeDefinitions = (translates: ObservableTranslateFull): LookupDefinition[] =>
-  translates.translations.flatMap(({ type, data }) =>
+  translates.translations.flatMap(({ type, headWord, data }) =>
     data
       // What the translator does not know it gives back as it was.
       .filter(({ text }) => text && !compareText(text, translates.originText))
-      .map(({ text, isAdded }) => ({ type, definition: text, example: "", isAdded, isNative: true })),
+      .map(({ text }) => ({ type, headWord, definition: text, example: "", isNative: true })),
   );
 
 export const listEntryDefinitions = (entries: readonly DictionaryDocumentEntry[]): LookupDefinition[] =>
-  entries.flatMap(({ pos = "", senses = [] }) =>
+  entries.flatMap(({ pos = "", headWord, senses = [] }) =>
     senses.flatMap(({ defs = [] }) =>
       defs.map(({ definition = "", example = [] }) => ({
         type: pos,
         definition,
         example: example[0] ?? "",
-        isAdded: false,
+        headWord,
       })),
     ),
   );

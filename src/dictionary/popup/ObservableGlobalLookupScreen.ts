@@ -7,8 +7,8 @@ export class ObservableGlobalLookupScreen extends ObservableScreen {
   readonly popup = new ObservablePopupLookupScreen(true);
   readonly translate: ObservableTranslateScreen;
 
-  constructor(componentId: string) {
+  constructor(componentId: string, languageCode?: string) {
     super(componentId, ScreenName.POPUP_LOOK_UP);
-    this.translate = new ObservableTranslateScreen(componentId);
+    this.translate = new ObservableTranslateScreen(componentId, languageCode);
   }
 }

@@ -4,12 +4,8 @@ import { compareText } from "@/core/text/compareText";
 import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import { ObservableDictionaryState } from "../documents/ObservableDictionaryState";
 import { ObservableFamilyState } from "../documents/ObservableFamilyState";
-import {
-  type LookupDefinition,
-  listDocumentDefinitions,
-  listNativeDefinitions,
-  listSourceDefinitions,
-} from "./LookupDefinition";
+import { listDocumentDefinitions, listNativeDefinitions, listSourceDefinitions } from "./LookupDefinition";
+import { type LookupPage, listPages } from "./listPages";
 import type { PopupRequest } from "./PopupRequest";
 
 /** The look-up card over a text. Without `args` it is closed. */
@@ -17,16 +13,23 @@ export class ObservablePopupLookupScreen {
   @observableRef accessor args: PopupRequest | null = null;
   /** What is looked up, in small letters. */
   @observable accessor text = "";
+  /** The translator has not answered yet. */
   @observable accessor loading = true;
+  /** The first moments of the look-up are over: the card shows whatever it has, and keeps that in view. */
+  @observable accessor hasWaited = false;
+  @observable accessor isDictionaryOnDevice = false;
   @observableRef accessor translates: ObservableTranslateFull | null = null;
   readonly dictionaryState = new ObservableDictionaryState();
   readonly familyState = new ObservableFamilyState();
 
   /** The card shows the definitions in the learner's language. The choice stays for the next words. */
   @observable accessor isTranslated = true;
-  @observable accessor indexSelectedDef = 0;
+  /** The page that the learner is reading. Answers that come later do not move the card off it. */
+  @observableRef accessor held: LookupPage | undefined;
   /** The selected definition is turned to its translation. */
   @observable accessor translateState = false;
+  /** How far the translations of definitions are, by the keys of `transTextCache`. */
+  readonly transTextStates = observable.map<string, "loading" | "offline" | "failed">();
   /** English texts with their translations, which stay for the next look-ups. */
   readonly transTextCache = observable.map<string, string>();
 
@@ -46,39 +49,56 @@ export class ObservablePopupLookupScreen {
   }
 
   /** In the language that is learned: those of the translator first, then those of the dictionary. */
-  @computed get definitions(): readonly LookupDefinition[] {
+  @computed get definitions(): readonly LookupPage[] {
     const { dictionary } = this.dictionaryState;
-    return [
+    // Two answers of the network that come one just after the other would make the card flicker.
+    const isEarly = this.loading && !this.hasWaited && !this.isDictionaryOnDevice;
+    return listPages([
       ...(this.translates ? listSourceDefinitions(this.translates) : []),
-      ...(dictionary && this.headWord ? listDocumentDefinitions(dictionary) : []),
-    ];
+      ...(dictionary && !isEarly ? listDocumentDefinitions(dictionary) : []),
+    ]);
   }
 
   /** In the learner's own language. */
-  @computed get translateDefinitions(): readonly LookupDefinition[] {
-    return this.translates ? listNativeDefinitions(this.translates) : [];
+  @computed get translateDefinitions(): readonly LookupPage[] {
+    return listPages(this.translates ? listNativeDefinitions(this.translates) : []);
   }
 
-  /** The text itself when nobody could translate it. */
+  /** Empty when nobody could translate the text, which the translator then gives back as it was. */
   get translateText(): string {
-    return this.translates?.text || this.text;
+    const text = this.translates?.text ?? "";
+    return compareText(text, this.text) ? "" : text;
   }
 
   /** A word without definitions of the chosen kind shows the others at once. */
-  @computed get shownDefinitions(): readonly LookupDefinition[] {
-    const { definitions, translateDefinitions } = this;
-    const [wanted, others] = this.isTranslated
+  @computed get shownDefinitions(): readonly LookupPage[] {
+    const { definitions, translateDefinitions, held } = this;
+    const [wanted, others] = (held ? held.isNative : this.isTranslated)
       ? [translateDefinitions, definitions]
       : [definitions, translateDefinitions];
     return wanted.length > 0 ? wanted : others;
   }
 
-  get selectedDef(): LookupDefinition | undefined {
+  get indexSelectedDef(): number {
+    return Math.max(
+      this.shownDefinitions.findIndex(({ key }) => key === this.held?.key),
+      0,
+    );
+  }
+
+  get selectedDef(): LookupPage | undefined {
     return this.shownDefinitions[this.indexSelectedDef];
   }
 
-  /** There is something to save. */
-  get canAdd(): boolean {
-    return this.selectedDef !== undefined || Boolean(this.translates?.text);
+  /** The word that the selected definition explains, where the tapped one is another form of it. */
+  get baseWord(): string | undefined {
+    const word =
+      this.selectedDef?.headWord || this.translates?.source._id || this.dictionaryState.dictionary?._id;
+    return word && !compareText(word, this.text) ? word : undefined;
+  }
+
+  /** An answer may still come. */
+  get isSearching(): boolean {
+    return this.loading || this.dictionaryState.translateState === ActivityState.ACTIVE;
   }
 }

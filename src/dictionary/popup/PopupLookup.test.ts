@@ -1,21 +1,39 @@
-import { when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
+import { RequestError } from "@/core/actions/RequestError";
+import { baseConstants } from "@/core/config/baseConstants";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
+import { DownloadType } from "@/core/enums/DownloadType";
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { once } from "@/core/events/once";
 import { Observer } from "@/core/observer/Observer";
+import { httpClient } from "@/core/request/httpClient";
+import { networkError } from "@/core/request/networkError";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { files } from "@/platform/files";
 import { speech } from "@/platform/speech/index.node";
+import { ObservableDownloadState } from "@/state/content/ObservableDownloadState";
+import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { nameTranslationDic } from "@/state/download/offlineFileNames";
 import { SpeakDelegate } from "@/state/speech/SpeakDelegate";
 import { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
-import { DocumentDelegate } from "../documents/DocumentDelegate";
+import { dictionaryStrings } from "../dictionaryStrings";
 import { createLookupApp } from "../testing/createLookupApp";
+import { createTestDictionary } from "../testing/createTestDictionary";
 import { ActiveBookDelegate } from "../translate/ActiveBookDelegate";
+import { createLookupDelegates } from "../translate/createLookupDelegates";
 import { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
-import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
+import { describeMiss } from "../views/describeMiss";
 import { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import { PopupLookupDelegate } from "./PopupLookupDelegate";
 
@@ -25,9 +43,16 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-async function open(activeBook?: string) {
+const VIETNAMESE = nameTranslationDic("vi");
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  await files.delete(`documents/${VIETNAMESE}`);
+});
+
+async function open() {
   const app = await createLookupApp(server.url);
   const { bus, rootStore } = app;
+  const user = observable({ nativeLanguage: "vi", activeBook: "" });
   const stores = {
     ...rootStore,
     setStore: {
@@ -35,14 +60,24 @@ async function open(activeBook?: string) {
       existingCurrentSetId: ENGLISH,
       currentSet: { learningLanguageCode: "en", translatedToLanguageCode: "vi" },
     },
-    userStore: { currentUser: { nativeLanguage: "vi", activeBook } },
+    userStore: { currentUser: user },
   } as unknown as RootStores;
   const model = new ObservablePopupLookupScreen();
   const translateModel = new ObservableTranslateScreen("reader");
   const observer = new Observer();
   const navigator = createFakeNavigator();
   const dialogs = createFakeDialogs();
-  const translateFullDelegate = new TranslateFullDelegate(bus, stores);
+  const { translateFullDelegate, documentDelegate } = createLookupDelegates(bus, stores, model);
+  const books = new ActiveBookDelegate(observer, bus, stores, navigator, dialogs, translateModel.activeBook);
+  const translator = new TranslateScreenDelegate(
+    bus,
+    translateModel,
+    stores,
+    dialogs,
+    books,
+    translateFullDelegate,
+    new AddVocabularyDelegate(bus, stores.setStore),
+  );
   const delegate = new PopupLookupDelegate(
     observer,
     model,
@@ -50,41 +85,63 @@ async function open(activeBook?: string) {
     stores,
     navigator,
     new SpeakDelegate(rootStore.networkStore),
-    new TranslateScreenDelegate(
-      observer,
-      bus,
-      translateModel,
-      stores,
-      dialogs,
-      new ActiveBookDelegate(bus, stores, navigator, translateModel.activeBook),
-      translateFullDelegate,
-      new AddVocabularyDelegate(bus, stores.setStore),
-    ),
+    translator,
     translateFullDelegate,
-    new DocumentDelegate(
-      translateFullDelegate,
-      rootStore.downloadStore,
-      model.dictionaryState,
-      model.familyState,
-    ),
+    documentDelegate,
     { getSource: "reader" },
   );
   delegate.prepareAndSearch();
   delegate.setUp();
   await when(() => translateModel.activeBook.wbs.length > 0);
-  const lookUp = async (text: string, context = "") => {
+  const tap = (text: string, context = "") =>
     delegate.showPopup({ top: 10, left: 0, charHeight: 20, text, context, lookUp: true }, text);
-    await when(() => !model.loading && model.dictionaryState.dictionary !== null);
+  const lookUp = async (text: string, context = "") => {
+    tap(text, context);
+    await when(() => !model.isSearching);
   };
-  return { ...app, model, translateModel, delegate, dialogs, lookUp };
+  const setConnected = (isConnected: boolean) =>
+    runInAction(() => {
+      rootStore.networkStore.isConnected = isConnected;
+    });
+  const download = async () => {
+    await createTestDictionary(VIETNAMESE);
+    const entry = new ObservableDownloadState("vi", "", DownloadType.LOCALES_DICTIONARY);
+    entry.download = { ...entry.download, status: DownloadStatusType.Downloaded };
+    bus.publish(createAction(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, { downloadData: entry }));
+  };
+  const getMiss = () =>
+    describeMiss(model.text, translateModel.translateFullListState, model.dictionaryState);
+  const parts = { model, translateModel, delegate, translator, books, dialogs, user };
+  return { ...app, ...parts, tap, lookUp, setConnected, download, getMiss };
+}
+
+/** From now on the translator answers when, and what, the test says. */
+function holdTranslator() {
+  const held: { answer(data: FullTranslation): void; fail(): void }[] = [];
+  const request = jest.mocked(httpClient.request);
+  const send = request.getMockImplementation()!;
+  request.mockImplementation((description) =>
+    description.url.includes("/translate-full")
+      ? new Promise((resolve, reject) => {
+          const answer = (data: FullTranslation) => resolve({ data, status: 200, headers: {} });
+          held.push({ answer, fail: () => reject(networkError()) });
+        })
+      : send(description),
+  );
+  return async (index: number) => {
+    await until(() => held.length > index);
+    return held[index]!;
+  };
 }
 
 test("a tapped word shows what the translator and the dictionary know, and is saved with its sentence", async () => {
   const { model, delegate, asked, ask, lookUp, translateModel } = await open();
   await lookUp("Water", "The water is [cold].");
-  expect([model.text, model.translateText, model.canAdd]).toEqual(["water", "Nước", true]);
-  expect(translateModel.txtPhonetic).toBe("ˈwɔːtər");
-  expect(model.definitions.length).toBeGreaterThan(1);
+  expect([model.text, model.translateText]).toEqual(["water", "nước"]);
+  await when(() => translateModel.txtPhonetic === "ˈwɔːtər");
+  const meanings = model.definitions.map(({ definition }) => definition);
+  expect(meanings.length).toBeGreaterThan(1);
+  expect(meanings).toEqual([...new Set(meanings)]);
   await lookUp("water ");
   expect(asked.filter((path) => path === "/api/translate-full")).toHaveLength(1);
 
@@ -94,7 +151,7 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
   await lookUp("water", "The water is [cold].");
   expect(await delegate.onClickAddItem()).toBe(true);
   expect(delegate.checkAdded("Water", definition)).toBe(true);
-  expect(model.selectedDef?.isAdded).toBe(true);
+  expect(delegate.isAdded).toBe(true);
 
   const { vocabularyList } = await ask(ActionType.VOCABULARY__ALL_FETCH, {
     setId: ENGLISH,
@@ -105,7 +162,10 @@ test("a tapped word shows what the translator and the dictionary know, and is sa
     {
       vocabularyText: "water\n[pronunciation: ˈwɔːtər]",
       definitions: [
-        { meaning: `${definition}\n[platForm: app]\n[example: The water is [cold].]`, source: "google" },
+        {
+          meaning: `${definition}\n[platForm: app]\n[example: The water is [cold].]\n[pos: noun]`,
+          source: "google",
+        },
       ],
     },
   ]);
@@ -119,6 +179,157 @@ test("definitions are translated one after the other, and each only once", async
   await when(() => model.transTextCache.size === 2);
   expect(asked.length - before).toBe(2);
   expect(delegate.getTranslatedDef("cold water")).toContain("nước");
+});
+
+const online: FullTranslation = {
+  text: "rời",
+  translations: [
+    { type: "noun", translations: [["lượt", []]] },
+    {
+      type: "verb",
+      translations: [
+        ["rời", []],
+        ["đi", []],
+      ],
+    },
+  ],
+};
+
+test.each([
+  ["answers", online, ["đi, chạy, rời", "lượt"]],
+  ["knows nothing", {}, ["đi, chạy"]],
+  ["fails", undefined, ["đi, chạy"]],
+])("the device answers before a slow translator, and stays in view when that %s", async (_, late, pages) => {
+  const { model, translateModel, delegate, tap, download } = await open();
+  await download();
+  const getRequest = holdTranslator();
+  tap("went");
+  await when(() => delegate.meaning === "đi, chạy");
+  expect(model.baseWord).toBe("go");
+  const request = await getRequest(0);
+  if (late) request.answer(late);
+  else request.fail();
+  await when(() => translateModel.translateFullListState.translateState === ActivityState.INACTIVE);
+  expect(model.shownDefinitions.map(({ definition }) => definition)).toEqual(pages);
+  expect(model.indexSelectedDef).toBe(0);
+});
+
+test("a late translation does not take away the definition that the learner is reading", async () => {
+  const { model, delegate, tap } = await open();
+  const getRequest = holdTranslator();
+  tap("go");
+  await when(() => delegate.meaning !== "");
+  const { meaning } = delegate;
+  (await getRequest(0)).answer(online);
+  await when(() => model.translateDefinitions.length > 0);
+  expect(delegate.meaning).toBe(meaning);
+  delegate.showTranslateWord();
+  expect(delegate.meaning).toBe("rời, đi");
+});
+
+test("the answer in the language chosen before does not replace the newer one", async () => {
+  const { translateModel, translator, bus } = await open();
+  const getRequest = holdTranslator();
+  translator.translate("I drink milk");
+  translateModel.to = "zh";
+  translator.translate("I drink milk");
+  (await getRequest(1)).answer({ text: "我喝牛奶" });
+  await when(() => translateModel.translateFullListState.translates !== null);
+  const late = new Promise((resolve) => bus.subscribe(once(ActionType.FULL__TRANSLATE_SUCCEEDED, resolve)));
+  (await getRequest(0)).answer({ text: "Tôi uống sữa" });
+  await late;
+  await whenIdle();
+  expect(translateModel.translateFullListState.translates?.text).toBe("我喝牛奶");
+});
+
+test("a definition stays in view until it is translated, and is then saved as it is shown", async () => {
+  const { delegate, lookUp, setConnected } = await open();
+  await lookUp("water");
+  delegate.showEngMean();
+  const { meaning } = delegate;
+  const getRequest = holdTranslator();
+  setConnected(false);
+  delegate.translateDefinition();
+  await when(() => delegate.definitionTranslation.state === "offline");
+  setConnected(true);
+  delegate.translateDefinition();
+  expect(delegate.definitionTranslation.state).toBe("loading");
+  (await getRequest(0)).fail();
+  await when(() => delegate.definitionTranslation.state === "failed");
+  expect(delegate.meaning).toBe(meaning);
+
+  delegate.translateDefinition();
+  (await getRequest(1)).answer({ text: "chất lỏng" });
+  await when(() => delegate.meaning === "chất lỏng");
+  await delegate.onClickAddItem();
+  expect(delegate.isAdded).toBe(true);
+  delegate.translateDefinition();
+  expect([delegate.meaning, delegate.isAdded]).toEqual([meaning, false]);
+});
+
+test.each([
+  ["number", "en", false, "offlineWord"],
+  ["I drink milk", "en", false, "offlineText"],
+  ["zzyx", "en", true, "unknownWord"],
+  ["zzyx qwx", "en", true, "untranslatedText"],
+  ["chat", "fr", true, "unknownWord"],
+] as const)("%s (%s, connected: %s) is told as %s", async (text, from, isConnected, reason) => {
+  const { delegate, translateModel, lookUp, setConnected, getMiss } = await open();
+  translateModel.from = from;
+  setConnected(isConnected);
+  await lookUp(text);
+  expect([delegate.meaning, getMiss().text]).toEqual(["", dictionaryStrings[reason]]);
+  if (from !== "en") expect(translateModel.txtPhonetic).toBe("");
+});
+
+test.each([
+  ["a page", "<html></html>"],
+  ["errors", { errors: [{ message: "down" }] }],
+  ["a broken entry", { data: { found: { _id: "zzyx", dict: { us_dict: "none" } } } }],
+])("a dictionary that answers with %s has failed, and is asked again", async (_, data) => {
+  const { model, delegate, lookUp, getMiss } = await open();
+  const request = jest.mocked(httpClient.request);
+  const send = request.getMockImplementation()!;
+  request.mockImplementation((description) =>
+    description.url === baseConstants.graphUrl
+      ? Promise.resolve({ data, status: 200, headers: {} })
+      : send(description),
+  );
+  await lookUp("zzyx");
+  expect(getMiss().text).toBe(dictionaryStrings.failedWord);
+  request.mockImplementation(send);
+  delegate.retry();
+  await when(() => !model.isSearching);
+  expect(getMiss().text).toBe(dictionaryStrings.unknownWord);
+});
+
+test("what is marked as added follows the word book that is chosen anywhere", async () => {
+  const { delegate, books, translateModel, user, bus } = await open();
+  const { activeBook } = translateModel;
+  const adder = new AddVocabularyDelegate(bus, { existingCurrentSetId: ENGLISH });
+  await new Promise((onAddSucceeded, onAddFailed) =>
+    adder.addVocabularyByText("O’clock\n[note: x]", "[n] giờ", "user", "Time", null, true, {
+      onAddSucceeded,
+      onAddFailed,
+    }),
+  );
+  runInAction(() => {
+    user.activeBook = "Time";
+  });
+  await when(() => delegate.checkAdded("o'clock", "Giờ"));
+  expect(activeBook.wbSelected).toBe("Time");
+  expect(delegate.checkAdded("o'clock", "phút")).toBe(false);
+  books.prepareAndSearch("Other");
+  await when(() => !delegate.checkAdded("o'clock", "giờ"));
+});
+
+test("a word book that can't be stored as the chosen one says so, and holds for the screen", async () => {
+  const { books, translateModel, dialogs, bus } = await open();
+  const failure = new RequestError({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
+  jest.spyOn(bus, "request").mockRejectedValueOnce(failure);
+  books.prepareAndSearch("Time");
+  await until(() => jest.mocked(dialogs.showSaveFailedDialog).mock.calls.length > 0);
+  expect(translateModel.activeBook.wbSelected).toBe("Time");
 });
 
 test("the card reads the word aloud when asked to, and closes empty", async () => {
@@ -139,6 +350,6 @@ test("a long text is advised against once, and saved all the same", async () => 
   await KeyValueStorage.delete("MAX_100_WORD");
   await lookUp("water");
   for (const length of [100, 101, 102])
-    expect(await delegate.addWord("nghĩa", "", "a".repeat(length))).toBe(true);
+    expect(await delegate.addWord({ definition: "nghĩa", term: "a".repeat(length) })).toBe(true);
   expect(dialogs.showChoiceDialog).toHaveBeenCalledTimes(1);
 });

@@ -1,18 +1,19 @@
 import { observer } from "mobx-react-lite";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { Dictionary } from "../sheet/Dictionary";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import { SheetLayer } from "../views/SheetLayer";
-import { getPopupColors } from "./getPopupColors";
+import { EditSub } from "./EditSub";
+import { initThemeStyle } from "./initThemeStyle";
 import { LookupCard } from "./LookupCard";
+import { NewPopupLookup } from "./NewPopupLookup";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
-import { OwnMeaningForm } from "./OwnMeaningForm";
-import { PassageLookup } from "./PassageLookup";
 import type { PopupLookupDelegate } from "./PopupLookupDelegate";
-import { WordLookup } from "./WordLookup";
+import { placeCard } from "./placeCard";
+import { TranslatePart } from "./TranslatePart";
 
 interface Props {
   theme: Theme;
@@ -33,10 +34,20 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
   const { theme, screenLayout, selectedThemeId, observableScreen, observableTranslateScreen } = props;
   const { screenDelegate, closePopup } = props;
   const { args, text, headWord, showDictionaryFull, showEditSubFull } = observableScreen;
+  const { fontScale } = useWindowDimensions();
   if (!args) return null;
-  const colors = getPopupColors(theme, selectedThemeId);
-  const parts = { theme, colors, observableScreen, observableTranslateScreen, screenDelegate, closePopup };
-  const Content = args.lookUp ? WordLookup : PassageLookup;
+  const place = placeCard(args, screenLayout, fontScale);
+  const colors = initThemeStyle(theme, selectedThemeId);
+  const parts = {
+    theme,
+    colors,
+    width: place.width,
+    observableScreen,
+    observableTranslateScreen,
+    screenDelegate,
+    closePopup,
+  };
+  const Content = args.lookUp ? NewPopupLookup : TranslatePart;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       {args.noOverlay ? null : (
@@ -49,7 +60,7 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
           onPress={closePopup}
         />
       )}
-      <LookupCard args={args} screenLayout={screenLayout} colors={colors}>
+      <LookupCard label={args.text} place={place} colors={colors} close={closePopup}>
         <Content {...parts} />
       </LookupCard>
       {showDictionaryFull ? (
@@ -67,6 +78,7 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
             dictionaryState={observableScreen.dictionaryState}
             familyState={observableScreen.familyState}
             actions={screenDelegate}
+            onRetry={() => screenDelegate.translate(text)}
           />
         </SheetLayer>
       ) : null}
@@ -77,7 +89,7 @@ export const PopupLookup = observer(function PopupLookup(props: Props) {
           title={args.lookUp ? (headWord ?? text) : dictionaryStrings.ownMeaning}
           close={screenDelegate.hideEditSubFull}
         >
-          <OwnMeaningForm {...parts} />
+          <EditSub {...parts} />
         </SheetLayer>
       ) : null}
     </View>

@@ -6,6 +6,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
+import { compareText } from "@/core/text/compareText";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { clipboard } from "@/platform/clipboard";
@@ -18,8 +19,10 @@ import type { DocumentDelegate } from "../documents/DocumentDelegate";
 import { getLookupLanguages } from "../getLookupLanguages";
 import { createSpeakText } from "../sound/createSpeakText";
 import type { SpeakText } from "../sound/SpeakText";
+import { toLoggedText } from "../toLoggedText";
+import type { DefinitionToSave } from "../translate/DefinitionToSave";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import type { DefinitionFields, TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
+import type { TranslateScreenDelegate } from "../translate/TranslateScreenDelegate";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import type { PopupRequest } from "./PopupRequest";
@@ -39,9 +42,13 @@ type TextScreenName =
   | ScreenName.WORD_HUNT_SCREEN
   | ScreenName.WEB_DICTIONARY_SCREEN;
 
+/** Milliseconds in which a better answer may still take the place of the first: nobody has read that one yet. */
+const PATIENCE = 500;
+
 /** Looks up what the learner taps in a text, on a card over it. */
 export class PopupLookupDelegate {
   readonly speakText: SpeakText;
+  private patience: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly observer: Observer,
@@ -58,32 +65,42 @@ export class PopupLookupDelegate {
     this.speakText = createSpeakText(speakDelegate);
   }
 
-  /** Call it once when the reader opens, before `setUp`. */
-  readonly prepareAndSearch = (): void => this.translateScreenDelegate.prepare();
+  /** Call it once when the reader opens. A look-up under way goes first: listing large word books takes time. */
+  readonly prepareAndSearch = (): void => {
+    const { model } = this;
+    const { activeBookDelegate, prepare } = this.translateScreenDelegate;
+    if (model.args) activeBookDelegate.keepLastBook();
+    this.observer.when(
+      () => !model.args || !model.loading || model.hasWaited || Boolean(model.selectedDef),
+      prepare,
+    );
+  };
 
   /** From then on the card shows what the translation brings. */
   readonly setUp = (): void => {
-    const { translateFullListState } = this.translateModel;
+    const { model } = this;
+    const { translateFullListState: state } = this.translateModel;
     this.observer.reaction(
-      () => translateFullListState.translates,
-      (translates) => {
-        if (!translates || !this.model.args) return;
-        const isFirst = this.model.loading;
+      () => ({ translates: state.translates, hasFailed: state.translateState === ActivityState.ERROR }),
+      ({ translates, hasFailed }) => {
+        // After a failure the card says what went wrong, and still has what the dictionary knows.
+        if (!model.args || !(translates || hasFailed)) return;
         runInAction(() => {
-          this.model.translates = translates;
-          this.model.loading = false;
+          model.translates = translates;
+          model.loading = false;
         });
-        if (isFirst && this.model.args.autoPronunciation) this.synthesizeAndSpeak();
       },
     );
     this.observer.reaction(
-      () => translateFullListState.translateState,
-      (state) => {
-        // The card says what went wrong, and still has what the dictionary knows.
-        if (state === ActivityState.ERROR)
-          runInAction(() => {
-            this.model.loading = false;
-          });
+      () => model.translates !== null || model.selectedDef !== undefined,
+      (isFound) => {
+        if (isFound && model.args?.autoPronunciation) this.synthesizeAndSpeak();
+      },
+    );
+    this.observer.reaction(
+      () => model.hasWaited && model.selectedDef !== undefined,
+      (isRead) => {
+        if (isRead) this.hold();
       },
     );
   };
@@ -102,44 +119,51 @@ export class PopupLookupDelegate {
   readonly translate = (text: string): void => {
     const { model } = this;
     const wanted = text.toLowerCase().trim();
-    const hasFailed = this.translateModel.translateFullListState.translateState === ActivityState.ERROR;
+    const hasFailed = [this.translateModel.translateFullListState, model.dictionaryState].some(
+      ({ translateState }) => translateState === ActivityState.ERROR,
+    );
     if (!wanted || (wanted === model.text && !hasFailed)) return;
     RemoteLogger.logEvent("kest_look_up_word", {
-      text,
+      text: toLoggedText(text),
       language: this.language,
       source: this.host.getSource,
     });
     runInAction(() => {
+      this.forget();
       model.text = wanted;
-      model.loading = true;
-      model.translates = null;
-      model.translateState = false;
-      model.indexSelectedDef = 0;
+      model.isDictionaryOnDevice = this.documentDelegate.isOnDevice;
     });
+    this.patience = setTimeout(
+      () =>
+        runInAction(() => {
+          model.hasWaited = true;
+        }),
+      PATIENCE,
+    );
     this.translateScreenDelegate.setSearchInputAndSubmit(text.trim());
-    this.documentDelegate.getMoreInfo(text.trim());
+    // The dictionaries know English words only.
+    if (this.language === "en" && model.args?.lookUp) this.documentDelegate.getMoreInfo(text.trim());
   };
+
+  /** Asks once more after a failure. */
+  readonly retry = (): void => this.translate(this.translateModel.searchInput);
 
   /** Closes the card. */
   readonly clearData = (flag = false): void => {
     const { args } = this.model;
     this.stopSound();
-    this.documentDelegate.clear();
     runInAction(() => {
+      this.forget();
       this.model.args = null;
-      this.model.text = "";
-      this.model.loading = true;
-      this.model.translates = null;
       this.model.showDictionaryFull = false;
       this.model.showEditSubFull = false;
-      this.translateModel.searchInput = "";
     });
     args?.hidePopupView?.(flag);
   };
 
   readonly selectDef = (index: number): void => {
     runInAction(() => {
-      this.model.indexSelectedDef = index;
+      this.model.held = this.model.shownDefinitions[index];
       this.model.translateState = false;
     });
   };
@@ -147,36 +171,69 @@ export class PopupLookupDelegate {
   readonly showTranslateWord = (): void => this.showDefinitions(true);
   readonly showEngMean = (): void => this.showDefinitions(false);
 
-  /** Turns the selected definition to its translation, and back. */
+  /** The selected definition is in a language that is not the learner's own. */
+  get canTranslateDefinition(): boolean {
+    const { selectedDef } = this.model;
+    return selectedDef !== undefined && !selectedDef.isNative && this.language !== this.nativeLanguage;
+  }
+
+  /** How far the translation of the selected definition is, once the learner has asked for it. */
+  get definitionTranslation(): { text?: string; state?: "loading" | "offline" | "failed" } {
+    const { selectedDef, translateState, transTextCache, transTextStates } = this.model;
+    if (!selectedDef || !translateState) return {};
+    const key = this.getCacheKey(selectedDef.definition);
+    return { text: transTextCache.get(key), state: transTextStates.get(key) };
+  }
+
+  /** What the card shows as the meaning, and saves. */
+  get meaning(): string {
+    const { args, selectedDef, translateText } = this.model;
+    return args?.lookUp ? (this.definitionTranslation.text ?? selectedDef?.definition ?? "") : translateText;
+  }
+
+  get isAdded(): boolean {
+    return this.checkAdded(this.model.headWord ?? this.translateModel.searchInput, this.meaning);
+  }
+
+  /** Turns the selected definition to its translation, and back; after a failure it tries again. */
   readonly translateDefinition = (): void => {
-    const { selectedDef, translateState } = this.model;
-    if (!selectedDef || selectedDef.isNative || this.nativeLanguage === "en") return;
+    const { selectedDef } = this.model;
+    if (!selectedDef || !this.canTranslateDefinition) return;
+    const { text, state } = this.definitionTranslation;
+    if (state === "loading") return;
+    this.hold();
     runInAction(() => {
-      this.model.translateState = !translateState;
+      this.model.translateState = text === undefined;
     });
-    if (!translateState) this.translateDefAction([selectedDef.definition]);
+    this.translateDefAction([selectedDef.definition]);
   };
 
-  /** Translates English texts for the card, one after the other, unless they are known. */
+  /** Translates definitions for the card, one after the other, unless they are known. */
   readonly translateDefAction = (texts: readonly string[], start = 0): void => {
-    const native = this.nativeLanguage;
+    const { transTextCache, transTextStates } = this.model;
+    const [from, to] = this.languages;
     const index = texts.findIndex((text, at) => at >= start && text && !this.getTranslatedDef(text));
     const text = texts[index];
-    if (text === undefined || native === "en") return;
-    const next = () => this.translateDefAction(texts, index + 1);
-    this.translateFullDelegate.translate(text, "en", native, {
-      onTranslateSucceeded: (found) => {
-        runInAction(() =>
-          this.model.transTextCache.set(`${native}:${text}`, (found.text ?? "").normalize("NFC")),
-        );
-        next();
-      },
-      onTranslateFailed: next,
+    if (text === undefined || from === to) return;
+    const key = this.getCacheKey(text);
+    const end = (translation = "") => {
+      runInAction(() => {
+        if (translation && !compareText(translation, text)) {
+          transTextCache.set(key, translation.normalize("NFC"));
+          transTextStates.delete(key);
+        } else transTextStates.set(key, this.translateFullDelegate.isConnected ? "failed" : "offline");
+      });
+      this.translateDefAction(texts, index + 1);
+    };
+    runInAction(() => transTextStates.set(key, "loading"));
+    this.translateFullDelegate.translate(text, from, to, {
+      onTranslateSucceeded: (found) => end(found.text),
+      onTranslateFailed: () => end(),
     });
   };
 
   readonly getTranslatedDef = (text: string): string | undefined =>
-    this.model.transTextCache.get(`${this.nativeLanguage}:${text}`);
+    this.model.transTextCache.get(this.getCacheKey(text));
 
   readonly checkAdded = (text: string, definition = ""): boolean =>
     this.translateScreenDelegate.activeBookDelegate.checkAdded(text, definition);
@@ -186,32 +243,21 @@ export class PopupLookupDelegate {
 
   /** Saves the selected definition, or the translation of a passage; true when it is in the word book. */
   readonly onClickAddItem = (): Promise<boolean> => {
-    const { selectedDef, translateState, translateText, args } = this.model;
-    const translated =
-      selectedDef && translateState ? this.getTranslatedDef(selectedDef.definition) : undefined;
-    const definition = args?.lookUp ? translated || selectedDef?.definition || translateText : translateText;
+    const { selectedDef, args } = this.model;
+    const definition = this.meaning;
+    this.hold();
     const example = args?.context || selectedDef?.example;
-    const fields = args?.origin && { ...args.origin, pos: selectedDef?.type || undefined };
-    return this.addWord(definition, example, this.model.headWord, fields);
+    const pos = args?.lookUp ? selectedDef?.type : undefined;
+    return this.addWord({ ...args?.origin, term: this.model.headWord, definition, example, pos });
   };
 
-  /** Saves what the learner wrote. */
-  readonly addWord = (
-    definition: string,
-    example = "",
-    term?: string,
-    fields?: DefinitionFields,
-  ): Promise<boolean> =>
-    this.translateScreenDelegate.addWord(definition.trim(), example, this.host.getSource, term, fields);
+  readonly addWord = (record: DefinitionToSave): Promise<boolean> =>
+    this.translateScreenDelegate.addWord(record, this.host.getSource);
 
   readonly onAddSubEdit = ({ definition }: { definition: string }): Promise<boolean> => {
     const { args, selectedDef } = this.model;
-    return this.addWord(
-      definition,
-      args?.origin ? args.context : selectedDef?.example,
-      undefined,
-      args?.origin,
-    );
+    const example = args?.origin ? args.context : selectedDef?.example;
+    return this.addWord({ ...args?.origin, term: this.model.headWord, definition, example });
   };
 
   readonly showDictionaryFull = (): void => {
@@ -221,7 +267,7 @@ export class PopupLookupDelegate {
       this.host.closePopup?.();
     } else if (get("goFullTransInLookup")) {
       this.host.closePopup?.();
-      this.navigateToTranslateScreen();
+      this.openTranslator(text);
     } else {
       this.setShown("showDictionaryFull", true);
     }
@@ -241,12 +287,7 @@ export class PopupLookupDelegate {
     );
   };
 
-  readonly navigateToTranslateScreen = (): void =>
-    this.navigatorDelegate.showLightBox(
-      ScreenName.TRANSLATE_SCREEN,
-      { text: this.model.text },
-      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
-    );
+  readonly navigateToTranslateScreen = (): void => this.openTranslator(this.translateModel.searchInput);
 
   /** Opens the explanation of the text in its sentence, or with `isIdiom` that of its idioms. */
   readonly goAiExplain = (isIdiom = false): void => {
@@ -257,7 +298,11 @@ export class PopupLookupDelegate {
     this.open(name, { text: shown, context: args?.context || shown });
   };
 
-  readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
+  /** The card that stands over any screen offers no word hunt. */
+  get gotoWordhunt(): (() => void) | undefined {
+    if (this.model.isGlobal) return undefined;
+    return () => this.open(ScreenName.WORD_HUNT_SCREEN, { text: this.model.text });
+  }
 
   readonly goToListOnlineTranslate = (): void =>
     this.open(ScreenName.WEB_DICTIONARY_SCREEN, { text: this.model.text });
@@ -279,6 +324,10 @@ export class PopupLookupDelegate {
 
   readonly getImagesOnTheInternet = (text: string, selectsFirst?: boolean): void =>
     this.translateScreenDelegate.getImagesOnTheInternet(text, selectsFirst);
+
+  get definitionDelegate() {
+    return this.translateScreenDelegate.definitionDelegate;
+  }
 
   readonly setSelectImg = (address: string): void => this.translateScreenDelegate.setSelectImg(address);
 
@@ -303,11 +352,44 @@ export class PopupLookupDelegate {
     } else this.navigatorDelegate.push(name, passedProps);
   }
 
+  private openTranslator(text: string): void {
+    const { from, to } = this.translateModel;
+    this.navigatorDelegate.showLightBox(
+      ScreenName.TRANSLATE_SCREEN,
+      { text, from, to },
+      SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
+    );
+  }
+
   private showDefinitions(isTranslated: boolean): void {
     runInAction(() => {
       this.model.isTranslated = isTranslated;
+      this.model.held = undefined;
+      this.selectDef(0);
     });
-    this.selectDef(0);
+  }
+
+  private hold(): void {
+    runInAction(() => {
+      this.model.held = this.model.selectedDef;
+    });
+  }
+
+  private forget(): void {
+    const { model } = this;
+    clearTimeout(this.patience);
+    this.documentDelegate.clear();
+    this.translateScreenDelegate.clear();
+    model.text = "";
+    model.loading = true;
+    model.hasWaited = false;
+    model.translates = null;
+    model.translateState = false;
+    model.held = undefined;
+  }
+
+  private getCacheKey(text: string): string {
+    return `${this.nativeLanguage}:${text}`;
   }
 
   private setShown(part: "showDictionaryFull" | "showEditSubFull" | "copy", isShown: boolean): void {

@@ -1,9 +1,8 @@
 import { createSpeakDelegate } from "@/state/speech/createSpeakDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import { DocumentDelegate } from "../documents/DocumentDelegate";
+import { createLookupDelegates } from "../translate/createLookupDelegates";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import { TranslateScreenFactory } from "../translate/TranslateScreenFactory";
-import { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import { type PopupHost, PopupLookupDelegate } from "./PopupLookupDelegate";
 
@@ -16,7 +15,7 @@ export class PopupLookupFactory<Passed = object> extends ScreenFactory<Passed> {
   ): PopupLookupDelegate {
     const { props, eventBus, observer } = this;
     const { rootStore } = props;
-    const translateFullDelegate = new TranslateFullDelegate(eventBus, rootStore);
+    const { translateFullDelegate, documentDelegate } = createLookupDelegates(eventBus, rootStore, model);
     return new PopupLookupDelegate(
       observer,
       model,
@@ -26,12 +25,7 @@ export class PopupLookupFactory<Passed = object> extends ScreenFactory<Passed> {
       createSpeakDelegate(rootStore),
       new TranslateScreenFactory(props, eventBus, observer).createScreenDelegate(translateModel),
       translateFullDelegate,
-      new DocumentDelegate(
-        translateFullDelegate,
-        rootStore.downloadStore,
-        model.dictionaryState,
-        model.familyState,
-      ),
+      documentDelegate,
       host,
     );
   }

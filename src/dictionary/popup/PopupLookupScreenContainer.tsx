@@ -21,7 +21,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const PopupLookupScreenContainer = defineLightBox({
   name: ScreenName.POPUP_LOOK_UP,
   factory: PopupLookupFactory<Params>,
-  model: ({ componentId }) => new ObservableGlobalLookupScreen(componentId),
+  model: ({ componentId, passedProps }) =>
+    new ObservableGlobalLookupScreen(componentId, passedProps.args.languageCode),
   delegate: ({ screenFactory, observableScreen, passedProps: { closePopup } }) =>
     screenFactory.createScreenDelegate(observableScreen.popup, observableScreen.translate, {
       closePopup,
@@ -30,7 +31,6 @@ export const PopupLookupScreenContainer = defineLightBox({
   onMount: ({ screenDelegate, passedProps: { args } }) => {
     screenDelegate.setUp();
     screenDelegate.showPopup(args, args.text);
-    // After the look-up, which the learner waits for.
     screenDelegate.prepareAndSearch();
   },
   onUnmount: ({ screenDelegate }) => screenDelegate.stopSound(),

@@ -1,6 +1,6 @@
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
-import type { PopupColors } from "./getPopupColors";
+import type { PopupColors } from "./initThemeStyle";
 import type { ObservablePopupLookupScreen } from "./ObservablePopupLookupScreen";
 import type { PopupLookupDelegate } from "./PopupLookupDelegate";
 
@@ -8,6 +8,8 @@ import type { PopupLookupDelegate } from "./PopupLookupDelegate";
 export interface PopupPartProps {
   theme: Theme;
   colors: PopupColors;
+  /** Of the card. */
+  width: number;
   observableScreen: ObservablePopupLookupScreen;
   observableTranslateScreen: ObservableTranslateScreen;
   screenDelegate: PopupLookupDelegate;

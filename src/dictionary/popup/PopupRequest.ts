@@ -1,4 +1,4 @@
-import type { DefinitionFields } from "../translate/TranslateScreenDelegate";
+import type { DefinitionOrigin } from "../translate/DefinitionToSave";
 
 /** In points of the window. */
 export interface Box {
@@ -21,10 +21,12 @@ export interface PopupRequest {
   heightBackgroundPopup?: number;
   topBackgroundPopup?: number;
   text: string;
+  /** Of the text under the card that stands over any screen, where it is not the one that is learned. */
+  languageCode?: string;
   /** The sentence around the word, or the paragraph. */
   context?: string;
   /** Where `context` is from. It is saved together with that sentence. */
-  origin?: Pick<DefinitionFields, "sourceUrl" | "startTime" | "endTime" | "context">;
+  origin?: DefinitionOrigin;
   /** The paragraph's place in the text. */
   index?: number;
   /** The card of a word, with its definitions; otherwise that of a translated passage. */

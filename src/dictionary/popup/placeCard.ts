@@ -1,17 +1,21 @@
 import type { Box, PopupRequest } from "./PopupRequest";
 
+export const LINE_HEIGHT = 22;
+/** Whole lines, so that none is cut in the middle. */
+const TEXT_HEIGHT = 4 * LINE_HEIGHT + 3;
 /** It never changes while a word loads, so that nothing jumps under the finger. */
-export const CARD_HEIGHT = 216;
+export const CARD_HEIGHT = 146 + TEXT_HEIGHT;
 const MARGIN = 12;
 const GAP = 8;
 const MAX_WIDTH = 480;
 /** As on the smallest phone. */
 const MIN_WIDTH = 296;
 
-interface Place {
+export interface Place {
   top: number;
   left: number;
   width: number;
+  height: number;
 }
 
 const clamp = (value: number, lowest: number, highest: number) => Math.max(Math.min(value, highest), lowest);
@@ -20,23 +24,26 @@ const clamp = (value: number, lowest: number, highest: number) => Math.max(Math.
 export function placeCard(
   request: Pick<PopupRequest, "top" | "left" | "uncovered">,
   window: { width: number; height: number },
+  fontScale = 1,
 ): Place {
+  const height = CARD_HEIGHT + Math.round(TEXT_HEIGHT * (Math.max(fontScale, 1) - 1));
   const width = Math.min(window.width - 2 * MARGIN, MAX_WIDTH);
-  const lowest = window.height - CARD_HEIGHT - MARGIN;
+  const lowest = window.height - height - MARGIN;
   const asked = {
     top: clamp(request.top, MARGIN, lowest),
     left: clamp(request.left - width / 2, MARGIN, window.width - width - MARGIN),
     width,
+    height,
   };
   const placeBy = ({ top, bottom, left, right }: Box): Place | undefined => {
     if (bottom + GAP <= lowest) return { ...asked, top: bottom + GAP };
-    if (top - GAP - CARD_HEIGHT >= 0) return { ...asked, top: top - GAP - CARD_HEIGHT };
+    if (top - GAP - height >= 0) return { ...asked, top: top - GAP - height };
     const before = Math.min(left - GAP - MARGIN, MAX_WIDTH);
     const after = Math.min(window.width - right - GAP - MARGIN, MAX_WIDTH);
     if (Math.max(before, after) < MIN_WIDTH) return undefined;
     return before >= after
-      ? { top: asked.top, left: left - GAP - before, width: before }
-      : { top: asked.top, left: right + GAP, width: after };
+      ? { ...asked, left: left - GAP - before, width: before }
+      : { ...asked, left: right + GAP, width: after };
   };
   return request.uncovered?.map(placeBy).find(Boolean) ?? asked;
 }

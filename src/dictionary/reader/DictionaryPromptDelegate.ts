@@ -1,9 +1,11 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { baseConstants } from "@/core/config/baseConstants";
+import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -14,6 +16,8 @@ import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { offlineStrings } from "../offline/offlineStrings";
 
 const SKIPPED_KEY = "skipDownloadDictionary";
+/** In milliseconds. */
+const NOTICE_TIME = 5000;
 
 /** Offers the dictionary for use without a connection, and tells when it is there. */
 export class DictionaryPromptDelegate {
@@ -24,6 +28,7 @@ export class DictionaryPromptDelegate {
     private readonly dialogDelegate: DialogDelegate,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly downloads: DownloadDelegate,
+    private readonly networkStore: Pick<RootStores["networkStore"], "isConnected">,
   ) {}
 
   /** `onDone` runs once the learner may type. */
@@ -74,10 +79,19 @@ export class DictionaryPromptDelegate {
   };
 
   readonly downLoadDictionary = (): void => {
-    void this.downloads.downLoadDictionary();
     this.autoSubscribe();
-    this.showNotice(offlineStrings.downloading);
+    const ended = this.downloads.downLoadDictionary();
+    if (this.isOnline) this.showNotice(offlineStrings.downloading, offlineStrings.atHere);
+    void ended.then(() => {
+      const { status } = this.downloads.getDownloadInfoById(baseConstants.generalDicId)?.download ?? {};
+      if (status !== DownloadStatusType.Error && status !== DownloadStatusType.Downloading) return;
+      this.showNotice(this.isOnline ? offlineStrings.downloadFailed : offlineStrings.downloadWaits);
+    });
   };
+
+  private get isOnline(): boolean {
+    return this.networkStore.isConnected !== false;
+  }
 
   private showRemindLateDictionary(onClose: () => void): void {
     this.dialogDelegate.showCustomDialog({
@@ -108,15 +122,17 @@ export class DictionaryPromptDelegate {
     this.isSubscribed = true;
     this.eventBus.subscribe(
       on(ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED, ({ downloadData }) => {
-        if (downloadData._id === baseConstants.generalDicId) this.showNotice(offlineStrings.downloaded);
+        if (downloadData._id === baseConstants.generalDicId)
+          this.showNotice(offlineStrings.downloaded, offlineStrings.atHere);
       }),
     );
   }
 
-  private showNotice(text: string): void {
+  private showNotice(text: string, actionText = offlineStrings.show): void {
     showSnackBar({
       text,
-      actionText: offlineStrings.show,
+      actionText,
+      time: NOTICE_TIME,
       onAction: () => this.navigatorDelegate.push(ScreenName.OFFLINE_DISTIONARY_SCREEN),
     });
   }

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { type ComponentRef, useEffect, useRef } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -8,9 +8,10 @@ import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { offlineStrings } from "../offline/offlineStrings";
-import { LanguageSheet } from "../translate/LanguageSheet";
-import { TranslateLanguageBar } from "../translate/TranslateLanguageBar";
+import { SearchHead } from "../translate/SearchHead";
+import { TranslateLanguages } from "../translate/TranslateLanguages";
 import { TranslateResult } from "../translate/TranslateResult";
+import { ShowFullTransContext } from "../views/useShowGlobalTrans";
 import type { ObservableTransReaderScreen } from "./ObservableTransReaderScreen";
 import { SuggestTextScreen } from "./SuggestTextScreen";
 import type { TransReaderParams } from "./TransReaderParams";
@@ -28,9 +29,7 @@ type Props = OpenScreen<
 export const TransReaderScreen = observer(function TransReaderScreen(props: Props) {
   const { observableScreen, screenDelegate, themeStore } = props;
   const { theme } = themeStore;
-  const { translateDelegate } = screenDelegate;
-  const [side, setSide] = useState<"from" | "to" | null>(null);
-  const [from, to] = translateDelegate.languages;
+  const { translateDelegate, explainDelegate, autoPronunciation } = screenDelegate;
   const { surface } = getPalette(theme);
   const { showSuggest, suggestList } = observableScreen.suggestListState;
   return (
@@ -39,42 +38,35 @@ export const TransReaderScreen = observer(function TransReaderScreen(props: Prop
       observableScreen={observableScreen}
       style={{ backgroundColor: surface }}
     >
-      <View style={styles.page}>
-        <TranslateLanguageBar
-          theme={theme}
-          from={from}
-          to={to}
-          onFrom={() => setSide("from")}
-          onTo={() => setSide("to")}
-          onSwap={translateDelegate.swapLanguages}
-        />
-        <SearchField {...props} />
-        <View style={styles.result}>
-          <TranslateResult
-            theme={theme}
-            observableScreen={observableScreen}
-            screenDelegate={translateDelegate}
-          />
-          {showSuggest ? (
-            <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
-              <SuggestTextScreen
-                theme={theme}
-                dataSuggest={suggestList}
-                onPress={screenDelegate.setSearchInputAndSubmit}
-              />
+      <TranslateLanguages theme={theme} screenDelegate={translateDelegate}>
+        {(languageBar) => (
+          <View style={styles.page}>
+            <SearchHead languageBar={languageBar}>
+              <SearchField {...props} />
+            </SearchHead>
+            <View style={styles.result}>
+              <ShowFullTransContext value={screenDelegate.reSearch}>
+                <TranslateResult
+                  theme={theme}
+                  observableScreen={observableScreen}
+                  screenDelegate={translateDelegate}
+                  explainDelegate={explainDelegate}
+                  autoPronunciation={autoPronunciation}
+                />
+              </ShowFullTransContext>
+              {showSuggest ? (
+                <View style={[StyleSheet.absoluteFill, { backgroundColor: surface }]}>
+                  <SuggestTextScreen
+                    theme={theme}
+                    dataSuggest={suggestList}
+                    onPress={screenDelegate.setSearchInputAndSubmit}
+                  />
+                </View>
+              ) : null}
             </View>
-          ) : null}
-        </View>
-      </View>
-      {side ? (
-        <LanguageSheet
-          theme={theme}
-          width={observableScreen.screenLayout.width}
-          side={side}
-          screenDelegate={translateDelegate}
-          close={() => setSide(null)}
-        />
-      ) : null}
+          </View>
+        )}
+      </TranslateLanguages>
     </Screen>
   );
 });

@@ -17,10 +17,7 @@ export const TransReaderScreenContainer = defineScreen({
   model: ({ componentId, passedProps: { from, to } }) =>
     new ObservableTransReaderScreen(componentId, from, to),
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createReaderDelegate(observableScreen),
-  onMount: ({ screenDelegate, passedProps: { text } }) => {
-    if (text) screenDelegate.setSearchInputAndSubmit(text);
-    screenDelegate.translateDelegate.prepare();
-  },
+  onMount: ({ screenDelegate, passedProps }) => screenDelegate.prepare(passedProps.text),
   onUnmount: ({ screenDelegate }) => screenDelegate.translateDelegate.stopSound(),
   view: TransReaderScreen,
 });

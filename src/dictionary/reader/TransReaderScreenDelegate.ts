@@ -3,8 +3,11 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { EventBus } from "@/core/events/EventBus";
+import type { Observer } from "@/core/observer/Observer";
+import type { RootStores } from "@/core/store/RootStores";
+import { compareText } from "@/core/text/compareText";
 import { ObservableSuggestItem } from "@/state/content/ObservableSuggestItem";
-import type { ObservableHistorySearchStore } from "@/state/histories/ObservableHistorySearchStore";
+import type { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
 import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
 import type { DictionaryPromptDelegate } from "./DictionaryPromptDelegate";
@@ -15,13 +18,32 @@ const SHOWN_HISTORY = 10;
 /** Finds words and sentences, and remembers what was searched. */
 export class TransReaderScreenDelegate {
   constructor(
+    private readonly observer: Observer,
     private readonly eventBus: Pick<EventBus, "publish">,
     private readonly model: ObservableTransReaderScreen,
-    private readonly historySearchStore: Pick<ObservableHistorySearchStore, "history">,
+    private readonly stores: Pick<RootStores, "historySearchStore" | "userStore">,
     private readonly suggestTextDelegate: SuggestTextDelegate,
     readonly translateDelegate: TranslateLightBoxDelegate,
     readonly promptDelegate: DictionaryPromptDelegate,
+    readonly explainDelegate: ChatAIGetExplainAndExamDelegate,
   ) {}
+
+  get autoPronunciation(): boolean {
+    return this.stores.userStore.currentUser?.autoPronunciation ?? false;
+  }
+
+  /** Call it once when the screen opens. From then on every word that is found gets a picture. */
+  readonly prepare = (text = ""): void => {
+    this.observer.reaction(
+      () => this.model.dictionaryState.dictionary,
+      (document) => {
+        if (document?.image) this.translateDelegate.setSelectImg(document.image);
+        else if (document) this.translateDelegate.getImagesOnTheInternet(this.model.searchedText, true);
+      },
+    );
+    this.setSearchInputAndSubmit(text);
+    this.translateDelegate.prepare();
+  };
 
   readonly onChangeText = (text: string): void => {
     this.translateDelegate.setSearchInput(text);
@@ -30,7 +52,8 @@ export class TransReaderScreenDelegate {
       this.getHistorySearch();
       return;
     }
-    const isCurrent = () => this.model.searchInput === text && !this.isShown(text);
+    // Suggestions that come after the text was searched would hide its result, or its failure.
+    const isCurrent = () => this.model.searchInput === text && this.model.searchedText !== text.trim();
     this.suggestTextDelegate.searchSuggestAction(text, {
       onGetting: () => this.setSearchState(ActivityState.ACTIVE),
       onSuccess: (texts) => {
@@ -44,7 +67,7 @@ export class TransReaderScreenDelegate {
   };
 
   readonly getHistorySearch = (): void => {
-    const { history } = this.historySearchStore;
+    const { history } = this.stores.historySearchStore;
     if (history.length > 0) this.showSuggestions(history.slice(0, SHOWN_HISTORY), "history");
     else this.hideSuggestions();
   };
@@ -62,16 +85,15 @@ export class TransReaderScreenDelegate {
     this.eventBus.publish(createAction(ActionType.HISTORY__SEARCH, { text: wanted }));
   };
 
-  readonly clearDic = (): void => {
-    this.translateDelegate.setSearchInput("");
-    this.getHistorySearch();
+  /** Searches a word of the result in its turn. */
+  readonly reSearch = (text: string): void => {
+    if (!compareText(text, this.model.searchedText)) this.setSearchInputAndSubmit(text);
   };
 
-  /** Suggestions that come after the text was searched would hide its result. */
-  private isShown(text: string): boolean {
-    const { translates, translateState } = this.model.translateFullListState;
-    return translateState === ActivityState.ACTIVE || translates?.originText === text.trim();
-  }
+  readonly clearDic = (): void => {
+    this.translateDelegate.clear();
+    this.getHistorySearch();
+  };
 
   private showSuggestions(texts: readonly string[], type?: "history"): void {
     runInAction(() => {

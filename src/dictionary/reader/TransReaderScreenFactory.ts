@@ -1,4 +1,6 @@
+import { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
 import { TranslateLightBoxFactory } from "../translate/TranslateLightBoxFactory";
@@ -9,20 +11,28 @@ import { TransReaderScreenDelegate } from "./TransReaderScreenDelegate";
 export class TransReaderScreenFactory<Passed = object> extends TranslateLightBoxFactory<Passed> {
   createReaderDelegate(model: ObservableTransReaderScreen): TransReaderScreenDelegate {
     const { eventBus, props } = this;
-    const { setStore, downloadStore, historySearchStore } = props.rootStore;
+    const { setStore, downloadStore, networkStore, userStore } = props.rootStore;
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
+    const explainDelegate = new ChatAIGetExplainAndExamDelegate(
+      new ChatAIDelegate(eventBus, dialogDelegate, userStore),
+      model.aiExplainItem,
+    );
     return new TransReaderScreenDelegate(
+      this.observer,
       eventBus,
       model,
-      historySearchStore,
+      props.rootStore,
       new SuggestTextDelegate(eventBus, setStore),
       // Other dictionaries open over this screen, which stays.
-      this.createScreenDelegate(model, () => {}),
+      this.createScreenDelegate(model, () => {}, { source: "advTranslate", onReset: explainDelegate.reset }),
       new DictionaryPromptDelegate(
         eventBus,
-        this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
+        dialogDelegate,
         this.createNavigatorDelegate(),
         new DownloadDelegate(eventBus, downloadStore),
+        networkStore,
       ),
+      explainDelegate,
     );
   }
 }

@@ -1,9 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
+import type { RootStores } from "@/core/store/RootStores";
+import type { AiResult } from "@/state/ai/ChatAIDelegate";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import type { DownloadDelegate } from "../offline/downloads/DownloadDelegate";
 import type { SuggestTextDelegate } from "../translate/SuggestTextDelegate";
 import type { TranslateLightBoxDelegate } from "../translate/TranslateLightBoxDelegate";
@@ -19,19 +23,21 @@ function startReader(history: readonly string[]) {
     setSearchInput: (text: string) => {
       model.searchInput = text;
     },
-    submit: () => {
-      model.translateFullListState.translateState = ActivityState.ACTIVE;
+    submit: (text: string) => {
+      model.searchedText = text;
     },
   };
   const delegate = new TransReaderScreenDelegate(
+    new Observer(),
     { publish },
     model,
-    { history },
+    { historySearchStore: { history }, userStore: {} } as RootStores,
     {
       searchSuggestAction: (_text: string, callbacks: (typeof suggest)[number]) => suggest.push(callbacks),
     } as unknown as SuggestTextDelegate,
     translate as unknown as TranslateLightBoxDelegate,
     {} as DictionaryPromptDelegate,
+    new ChatAIGetExplainAndExamDelegate({ getTextAI: jest.fn() }, model.aiExplainItem),
   );
   const list = () => (model.suggestListState.showSuggest ? model.suggestListState.suggestList : []);
   return { model, delegate, publish, suggest, list };
@@ -59,6 +65,29 @@ test("completions that come late do not cover what was found, and the search is 
   expect(publish).toHaveBeenCalledWith({ type: ActionType.HISTORY__SEARCH, payload: { text: "bus" } });
 });
 
+test("the AI is asked once at a time, again after a failure, and never answers for an earlier search", () => {
+  const answers: ((result: AiResult) => void)[] = [];
+  const { aiExplainItem } = new ObservableTransReaderScreen("reader");
+  const delegate = new ChatAIGetExplainAndExamDelegate(
+    { getTextAI: (_, done) => answers.push(done) },
+    aiExplainItem,
+  );
+  const answer = (index: number, message: string) =>
+    answers[index]?.({ message, selectedText: "", disableTrans: false });
+
+  delegate.getExplainAndExam("bus");
+  delegate.getExplainAndExam("bus");
+  delegate.reset();
+  delegate.getExplainAndExam("rain");
+  answer(0, "A large vehicle.");
+  expect([answers.length, aiExplainItem.explain, aiExplainItem.state]).toEqual([2, "", ActivityState.ACTIVE]);
+  answer(1, "");
+  expect(aiExplainItem.state).toBe(ActivityState.ERROR);
+  delegate.getExplainAndExam("rain");
+  answer(2, "Water from clouds.\nExample: It rains.");
+  expect([aiExplainItem.explain, aiExplainItem.exam]).toEqual(["Water from clouds.", "It rains."]);
+});
+
 test("the dictionary is offered again after a reminder was wished, but not once it was skipped", async () => {
   let dialog: DialogRecord | undefined;
   const dialogDelegate = createFakeDialogs({
@@ -77,6 +106,7 @@ test("the dictionary is offered again after a reminder was wished, but not once 
     dialogDelegate,
     createFakeNavigator(),
     downloads,
+    { isConnected: true },
   );
   const onDone = jest.fn();
   const press = (testID: string) =>

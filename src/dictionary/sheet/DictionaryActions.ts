@@ -1,15 +1,18 @@
 import type { SpeakText } from "../sound/SpeakText";
+import type { DefinitionToSave } from "../translate/DefinitionToSave";
+import type { DefinitionDelegate } from "./DefinitionDelegate";
 
 /** What the dictionary sheet can do, whichever screen shows it. */
 export interface DictionaryActions {
+  readonly definitionDelegate: DefinitionDelegate;
   speakText: SpeakText;
   /** True when the meaning is in the word book. */
-  addWord(definition: string, example?: string, term?: string): Promise<boolean>;
+  addWord(record: DefinitionToSave): Promise<boolean>;
   checkAdded(text: string, definition?: string): boolean;
   openSelectActiveBook(): void;
   setSelectImg(address: string): void;
   goToListOnlineTranslate(): void;
-  gotoWordhunt(): void;
+  readonly gotoWordhunt?: () => void;
   /** The language that is learned, and the learner's own. */
   readonly languages: readonly [string, string];
 }

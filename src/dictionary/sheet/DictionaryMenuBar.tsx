@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -12,9 +12,13 @@ interface Props {
   onSelect(alias: DictionaryMenu["alias"]): void;
 }
 
+/** What the open tab needs for its name beside its sign, and each other tab for its sign alone. */
+const [NAMED, UNNAMED] = [180, 44];
+
 /** Leads from tab to tab. Only the open one says its name. */
 export function DictionaryMenuBar({ theme, items, current, onSelect }: Props) {
   const { quiet, accentText, note, hairline } = getPalette(theme);
+  const isCrowded = useWindowDimensions().width < NAMED + UNNAMED * (items.length - 1);
   return (
     <View role="tablist" style={[styles.bar, { borderTopColor: hairline }]}>
       {items.map((item) => {
@@ -28,12 +32,16 @@ export function DictionaryMenuBar({ theme, items, current, onSelect }: Props) {
             aria-label={getName()}
             aria-selected={isCurrent}
             disabled={isCurrent}
-            style={[styles.item, isCurrent ? { backgroundColor: quiet } : undefined]}
+            style={[
+              styles.item,
+              isCurrent ? [styles.current, { backgroundColor: quiet }] : undefined,
+              isCurrent && isCrowded ? styles.stacked : undefined,
+            ]}
             onPress={() => onSelect(alias)}
           >
             <Icon color={isCurrent ? accentText : note} width={20} />
             {isCurrent ? (
-              <DefaultText kind="label" numberOfLines={1} style={{ color: accentText }}>
+              <DefaultText kind={isCrowded ? "tab" : "label"} style={[styles.name, { color: accentText }]}>
                 {getName()}
               </DefaultText>
             ) : null}
@@ -51,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-evenly",
     borderTopWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 8,
+    padding: 2,
   },
   item: {
     minWidth: 44,
@@ -61,6 +69,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 8,
     borderRadius: 22,
-    paddingHorizontal: 12,
   },
+  current: { flexShrink: 1, paddingHorizontal: 12 },
+  stacked: { flexDirection: "column", gap: 0, borderRadius: 12, paddingHorizontal: 6, paddingVertical: 4 },
+  name: { flexShrink: 1, textAlign: "center" },
 });

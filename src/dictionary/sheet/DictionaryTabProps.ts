@@ -1,5 +1,6 @@
 import type { Theme } from "@/core/enums/Theme";
 import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
+import type { ChatAIGetExplainAndExamDelegate } from "../explain/ChatAIGetExplainAndExamDelegate";
 import type { ObservableTranslateScreen } from "../translate/ObservableTranslateScreen";
 import type { DictionaryActions } from "./DictionaryActions";
 
@@ -11,4 +12,8 @@ export interface DictionaryTabProps {
   document: DictionaryDocument | null;
   family: WordFamily | null;
   actions: DictionaryActions;
+  /** It stands in the translator, which adds meanings and removes none. */
+  lightBox?: boolean;
+  /** Given where the AI's explanation is offered. */
+  explainDelegate?: ChatAIGetExplainAndExamDelegate;
 }

@@ -1,25 +1,49 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
+import { colors } from "@/core/theme/colors";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Sign } from "@/ui-framework/controls/Sign";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { dictionaryStrings } from "../dictionaryStrings";
 
+const { silver1, tomato1, orange4, orange3, green1, azure1 } = colors.freeSet;
+const COLORS = [silver1, tomato1, orange4, orange3, green1, azure1];
+/** White could not be read on these. */
+const LIGHT_COLORS: readonly string[] = [silver1, orange4, orange3];
+const STAR = 28;
+
+const clamp = (level: number) => Math.min(Math.max(Math.round(level), 0), COLORS.length - 1);
+
+export const getColorByLevel = (level = 0): string => COLORS[clamp(level)] ?? silver1;
+
 /** How often a word is met: `level` counts from 1, every day, to 5. */
 export function Frequency({ theme, level }: { theme: Theme; level: number }) {
-  const { quiet, secondaryText } = getPalette(theme);
   const { frequency1, frequency2, frequency3, frequency4, frequency5 } = dictionaryStrings;
-  const names = [frequency1, frequency2, frequency3, frequency4, frequency5];
+  const name = [frequency1, frequency2, frequency3, frequency4, frequency5][clamp(level) - 1] ?? frequency2;
+  const color = getColorByLevel(level);
+  const { light, white } = config.styles;
   return (
-    <DefaultText
-      kind="small"
-      numberOfLines={1}
-      style={[styles.tag, { backgroundColor: quiet, color: secondaryText }]}
-    >
-      {names[Math.min(Math.max(level, 1), names.length) - 1]}
-    </DefaultText>
+    <View testID="WORD_FREQUENCY" accessible aria-label={name} style={styles.row}>
+      <View style={styles.star}>
+        <Sign name="star" size={STAR} color={color} />
+        <DefaultText
+          kind="tab"
+          allowFontScaling={false}
+          style={[styles.level, { color: LIGHT_COLORS.includes(color) ? light.highEmphasis : white }]}
+        >
+          {clamp(level)}
+        </DefaultText>
+      </View>
+      <DefaultText kind="note" style={{ color: getPalette(theme).secondaryText }}>
+        {name}
+      </DefaultText>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tag: { borderRadius: 8, overflow: "hidden", paddingHorizontal: 8, paddingVertical: 3 },
+  row: { flexDirection: "row", alignItems: "center", gap: 4 },
+  star: { alignItems: "center", justifyContent: "center" },
+  level: { position: "absolute", paddingTop: 2 },
 });

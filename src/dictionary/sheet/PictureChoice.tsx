@@ -4,30 +4,34 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { dictionaryStrings } from "../dictionaryStrings";
 import type { ObservablePictureChoice } from "../translate/ObservablePictureChoice";
-import { FallbackImage } from "../views/FallbackImage";
-import { GroupTitle } from "../views/GroupTitle";
+import { TextAndMore } from "../views/TextAndMore";
 
 interface Props {
   theme: Theme;
   choice: ObservablePictureChoice;
+  /** The picture of the dictionary, which comes first. */
+  entryImage?: string;
   setSelectImg(address: string): void;
 }
 
 /** Pictures of the word. The chosen one is saved with it. */
-export const PictureChoice = observer(function PictureChoice({ theme, choice, setSelectImg }: Props) {
+export const PictureChoice = observer(function PictureChoice(props: Props) {
+  const { theme, choice, entryImage, setSelectImg } = props;
   const { photosFromStore, term } = choice;
-  if (photosFromStore.length === 0) return null;
+  const pictures = [...new Set(entryImage ? [entryImage, ...photosFromStore] : photosFromStore)];
+  if (pictures.length === 0) return null;
   return (
     <View>
-      <GroupTitle theme={theme} text={dictionaryStrings.picture} />
+      <TextAndMore theme={theme} text={dictionaryStrings.picture} />
       <FlatList
         horizontal
         role="radiogroup"
         showsHorizontalScrollIndicator={false}
-        data={photosFromStore}
+        data={pictures}
         extraData={term}
         keyExtractor={(address) => address}
         style={styles.list}

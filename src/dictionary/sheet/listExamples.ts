@@ -3,17 +3,32 @@ import { removeHtmlTag } from "@/core/text/removeHtmlTag";
 import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
 
+export interface ExampleEntry {
+  text: string;
+  /** The word class of `def`. */
+  desc?: string;
+  /** The meaning that the sentence shows. */
+  def?: string;
+}
+
 /** All sentences that the dictionaries and the translator give for a word, each once and without markup. */
 export function listExamples(
   document: DictionaryDocument | null,
   translates: ObservableTranslateFull | null,
-): string[] {
+): ExampleEntry[] {
   const ofDocument = Object.values(document?.dict ?? {}).flatMap((entries = []) =>
-    entries.flatMap(({ senses = [] }) =>
-      senses.flatMap(({ defs = [] }) => defs.flatMap(({ example = [] }) => example)),
+    entries.flatMap(({ pos: desc, senses = [] }) =>
+      senses.flatMap(({ defs = [] }) =>
+        defs.flatMap(({ definition: def, example = [] }) => example.map((text) => ({ text, desc, def }))),
+      ),
     ),
   );
-  const ofTranslator = translates?.source.examples.map(({ text }) => text) ?? [];
-  const examples = [...ofTranslator, ...ofDocument].map((text) => decodeHTMLEntities(removeHtmlTag(text)));
-  return [...new Set(examples)].filter((text) => text !== "");
+  const { definitions = [], examples = [] } = translates?.source ?? {};
+  const ofTranslator = definitions.flatMap(({ type: desc, data }) =>
+    data.map(({ text: def, example: text = "" }) => ({ text, desc, def })),
+  );
+  const said = new Set([""]);
+  return [...ofDocument, ...ofTranslator, ...examples.map(({ text }) => ({ text }))]
+    .map((entry) => ({ ...entry, text: decodeHTMLEntities(removeHtmlTag(entry.text)) }))
+    .filter(({ text }) => !said.has(text) && said.add(text));
 }

@@ -1,14 +1,15 @@
 import { icons } from "@/core/theme/icons";
 import { dictionaryStrings } from "../dictionaryStrings";
-import { WordFamilyTab } from "../family/WordFamilyTab";
-import { CollocationTab } from "./CollocationTab";
-import { DefinitionTab } from "./DefinitionTab";
+import { convertToGrammarData1 } from "../family/convertToGrammarData";
+import { Grammar } from "../family/Grammar";
+import { Collocation } from "./Collocation";
+import { Definition } from "./Definition";
 import type { DictionaryTabProps } from "./DictionaryTabProps";
-import { ExampleTab } from "./ExampleTab";
+import { Example } from "./Example";
 import { listExamples } from "./listExamples";
 import { listThesaurus } from "./listThesaurus";
-import { SlangTab } from "./SlangTab";
-import { ThesaurusTab } from "./ThesaurusTab";
+import { Slang } from "./Slang";
+import { Thesaurus } from "./Thesaurus";
 
 const getTranslates = ({ translateScreen }: DictionaryTabProps) =>
   translateScreen.translateFullListState.translates;
@@ -19,42 +20,43 @@ export const menus = [
     alias: "definition",
     getName: () => dictionaryStrings.definition,
     Icon: icons.DefinitionIcon,
-    Tab: DefinitionTab,
+    Tab: Definition,
     hasContent: () => true,
   },
   {
     alias: "family",
-    getName: () => dictionaryStrings.wordFamily,
+    getName: () => dictionaryStrings.wordFamilyTab,
     Icon: icons.TreeIcon,
-    Tab: WordFamilyTab,
-    hasContent: ({ family }: DictionaryTabProps) => (family?.members.length ?? 0) > 0,
+    Tab: Grammar,
+    hasContent: ({ family, document }: DictionaryTabProps) =>
+      (family?.members.length ?? 0) > 0 || convertToGrammarData1(document ?? {}).length > 0,
   },
   {
     alias: "example",
     getName: () => dictionaryStrings.example,
     Icon: icons.ExampleIcon,
-    Tab: ExampleTab,
+    Tab: Example,
     hasContent: (props: DictionaryTabProps) => listExamples(props.document, getTranslates(props)).length > 0,
   },
   {
     alias: "collocation",
     getName: () => dictionaryStrings.collocation,
     Icon: icons.CollocationIcon,
-    Tab: CollocationTab,
+    Tab: Collocation,
     hasContent: ({ document }: DictionaryTabProps) => (document?.collocations?.length ?? 0) > 0,
   },
   {
     alias: "thesaurus",
     getName: () => dictionaryStrings.thesaurus,
     Icon: icons.SynonymIcon,
-    Tab: ThesaurusTab,
+    Tab: Thesaurus,
     hasContent: (props: DictionaryTabProps) => listThesaurus(props.document, getTranslates(props)).length > 0,
   },
   {
     alias: "slangs",
     getName: () => dictionaryStrings.slangs,
     Icon: icons.SlangIcon,
-    Tab: SlangTab,
+    Tab: Slang,
     hasContent: ({ translateScreen }: DictionaryTabProps) =>
       (translateScreen.translateFullListState.slang?.translations.length ?? 0) > 0,
   },

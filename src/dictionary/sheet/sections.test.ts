@@ -1,9 +1,10 @@
 import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
+import { convertToGrammarData, convertToGrammarData1 } from "../family/convertToGrammarData";
 import { growFamilyTree } from "../family/growFamilyTree";
 import { fillTemplate } from "../webDictionary/fillTemplate";
-import { listDefinitionSections } from "./listDefinitionSections";
+import { convertDataDict } from "./convertDataDict";
 import { listExamples } from "./listExamples";
 import { listThesaurus } from "./listThesaurus";
 
@@ -32,22 +33,20 @@ const translation: FullTranslation = {
 const translates = convertToObservableTranslates(translation, "rain");
 
 test("every meaning stands once, under the first dictionary that has it", () => {
-  const list = (showsNative: boolean) =>
-    listDefinitionSections(document, translates, showsNative).map(({ key, data }) => [
-      key,
-      data.map(({ definition }) => definition),
-    ]);
-  const foreign = [
+  const sections = convertDataDict(document, translates);
+  expect(sections.map(({ key, data }) => [key, data.map(({ definition }) => definition)])).toEqual([
+    ["native", ["mưa"]],
     ["us_dict", ["Water that falls"]],
     ["translator", ["A lot"]],
-  ];
-  expect(list(true)).toEqual([["native", ["mưa"]], ...foreign]);
-  expect(list(false)).toEqual(foreign);
-  expect(listDefinitionSections(null, null, true)).toEqual([]);
+  ]);
+  expect(convertDataDict(null, null)).toEqual([]);
 });
 
 test("examples come without markup and once; the translator's synonyms stand in for a missing thesaurus", () => {
-  expect(listExamples(document, translates)).toEqual(["Rain & wind", "It rains."]);
+  expect(listExamples(document, translates)).toEqual([
+    { text: "Rain & wind", desc: "noun", def: "Water that falls" },
+    { text: "It rains." },
+  ]);
   expect(listThesaurus(document, translates)).toEqual([
     { pos: "", synonyms: [{ word: "rainfall" }], antonyms: [] },
   ]);
@@ -65,6 +64,27 @@ test("a family that leads back to itself still ends", () => {
     children: [{ word: "rainy", children: [{ word: "raininess", children: [] }] }],
   });
   expect(growFamilyTree({ _id: "rain", members: [], groups })).toBeNull();
+});
+
+test.each([
+  ["a noun", { word_pl: "cats", word_past: "" }, ["Plural: cats"], { cats: "Plural" }],
+  [
+    "a verb with two forms alike",
+    { word_pl: "makes", word_past: "made", word_done: "made" },
+    ["3rd person singular: makes", "Past: made", "Past participle: made"],
+    { makes: "3rd person singular", made: "Past participle" },
+  ],
+  [
+    "a noun that is a verb too",
+    { word_pl: "men", word_third: "mans" },
+    ["Plural: men", "3rd person singular: mans"],
+    { men: "Plural", mans: "3rd person singular" },
+  ],
+  ["a word without forms", { word_pl: null }, [], {}],
+])("the forms of %s are named", (_, forms, rows, labels) => {
+  const found = convertToGrammarData1(forms).flatMap(({ datas }) => datas);
+  expect(found.map(({ type, value }) => `${type}: ${value}`)).toEqual(rows);
+  expect(Object.fromEntries(convertToGrammarData(forms))).toEqual(labels);
 });
 
 test("words reach web dictionaries whole, whatever they are made of", () => {

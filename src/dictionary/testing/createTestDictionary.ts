@@ -3,8 +3,8 @@ import { fileURLToPath } from "node:url";
 import LZUTF8 from "lzutf8";
 import { files } from "@/platform/files";
 
-/** Puts a translation dictionary of two words where a download would leave it. */
-export async function createTestDictionary(path: string): Promise<void> {
+/** Puts a translation dictionary of a few words where a download would leave it. */
+export async function createTestDictionary(path: string, meaningOfGo = "đi"): Promise<void> {
   await files.write(`documents/${path}`, "");
   const file = new DatabaseSync(fileURLToPath(await files.getUri(`documents/${path}`)));
   file.exec(`
@@ -17,12 +17,17 @@ export async function createTestDictionary(path: string): Promise<void> {
     {
       type: "verb",
       trans: [
-        ["đi", ["go", "walk"]],
+        [meaningOfGo, ["go", "walk"]],
         ["chạy", ["run"]],
       ],
     },
   ];
   const translations = LZUTF8.compress(JSON.stringify(groups), { outputEncoding: "StorageBinaryString" });
+  insert.run("read", "reading", null, "read", "read", "reads", "red", null, "");
+  insert.run("thank", null, null, null, null, "thanks", null, null, "");
+  for (const word of ["thanks", "red"]) insert.run(word, null, null, null, null, null, null, null, "");
+  insert.run("big", null, null, null, null, null, null, JSON.stringify([{ type: "adjective" }]), "");
+  insert.run("gown", null, null, null, null, null, "gone", null, "");
   insert.run("go", "going", null, "gone", "went", "goes", "ɡoʊ", JSON.stringify(definitions), translations);
   insert.run("o'clock", null, null, null, null, null, null, null, "");
   file.close();

@@ -1,17 +1,21 @@
 import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
+import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
 import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
-import { compareText } from "@/core/text/compareText";
+import { normalizeText } from "@/core/text/normalizeText";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { toPlainText } from "@/database/extra-fields/toPlainText";
 import { convertVocabularyToWordAdded } from "@/state/terms/convertVocabularyToWordAdded";
 import { getActiveBook } from "@/state/user/getActiveBook";
 import { saveActiveBook } from "@/state/user/saveActiveBook";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ObservableActiveBookState } from "./ObservableActiveBookState";
 
@@ -22,22 +26,56 @@ interface Book {
 
 const MAX_BOOKS = 2000;
 const parser = new DefinitionExtraFieldParser();
+const toKey = (text: string): string => normalizeText(toPlainText(text));
+
+/** After these, whichever screen asked for them, the word book may hold other meanings. */
+const CHANGES: readonly string[] = [
+  ActionType.VOCABULARY__ADD_SUCCEEDED,
+  ActionType.VOCABULARY__ADD_MULTIPLE_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_CATEGORY_SUCCEEDED,
+  ActionType.VOCABULARY__EDIT_MULTIPLE_SUCCEEDED,
+];
 
 /** Lets the learner choose where words are saved, and knows which ones are there already. */
 export class ActiveBookDelegate {
+  /** The texts that were asked about. Only they are read from the word book, however large it is. */
+  private readonly asked = new Set<string>();
+  private readonly unread = new Set<string>();
+  /** An answer to an earlier reading may be older than the word book. */
+  private reading = 0;
+
   constructor(
+    observer: Observer,
     private readonly eventBus: EventBus,
     private readonly stores: Pick<RootStores, "setStore" | "userStore">,
     private readonly navigatorDelegate: NavigatorDelegate,
+    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly state: ObservableActiveBookState,
-  ) {}
+  ) {
+    // It can be chosen on a card over this screen.
+    observer.reaction(
+      () => stores.userStore.currentUser?.activeBook,
+      (name) => {
+        if (name && state.wbSelected && name !== state.wbSelected) this.prepareAndSearch();
+      },
+    );
+    eventBus.subscribe(({ action }) => {
+      if (CHANGES.includes(action.type)) this.loadWordAddedData();
+    });
+  }
 
   /** Takes the named word book, the one used last or the first, in this order. */
   readonly prepareAndSearch = (name?: string): void => {
     runInAction(() => {
-      this.state.wbSelected = name ?? this.stores.userStore.currentUser?.activeBook ?? "";
+      this.state.wbSelected =
+        name ?? (this.stores.userStore.currentUser?.activeBook || this.state.wbSelected);
     });
-    if (name) void saveActiveBook(this.eventBus, name);
+    // The choice holds for this screen all the same.
+    if (name)
+      saveActiveBook(this.eventBus, name).catch((caught) =>
+        this.dialogDelegate.showSaveFailedDialog(toFailure(caught)),
+      );
     const setId = this.stores.setStore.currentSetId;
     if (setId === undefined) {
       this.keepLastBook();
@@ -51,6 +89,15 @@ export class ActiveBookDelegate {
         ({ categoryList }) => this.finishGetAllWbs(categoryList, name),
         () => this.keepLastBook(),
       );
+  };
+
+  /** Where the word books are not known, the one of last time serves all the same. */
+  readonly keepLastBook = (): void => {
+    runInAction(() => {
+      this.state.wbSelected ||=
+        this.stores.userStore.currentUser?.activeBook || baseConstants.nameCateDefault;
+    });
+    this.loadWordAddedData();
   };
 
   readonly openSelectActiveBook = (): void => {
@@ -79,53 +126,76 @@ export class ActiveBookDelegate {
     }
   };
 
-  /** Whether the term is in the word book with this meaning. */
-  readonly checkAdded = (text: string, definition: string): boolean =>
-    this.state.wordCheckAdded.some(
-      (word) =>
-        compareText(word.text, text) &&
-        word.definitions.some((saved) => compareText(parser.parse(saved).plainMeaning, definition)),
+  /**
+   * Whether the term is in the word book: with this meaning, where one is given. The first question about a text is
+   * passed on to the database, and observers hear of its answer.
+   */
+  readonly checkAdded = (text: string, definition?: string): boolean => {
+    this.watch([text]);
+    const meanings = this.state.wordCheckAdded.get(toKey(text));
+    return (
+      meanings !== undefined && (definition === undefined || meanings.map(toKey).includes(toKey(definition)))
     );
+  };
 
-  /** Notes what was just saved, without reading the whole word book again. */
+  /** The meanings that the word book holds of the text, each once. */
+  readonly listSaved = (text: string): readonly string[] => {
+    this.watch([text]);
+    const meanings = this.state.wordCheckAdded.get(toKey(text)) ?? [];
+    return [...new Map(meanings.map((meaning) => [toKey(meaning), meaning])).values()];
+  };
+
+  /** Finds out about texts before somebody asks. */
+  readonly watch = (texts: readonly string[]): void => {
+    const fresh = texts.filter((text) => text && !this.asked.has(text));
+    for (const text of fresh) this.asked.add(text);
+    this.readSoon(fresh);
+  };
+
+  /** Marks what was just saved, before the database has been read again. */
   readonly addSaved = (text: string, meaning: string): void => {
+    this.watch([text]);
+    const key = toKey(text);
     const { wordCheckAdded } = this.state;
-    const known = wordCheckAdded.find((word) => compareText(word.text, text));
-    const definitions = [...new Set([...(known?.definitions ?? []), meaning.normalize("NFC")])];
-    const others = wordCheckAdded.filter((word) => word !== known);
     runInAction(() => {
-      this.state.wordCheckAdded = [{ text: text.normalize("NFC"), definitions }, ...others];
+      this.state.wordCheckAdded = new Map(wordCheckAdded).set(key, [
+        ...(wordCheckAdded.get(key) ?? []),
+        meaning,
+      ]);
     });
   };
 
   readonly loadWordAddedData = (): void => {
-    const { wbSelected, wordCheckAdded } = this.state;
-    const setId = this.stores.setStore.currentSetId;
-    if (setId === undefined) return;
-    const categoryNames = [wbSelected || baseConstants.nameCateDefault];
-    this.eventBus.request(ActionType.VOCABULARY__ALL_FETCH, { setId, categoryNames }).then(
-      ({ vocabularyList }) => {
-        if (wbSelected !== this.state.wbSelected) return;
-        if (wordCheckAdded !== this.state.wordCheckAdded) {
-          // The answer may be older than what was saved meanwhile.
-          this.loadWordAddedData();
-          return;
-        }
-        runInAction(() => {
-          this.state.wordCheckAdded = convertVocabularyToWordAdded(vocabularyList);
-        });
-      },
-      // Saved words are only left unmarked.
-      () => {},
-    );
+    this.reading++;
+    this.readSoon([...this.asked]);
   };
 
-  /** Where the word books are not known, the one of last time serves all the same. */
-  private keepLastBook(): void {
+  /** All that one drawing asks about goes into one request. */
+  private readSoon(texts: readonly string[]): void {
+    if (this.unread.size === 0 && texts.length > 0) void Promise.resolve().then(() => this.read());
+    for (const text of texts) this.unread.add(text);
+  }
+
+  private async read(): Promise<void> {
+    const { reading, state } = this;
+    const termList = [...this.unread].map(toPlainText);
+    this.unread.clear();
+    const setId = this.stores.setStore.currentSetId;
+    if (setId === undefined || !state.wbSelected) return;
+    const answer = await this.eventBus
+      .request(ActionType.VOCABULARY__FETCH_BY_TERMS, { termList, setId, categoryName: state.wbSelected })
+      // Saved words are only left unmarked.
+      .catch(() => undefined);
+    if (!answer || reading !== this.reading) return;
+    const words = new Map(state.wordCheckAdded);
+    for (const term of termList) words.delete(toKey(term));
+    for (const { text, definitions } of convertVocabularyToWordAdded(answer.vocabularyList)) {
+      const meanings = definitions.map((definition) => parser.parse(definition).plainMeaning);
+      words.set(toKey(text), [...(words.get(toKey(text)) ?? []), ...meanings]);
+    }
     runInAction(() => {
-      this.state.wbSelected ||= baseConstants.nameCateDefault;
+      state.wordCheckAdded = words;
     });
-    this.loadWordAddedData();
   }
 
   private finishGetAllWbs(books: readonly Book[], name?: string): void {

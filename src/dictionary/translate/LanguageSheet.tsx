@@ -1,15 +1,14 @@
+import { useWindowDimensions } from "react-native";
 import { languageTable } from "@/core/config/languageTable";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { LanguagePicker } from "@/wordbook/sets/LanguagePicker";
 import { dictionaryStrings } from "../dictionaryStrings";
-import { SheetLayer } from "../views/SheetLayer";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
 interface Props {
   theme: Theme;
-  /** Of the screen. */
-  width: number;
   /** The language that is chosen. */
   side: "from" | "to";
   screenDelegate: TranslateLightBoxDelegate;
@@ -23,7 +22,8 @@ const languages = languageTable.map(({ code, name, countryCodes }) => ({
 }));
 
 /** Lets the learner choose a language to translate from or to. */
-export function LanguageSheet({ theme, width, side, screenDelegate, close }: Props) {
+export function LanguageSheet({ theme, side, screenDelegate, close }: Props) {
+  const { width } = useWindowDimensions();
   const [from, to] = screenDelegate.languages;
   return (
     <SheetLayer

@@ -1,5 +1,4 @@
 import { observable, observableRef } from "mobx";
-import type { WordAdded } from "@/state/terms/convertVocabularyToWordAdded";
 
 /** The word book that takes what the learner saves, and what it holds already. */
 export class ObservableActiveBookState {
@@ -7,5 +6,6 @@ export class ObservableActiveBookState {
   @observable accessor wbImage = "";
   /** All word books by name. */
   @observableRef accessor wbs: readonly string[] = [];
-  @observableRef accessor wordCheckAdded: readonly WordAdded[] = [];
+  /** Those of the texts on the screen that it holds, in the form in which texts are compared, with their meanings. */
+  @observableRef accessor wordCheckAdded: ReadonlyMap<string, readonly string[]> = new Map();
 }

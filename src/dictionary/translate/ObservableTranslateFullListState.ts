@@ -10,6 +10,7 @@ export class ObservableTranslateFullListState {
   @observable accessor translateState = ActivityState.INACTIVE;
   @observable accessor translateError: string | undefined;
   @observableRef accessor slang: { original: string; translations: readonly SlangMeaning[] } | null = null;
+  @observable accessor isSlangLoading = false;
   @observableRef accessor selectImage = new ObservablePictureChoice();
 
   @action reset(): void {
@@ -17,6 +18,7 @@ export class ObservableTranslateFullListState {
     this.translateState = ActivityState.INACTIVE;
     this.translateError = undefined;
     this.slang = null;
+    this.isSlangLoading = false;
     this.selectImage = new ObservablePictureChoice();
   }
 }

@@ -1,71 +1,58 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type ComponentRef, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
-import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
-import { Button } from "@/ui-framework/controls/Button";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { dictionaryStrings } from "../dictionaryStrings";
+import { AiExplanation } from "../explain/AiExplanation";
+import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
+import { OwnDefinitions } from "../sheet/OwnDefinitions";
+import { AddWordButton } from "../views/AddWordButton";
 import { LookupText } from "../views/LookupText";
-import { SpokenText } from "../views/SpokenText";
-import { WordBookBar } from "../views/WordBookBar";
-import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
-import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
+import { TextAndSound } from "../views/TextAndSound";
+import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
 
-interface Props {
-  theme: Theme;
-  observableScreen: ObservableTranslateLightBox;
-  screenDelegate: TranslateLightBoxDelegate;
-  translates: ObservableTranslateFull;
+interface Props extends DictionaryTabProps {
+  translation: string;
 }
 
 /** A sentence and its translation, each to be heard; both can go into the word book. */
 export const PassageResult = observer(function PassageResult(props: Props) {
-  const { theme, observableScreen, screenDelegate, translates } = props;
-  const { originText, text } = translates;
-  const { wbSelected } = observableScreen.activeBook;
-  const [isSaving, setIsSaving] = useState(false);
-  const [from, to] = screenDelegate.languages;
+  const { theme, text, translation, translateScreen, actions } = props;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { wbSelected } = translateScreen.activeBook;
+  const [from, to] = actions.languages;
   const { text: color, secondaryText } = getPalette(theme);
-  const isAdded = screenDelegate.checkAdded(originText, text);
-  const add = () => {
-    setIsSaving(true);
-    void screenDelegate.addWord(text).finally(() => setIsSaving(false));
-  };
   const line = (content: string, languageCode: string, lineColor: string) => (
     <View style={styles.line}>
       <View style={styles.text}>
-        <LookupText text={content} style={{ color: lineColor }} />
+        <LookupText text={content} languageCode={languageCode} style={{ color: lineColor }} />
       </View>
-      <SpokenText
-        theme={theme}
-        text={content}
-        languageCode={languageCode}
-        speakText={screenDelegate.speakText}
-      />
+      <TextAndSound theme={theme} text={content} languageCode={languageCode} speakText={actions.speakText} />
     </View>
   );
   return (
-    <ScrollView testID="TRANSLATED_PASSAGE" contentContainerStyle={styles.passage}>
-      {line(originText, from, color)}
-      {line(text, to, secondaryText)}
+    <ScrollView
+      ref={list}
+      testID="TRANSLATED_PASSAGE"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.passage}
+    >
+      {line(text, from, color)}
+      {line(translation, to, secondaryText)}
       <View style={styles.end}>
-        <WordBookBar
+        <TranslateWordbookBar
           wbSelected={wbSelected}
           color={secondaryText}
-          onPress={screenDelegate.openSelectActiveBook}
+          onPress={actions.openSelectActiveBook}
         />
-        <Button
-          testID="ADD_WORD_BTN"
+        <AddWordButton
           theme={theme}
-          kind={isAdded ? "tinted" : "solid"}
-          icon={isAdded ? "check" : "plus"}
-          text={isAdded ? dictionaryStrings.added : dictionaryStrings.addWord}
+          isAdded={actions.checkAdded(text, translation)}
           disabled={!wbSelected}
-          busy={isSaving}
-          onPress={isAdded ? undefined : add}
+          add={() => actions.addWord({ definition: translation })}
         />
       </View>
+      <AiExplanation {...props} />
+      <OwnDefinitions {...props} scrollToEnd={() => list.current?.scrollToEnd()} listed={[translation]} />
     </ScrollView>
   );
 });

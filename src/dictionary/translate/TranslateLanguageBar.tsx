@@ -28,7 +28,7 @@ export function TranslateLanguageBar({ theme, from, to, onFrom, onTo, onSwap }: 
     return (
       <Touchable aria-label={formatString(label, name)} style={styles.side} onPress={onPress}>
         <Picture source={getFlag(language?.countryCodes[0] ?? "")} width={24} />
-        <DefaultText kind="label" numberOfLines={1} style={[styles.name, { color: text }]}>
+        <DefaultText kind="label" numberOfLines={2} style={[styles.name, { color: text }]}>
           {name}
         </DefaultText>
         <Feather name="chevron-down" size={16} color={note} />
@@ -58,8 +58,9 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
+    gap: 4,
+    paddingHorizontal: 4,
     borderRadius: 8,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, marginLeft: 2, textAlign: "center" },
 });

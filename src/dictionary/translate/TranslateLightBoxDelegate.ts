@@ -12,12 +12,23 @@ import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
 import type { TranslateScreenDelegate } from "./TranslateScreenDelegate";
 
+export interface TranslateHost {
+  /** Tells the statistics where meanings are saved. */
+  source: string;
+  /** Called when a result gives way to another, or to none. */
+  onReset?(): void;
+}
+
 /** Translates what the learner types, between any two languages. */
 export class TranslateLightBoxDelegate implements DictionaryActions {
   readonly speakText: SpeakText;
+  readonly definitionDelegate: DictionaryActions["definitionDelegate"];
+  readonly getImagesOnTheInternet: TranslateScreenDelegate["getImagesOnTheInternet"];
   readonly setSelectImg: DictionaryActions["setSelectImg"];
   readonly checkAdded: DictionaryActions["checkAdded"];
   readonly openSelectActiveBook: DictionaryActions["openSelectActiveBook"];
+  /** Slang that answers an earlier search is dropped. */
+  private search = 0;
 
   constructor(
     private readonly model: ObservableTranslateLightBox,
@@ -28,10 +39,13 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     private readonly translateFullDelegate: TranslateFullDelegate,
     private readonly documentDelegate: DocumentDelegate,
     readonly close: () => void,
+    private readonly host: TranslateHost = { source: "translate" },
   ) {
     const { activeBookDelegate, setSelectImg } = translateScreenDelegate;
     this.speakText = createSpeakText(speakDelegate);
     this.setSelectImg = setSelectImg;
+    this.definitionDelegate = translateScreenDelegate.definitionDelegate;
+    this.getImagesOnTheInternet = translateScreenDelegate.getImagesOnTheInternet;
     this.checkAdded = (text, definition = "") => activeBookDelegate.checkAdded(text, definition);
     this.openSelectActiveBook = activeBookDelegate.openSelectActiveBook;
   }
@@ -54,10 +68,16 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
   readonly submit = (text = this.model.searchInput): void => {
     const wanted = text.trim();
     if (!wanted) return;
+    this.reset(wanted);
     this.translateScreenDelegate.setSearchInputAndSubmit(wanted);
     // The dictionaries know English words only.
     if (this.languages[0] === "en") this.getMoreInfo(wanted);
-    else this.documentDelegate.clear();
+  };
+
+  /** Empties the search field and the result. */
+  readonly clear = (): void => {
+    this.reset("");
+    this.translateScreenDelegate.clear();
   };
 
   /** What was translated is translated anew. */
@@ -77,28 +97,42 @@ export class TranslateLightBoxDelegate implements DictionaryActions {
     this.setLanguages(to, from);
   };
 
-  readonly addWord: DictionaryActions["addWord"] = (definition, example, term) =>
-    this.translateScreenDelegate.addWord(definition, example, "translate", term);
+  readonly addWord: DictionaryActions["addWord"] = (record) =>
+    this.translateScreenDelegate.addWord(record, this.host.source);
 
   readonly goToListOnlineTranslate = (): void => this.open(ScreenName.WEB_DICTIONARY_SCREEN);
   readonly gotoWordhunt = (): void => this.open(ScreenName.WORD_HUNT_SCREEN);
   readonly stopSound = (): void => this.speakDelegate.stop();
 
+  private reset(searchedText: string): void {
+    this.search++;
+    this.documentDelegate.clear();
+    this.host.onReset?.();
+    runInAction(() => {
+      this.model.searchedText = searchedText;
+    });
+  }
+
   private getMoreInfo(text: string): void {
     this.documentDelegate.getMoreInfo(text);
+    const { search } = this;
     const { translateFullListState: state } = this.model;
+    const show = (slang: typeof state.slang, isLoading = false) => {
+      if (search !== this.search) return;
+      runInAction(() => {
+        state.slang = slang;
+        state.isSlangLoading = isLoading;
+      });
+    };
+    show(null, true);
     this.translateFullDelegate.slangApi(text, {
-      onSucceeded: ({ data }) => {
-        if (this.model.searchInput.trim() !== text || typeof data !== "object") return;
-        runInAction(() => {
-          state.slang = data;
-        });
-      },
+      onSucceeded: ({ data }) => show(typeof data === "object" ? data : null),
+      onFailed: () => show(null),
     });
   }
 
   private open(name: ScreenName.WEB_DICTIONARY_SCREEN | ScreenName.WORD_HUNT_SCREEN): void {
     this.close();
-    this.navigatorDelegate.push(name, { text: this.model.searchInput.trim() });
+    this.navigatorDelegate.push(name, { text: this.model.searchedText });
   }
 }

@@ -1,11 +1,9 @@
-import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { SheetLayer } from "../views/SheetLayer";
-import { LanguageSheet } from "./LanguageSheet";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
-import { TranslateLanguageBar } from "./TranslateLanguageBar";
+import { SearchHead } from "./SearchHead";
+import { TranslateLanguages } from "./TranslateLanguages";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 import { TranslateResult } from "./TranslateResult";
 import { TranslateSearch } from "./TranslateSearch";
@@ -19,39 +17,24 @@ interface Props {
 const theme = Theme.DARK;
 
 /** The translator as a sheet. Screens with a translation of their own may draw it over their content. */
-export const TranslateLightBoxScreen = observer(function TranslateLightBoxScreen(props: Props) {
-  const { observableScreen, screenDelegate } = props;
-  const [side, setSide] = useState<"from" | "to" | null>(null);
-  const [from, to] = screenDelegate.languages;
+export function TranslateLightBoxScreen(props: Props) {
+  const { screenDelegate } = props;
   return (
-    <>
-      <SheetLayer
-        testID="TRANSLATE_SHEET"
-        theme={theme}
-        title={strings.Translate}
-        share="90%"
-        close={screenDelegate.close}
-      >
-        <TranslateLanguageBar
+    <TranslateLanguages theme={theme} screenDelegate={screenDelegate}>
+      {(languageBar) => (
+        <SheetLayer
+          testID="TRANSLATE_SHEET"
           theme={theme}
-          from={from}
-          to={to}
-          onFrom={() => setSide("from")}
-          onTo={() => setSide("to")}
-          onSwap={screenDelegate.swapLanguages}
-        />
-        <TranslateSearch theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
-        <TranslateResult theme={theme} observableScreen={observableScreen} screenDelegate={screenDelegate} />
-      </SheetLayer>
-      {side ? (
-        <LanguageSheet
-          theme={theme}
-          width={observableScreen.screenLayout.width}
-          side={side}
-          screenDelegate={screenDelegate}
-          close={() => setSide(null)}
-        />
-      ) : null}
-    </>
+          title={strings.Translate}
+          share="90%"
+          close={screenDelegate.close}
+        >
+          <SearchHead languageBar={languageBar}>
+            <TranslateSearch theme={theme} {...props} />
+          </SearchHead>
+          <TranslateResult theme={theme} lightBox {...props} />
+        </SheetLayer>
+      )}
+    </TranslateLanguages>
   );
-});
+}

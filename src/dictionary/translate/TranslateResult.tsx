@@ -1,54 +1,46 @@
 import { observer } from "mobx-react-lite";
-import { ActivityState } from "@/core/enums/ActivityState";
-import type { Theme } from "@/core/enums/Theme";
+import { compareText } from "@/core/text/compareText";
+import type { ObservableTranslateFull } from "@/state/dictionary/ObservableTranslateFull";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { dictionaryStrings } from "../dictionaryStrings";
 import { Dictionary } from "../sheet/Dictionary";
+import type { DictionaryTabProps } from "../sheet/DictionaryTabProps";
 import type { ObservableTranslateLightBox } from "./ObservableTranslateLightBox";
 import { PassageResult } from "./PassageResult";
 import type { TranslateLightBoxDelegate } from "./TranslateLightBoxDelegate";
 
-interface Props {
-  theme: Theme;
+interface Props extends Pick<DictionaryTabProps, "theme" | "lightBox" | "explainDelegate"> {
   observableScreen: ObservableTranslateLightBox;
   screenDelegate: TranslateLightBoxDelegate;
+  autoPronunciation?: boolean;
 }
+
+/** One translation, without word classes or definitions. What the translator does not know it gives back as it was. */
+const isPassage = ({ text, originText, source, translations }: ObservableTranslateFull) =>
+  text !== "" &&
+  !compareText(text, originText) &&
+  source.definitions.length === 0 &&
+  translations.every(({ type }) => !type);
 
 /** For a word all that the dictionary has; for a sentence its translation. */
 export const TranslateResult = observer(function TranslateResult(props: Props) {
-  const { theme, observableScreen, screenDelegate } = props;
-  const { dictionaryState, familyState, translateFullListState } = observableScreen;
-  const { translates, translateState } = translateFullListState;
-  const { dictionary: document } = dictionaryState;
-  if (!translates && translateState === ActivityState.ACTIVE)
-    return <StateView theme={theme} kind="loading" />;
-  // Offline, a word may have its definitions without a translation.
-  if (document || translates?.source.definitions.length) {
-    const text = translates?.originText ?? document?._id ?? "";
+  const { observableScreen, screenDelegate, autoPronunciation, ...rest } = props;
+  const { searchedText: text, dictionaryState, familyState, translateFullListState } = observableScreen;
+  const { translates, slang } = translateFullListState;
+  if (!text) return <StateView theme={rest.theme} kind="empty" text={dictionaryStrings.translateHint} />;
+  const shared = { ...rest, text, translateScreen: observableScreen, actions: screenDelegate };
+  if (translates && isPassage(translates) && !dictionaryState.dictionary && !slang?.translations.length)
     return (
-      <Dictionary
-        key={text}
-        theme={theme}
-        text={text}
-        translateScreen={observableScreen}
-        dictionaryState={dictionaryState}
-        familyState={familyState}
-        actions={screenDelegate}
-      />
+      <PassageResult key={text} {...shared} document={null} family={null} translation={translates.text} />
     );
-  }
-  if (translateState === ActivityState.ERROR)
-    return (
-      <StateView
-        theme={theme}
-        kind="error"
-        text={dictionaryStrings.failedWord}
-        onAction={() => screenDelegate.submit()}
-      />
-    );
-  if (!translates?.text) {
-    const { translateHint, unknownWord } = dictionaryStrings;
-    return <StateView theme={theme} kind="empty" text={translates ? unknownWord : translateHint} />;
-  }
-  return <PassageResult {...props} translates={translates} />;
+  return (
+    <Dictionary
+      key={text}
+      {...shared}
+      dictionaryState={dictionaryState}
+      familyState={familyState}
+      autoPronunciation={autoPronunciation}
+      onRetry={() => screenDelegate.submit(text)}
+    />
+  );
 });

@@ -5,39 +5,35 @@ import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
-import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import {
-  DefinitionExtraFieldDetails,
-  type DefinitionExtraFieldKey,
-} from "@/database/extra-fields/DefinitionExtraFieldDetails";
-import { writeExtraFields } from "@/database/extra-fields/writeExtraFields";
+import { toPlainText } from "@/database/extra-fields/toPlainText";
 import { convertToObservableTranslates } from "@/state/dictionary/convertToObservableTranslates";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import type { AddVocabularyDelegate } from "@/state/terms/AddVocabularyDelegate";
 import { VocabularyTextConverter } from "@/state/terms/VocabularyTextConverter";
-import { withPlatform } from "@/state/terms/withPlatform";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { getLookupLanguages } from "../getLookupLanguages";
-import { getPhonetic } from "../phonetics/getPhonetic";
+import { getPhoneticSimpleAction } from "../phonetics/getPhoneticSimpleAction";
+import { DefinitionDelegate } from "../sheet/DefinitionDelegate";
+import { toLoggedText } from "../toLoggedText";
 import type { TranslateFullDelegate } from "../translation/TranslateFullDelegate";
 import type { ActiveBookDelegate } from "./ActiveBookDelegate";
+import { type DefinitionToSave, writeDefinition } from "./DefinitionToSave";
 import type { ObservableTranslateScreen } from "./ObservableTranslateScreen";
-import { showLengthNotice } from "./showLengthNotice";
-
-/** What is saved with a meaning. */
-export type DefinitionFields = Partial<Record<DefinitionExtraFieldKey, string>>;
+import { showNotifyLongText } from "./showNotifyLongText";
 
 /** Translates the text of a screen, and saves the meaning that the learner picks. */
 export class TranslateScreenDelegate {
+  readonly definitionDelegate: DefinitionDelegate;
   private readonly converter = new VocabularyTextConverter();
-  /** As it was answered, for marking it anew when the word book changes. */
-  private data: FullTranslation | null = null;
+  /** Only the answers to the newest request are shown. */
+  private requests = 0;
   private text = "";
+  /** The search for the pictures of the newest request, which may be asked for twice. */
+  private pictures?: { request: number; found: Promise<readonly string[]> };
 
   constructor(
-    private readonly observer: Observer,
     private readonly eventBus: EventBus,
     private readonly model: ObservableTranslateScreen,
     private readonly stores: Pick<RootStores, "setStore" | "userStore">,
@@ -45,14 +41,18 @@ export class TranslateScreenDelegate {
     readonly activeBookDelegate: ActiveBookDelegate,
     private readonly translateFullDelegate: TranslateFullDelegate,
     private readonly addVocabularyDelegate: AddVocabularyDelegate,
-  ) {}
+  ) {
+    this.definitionDelegate = new DefinitionDelegate(
+      eventBus,
+      stores,
+      dialogDelegate,
+      activeBookDelegate,
+      model.activeBook,
+    );
+  }
 
   /** Call it once when the screen opens: what is in the chosen word book is marked from then on. */
   readonly prepare = (): void => {
-    this.observer.reaction(
-      () => this.model.activeBook.wordCheckAdded,
-      () => this.showTranslation(),
-    );
     this.activeBookDelegate.prepareAndSearch();
     // The first look-up must not wait for the table to be read.
     this.eventBus.publish(createAction(ActionType.API__GET_PHONETIC_INIT));
@@ -63,59 +63,76 @@ export class TranslateScreenDelegate {
       this.model.searchInput = text;
     });
     this.translate(text, true);
-    this.getPhoneticAction(text);
   };
 
-  /** Answers that come after a newer text was asked for are dropped. */
+  /** What the device knows is shown at once, while the state stays active until the translator has added to it. */
   readonly translate = (text: string, hasImages = false): void => {
     const { translateFullListState: state, from, to } = this.model;
     const [source, target] = getLookupLanguages(this.stores, from, to);
     this.text = text;
-    this.data = null;
-    const isCurrent = () => this.text === text;
-    runInAction(() => {
+    const request = ++this.requests;
+    const update = (change: () => void) => {
+      if (request === this.requests) runInAction(change);
+    };
+    const show = (data: FullTranslation) => {
+      state.translates = convertToObservableTranslates(data, text);
+    };
+    const fail = (errorCode: string = ErrorCode.GENERAL__UNKNOWN_ERROR) => {
+      state.translateState = ActivityState.ERROR;
+      state.translateError = errorCode;
+    };
+    update(() => {
       state.reset();
       state.translateState = ActivityState.ACTIVE;
+      this.model.txtPhonetic = "";
     });
-    if (hasImages) this.getImagesOnTheInternet(text);
+    const { isConnected } = this.translateFullDelegate;
     this.translateFullDelegate.translate(text, source, target, {
-      onTranslateSucceeded: async (data) => {
-        const phonetic = await getPhonetic(this.eventBus, text);
-        if (!isCurrent()) return;
-        this.data = {
-          ...data,
-          ...(data.source && { source: { ...data.source, pronunciation: [phonetic] } }),
-        };
-        runInAction(() => {
+      onFoundOnDevice: (data) => update(() => show(data)),
+      onTranslateSucceeded: (data) =>
+        update(() => {
+          // Without a connection nobody was asked, so the text may well be known.
+          if (!isConnected && !data.text && !data.source) return fail(ErrorCode.GENERAL__NETWORK_ERROR);
           state.translateState = ActivityState.INACTIVE;
-          this.showTranslation();
-        });
-      },
-      onTranslateFailed: ({ errorCode }) => {
-        if (!isCurrent()) return;
-        runInAction(() => {
-          state.translateState = ActivityState.ERROR;
-          state.translateError = errorCode ?? ErrorCode.GENERAL__UNKNOWN_ERROR;
-        });
-      },
+          show(data);
+        }),
+      onTranslateFailed: ({ errorCode }) => update(() => fail(errorCode)),
+    });
+    // The table knows English words only.
+    if (source === "en") this.getPhoneticAction(text);
+    if (hasImages && isConnected) this.getImagesOnTheInternet(text);
+  };
+
+  /** Ends the look-up: what is still on its way is dropped. */
+  readonly clear = (): void => {
+    this.requests++;
+    runInAction(() => {
+      this.model.translateFullListState.reset();
+      this.model.searchInput = "";
+      this.model.txtPhonetic = "";
     });
   };
 
   readonly getPhoneticAction = (text: string): void => {
-    void getPhonetic(this.eventBus, text).then((phonetic) =>
+    const request = this.requests;
+    void getPhoneticSimpleAction(this.eventBus, text).then((phonetic) =>
       runInAction(() => {
-        this.model.txtPhonetic = phonetic;
+        if (request === this.requests) this.model.txtPhonetic = phonetic;
       }),
     );
   };
 
   readonly getImagesOnTheInternet = (text: string, selectsFirst = false): void => {
     const { selectImage } = this.model.translateFullListState;
-    this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 }).then(
+    if (this.pictures?.request !== this.requests) {
+      const found = this.eventBus.request(ActionType.IMAGE__SEARCH_GOOGLE_IMAGES, { text, start: 0 });
+      this.pictures = { request: this.requests, found };
+    }
+    this.pictures.found.then(
       (addresses) =>
         runInAction(() => {
           selectImage.photosFromStore = addresses;
-          if (selectsFirst) selectImage.term = addresses[0] ?? "";
+          if (selectsFirst) selectImage.term ||= addresses[0] ?? "";
         }),
       // A word is translated and saved without a picture as well.
       () => {},
@@ -128,51 +145,31 @@ export class TranslateScreenDelegate {
     });
   };
 
-  /** Saves a meaning of the translated text, or of `term`; true when it is in the word book. */
-  readonly addWord = async (
-    meaning: string,
-    example = "",
-    source = "",
-    term?: string,
-    fields?: DefinitionFields,
-  ): Promise<boolean> => {
+  /** True when the meaning is in the word book. `source` tells the statistics where it was saved. */
+  readonly addWord = async (record: DefinitionToSave, source = ""): Promise<boolean> => {
+    const meaning = toPlainText(record.definition);
     if (!meaning) return false;
     const { translates } = this.model.translateFullListState;
     const originText = translates?.originText ?? "";
     // A text that nobody could translate may still be saved, with the learner's own words.
-    const text = term || originText || this.text;
-    showLengthNotice(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
+    const text = toPlainText(record.term || originText || this.text);
+    showNotifyLongText(text, this.dialogDelegate).catch((failure) => reportFailure(failure, "Length notice"));
     if (source) {
       const language = this.stores.setStore.currentSet?.learningLanguageCode ?? "";
-      RemoteLogger.logEvent("kest_add_word", { text: originText, source, language });
+      RemoteLogger.logEvent("kest_add_word", { text: toLoggedText(originText), source, language });
     }
-    const isSaved = await this.save(
-      text,
-      meaning,
-      { ...fields, example },
-      translates?.source.pronunciation[0] ?? "",
-    );
+    const isSaved = await this._addWord(text, writeDefinition(record), this.model.txtPhonetic);
     if (isSaved) this.activeBookDelegate.addSaved(text, meaning);
     return isSaved;
   };
 
-  private save(
-    text: string,
-    meaning: string,
-    fields: DefinitionFields,
-    pronunciation: string,
-  ): Promise<boolean> {
+  private _addWord(text: string, definition: string, pronunciation: string): Promise<boolean> {
     const { activeBook, translateFullListState } = this.model;
     if (!activeBook.wbSelected) {
       this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
       return Promise.resolve(false);
     }
     const image = translateFullListState.selectImage.term;
-    const definition = writeExtraFields(
-      withPlatform(meaning),
-      DefinitionExtraFieldDetails,
-      (key) => fields[key],
-    );
     return new Promise((resolve) =>
       this.addVocabularyDelegate.addVocabularyByText(
         this.converter.convertVocabularyText(text, { image, pronunciation }),
@@ -190,14 +187,5 @@ export class TranslateScreenDelegate {
         },
       ),
     );
-  }
-
-  private showTranslation(): void {
-    if (!this.data) return;
-    const { translateFullListState, activeBook } = this.model;
-    const translates = convertToObservableTranslates(this.data, this.text, activeBook.wordCheckAdded);
-    runInAction(() => {
-      translateFullListState.translates = translates;
-    });
   }
 }

@@ -10,13 +10,20 @@ export class TranslateScreenFactory<Passed = object> extends ScreenFactory<Passe
   createScreenDelegate(model: ObservableTranslateScreen): TranslateScreenDelegate {
     const { eventBus, observer } = this;
     const { rootStore } = this.props;
+    const dialogDelegate = this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
     return new TranslateScreenDelegate(
-      observer,
       eventBus,
       model,
       rootStore,
-      this.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
-      new ActiveBookDelegate(eventBus, rootStore, this.createNavigatorDelegate(), model.activeBook),
+      dialogDelegate,
+      new ActiveBookDelegate(
+        observer,
+        eventBus,
+        rootStore,
+        this.createNavigatorDelegate(),
+        dialogDelegate,
+        model.activeBook,
+      ),
       new TranslateFullDelegate(eventBus, rootStore),
       new AddVocabularyDelegate(eventBus, rootStore.setStore),
     );

@@ -9,6 +9,11 @@ export class FullTranslationResolver extends resolverOf({
   text: some,
   isCorrect: boolean.optional(),
   sourceText: some,
+  word_pl: some,
+  word_third: some,
+  word_past: some,
+  word_done: some,
+  word_ing: some,
   source: record({
     _id: some,
     pronunciation: texts,
@@ -16,12 +21,20 @@ export class FullTranslationResolver extends resolverOf({
     synonyms: texts,
     originalResult: some,
     definitions: list(
-      record({ type: anyText, definitions: list(record({ definition: some, example: some })).optional() }),
+      record({
+        type: anyText,
+        headWord: some,
+        definitions: list(record({ definition: some, example: some })).optional(),
+      }),
     ).optional(),
     examples: list(record({ text: some })).optional(),
   }).optional(),
   translations: list(
-    record({ type: anyText, translations: list(orderedList(anyText, list(anyText))).optional() }),
+    record({
+      type: anyText,
+      headWord: some,
+      translations: list(orderedList(anyText, list(anyText))).optional(),
+    }),
   ).optional(),
   /** The definitions of all dictionaries, when they were asked for. */
   definitionsAllGg: list(record({ definition: some, example: some, POS: some })).optional(),

@@ -1,17 +1,23 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { createAction } from "@/core/actions/createAction";
 import type { Failure } from "@/core/actions/Failure";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { nameTranslationDic, setNameFileDownload } from "@/state/download/offlineFileNames";
 import type { DictionaryDocument, WordFamily } from "../documents/DictionaryDocument";
-import { nameDicUnZip, setNameFileDownload } from "../offline/offlineFileNames";
 import type { SlangAnswer } from "./fetchSlangDefinitions";
 
 export interface TranslateCallbacks<Result> {
   onTranslating?(): void;
   onTranslateSucceeded(result: Result): void;
   onTranslateFailed?(failure: Failure): void;
+}
+
+interface TranslationCallbacks extends TranslateCallbacks<FullTranslation> {
+  /** What a downloaded dictionary says, while the translator is still being asked. */
+  onFoundOnDevice?(result: FullTranslation): void;
 }
 
 /** Asks for all that the app can find out about a text. Every answer runs one callback, once. */
@@ -26,26 +32,41 @@ export class TranslateFullDelegate {
     text: string,
     sourceLanguageCode: string,
     translatedToLanguageCode: string,
-    callbacks: TranslateCallbacks<FullTranslation>,
+    callbacks: TranslationCallbacks,
     isDefsAll = false,
   ): void {
-    const id = translatedToLanguageCode;
     const request = {
       sourceText: text,
       sourceLanguageCode,
       translatedToLanguageCode,
       isConnected: this.isConnected,
       isDefsAll,
-      // The dictionaries on the device know English words only.
-      ...(sourceLanguageCode === "en" &&
-        this.isDownloaded(id) && { idDic: id, urlDic: `${nameDicUnZip(id)}/word.db` }),
+      ...this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode),
     };
     this.eventBus
-      .request(ActionType.FULL__TRANSLATE, request, { onProgress: () => callbacks.onTranslating?.() })
+      .request(ActionType.FULL__TRANSLATE, request, {
+        onProgress: (notice) =>
+          notice.is(ActionType.FULL__TRANSLATED_ON_DEVICE)
+            ? callbacks.onFoundOnDevice?.(notice.payload.data)
+            : callbacks.onTranslating?.(),
+      })
       .then(
         ({ data }) => callbacks.onTranslateSucceeded(data),
         (caught) => callbacks.onTranslateFailed?.(toFailure(caught)),
       );
+  }
+
+  /** Reads a word from the downloaded dictionaries, so that the learner's first one finds them open. */
+  openDownloads(sourceLanguageCode: string, translatedToLanguageCode: string): void {
+    const text = "the";
+    const languages = { sourceLanguageCode, translatedToLanguageCode };
+    const file = this.getDictionaryFile(sourceLanguageCode, translatedToLanguageCode);
+    if (file)
+      this.eventBus.publish(
+        createAction(ActionType.FULL__TRANSLATE, { sourceText: text, ...languages, ...file }),
+      );
+    if (this.stores.downloadStore.downloadState.isDownloaded)
+      this.getDictionary(text, true, { onTranslateSucceeded() {} });
   }
 
   /** Null for a word that no dictionary has. */
@@ -117,8 +138,13 @@ export class TranslateFullDelegate {
   }
 
   /** Until the device has told, a request may as well try. */
-  private get isConnected(): boolean {
+  get isConnected(): boolean {
     return this.stores.networkStore.isConnected !== false;
+  }
+
+  /** The dictionaries on the device know English words only. */
+  private getDictionaryFile(from: string, to: string) {
+    return from === "en" && this.isDownloaded(to) ? { idDic: to, urlDic: nameTranslationDic(to) } : undefined;
   }
 
   private isDownloaded(id: string): boolean {

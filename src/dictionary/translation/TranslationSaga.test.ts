@@ -1,6 +1,10 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
+import { DownloadType } from "@/core/enums/DownloadType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { httpClient } from "@/core/request/httpClient";
+import { networkError } from "@/core/request/networkError";
+import { files } from "@/platform/files";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createLookupApp } from "../testing/createLookupApp";
 import { createTestDictionary } from "../testing/createTestDictionary";
@@ -26,6 +30,31 @@ test("a text is translated once per run, and without a connection by the diction
   await createTestDictionary("vi.db");
   expect((await ask(ActionType.FULL__TRANSLATE, offline)).data).toMatchObject({ _id: "go", text: "đi" });
   expect(asked).toHaveLength(1);
+});
+
+test("a dictionary that was removed and downloaded again is read from its new file", async () => {
+  const { ask, bus } = await createLookupApp(server.url);
+  const request = { ...toVietnamese, sourceText: "went", idDic: "vi", urlDic: "again.db" };
+  await createTestDictionary("again.db");
+  expect((await ask(ActionType.FULL__TRANSLATE, request)).data.text).toBe("đi");
+  await files.delete("documents/again.db");
+  bus.publish(
+    createAction(ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED, {
+      id: "vi",
+      type: DownloadType.LOCALES_DICTIONARY,
+    }),
+  );
+  expect((await ask(ActionType.FULL__TRANSLATE, request)).data).toEqual({});
+  await createTestDictionary("again.db", "tới");
+  expect((await ask(ActionType.FULL__TRANSLATE, request)).data.text).toBe("tới");
+});
+
+test("a slang request that fails is answered as failed, and is sent again the next time", async () => {
+  const { ask } = await createLookupApp(server.url);
+  jest.mocked(httpClient.request).mockRejectedValueOnce(networkError());
+  const failure = { text: "lit", errorCode: ErrorCode.GENERAL__NETWORK_ERROR };
+  expect(await ask(ActionType.FULL__SLANG, { text: "lit" })).toMatchObject(failure);
+  expect((await ask(ActionType.FULL__SLANG, { text: "lit" })).data).toMatchObject({ error: false });
 });
 
 test("library translations come from the translator, and need no account for it", async () => {

@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import { baseConstants } from "@/core/config/baseConstants";
 import type { Env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { httpClient } from "@/core/request/httpClient";
@@ -10,8 +11,10 @@ import { CodedError } from "@/core/utils/CodedError";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
+import { nameTranslationDic } from "@/state/download/offlineFileNames";
 import { askMainServer } from "@/state/services/askMainServer";
 import { TranslateBidirectionResponseResolver, TranslateResponseResolver } from "@/validation/answers";
+import { followDownloads } from "../offline/followDownloads";
 import type { SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
 import type { SentenceRequest, TranslateRequest, Translator } from "./Translator";
@@ -28,6 +31,7 @@ interface ServerRequest {
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.FULL__TRANSLATE]: TranslateRequest;
+    [ActionType.FULL__TRANSLATED_ON_DEVICE]: { data: FullTranslation };
     [ActionType.FULL__TRANSLATE_SUCCEEDED]: { data: FullTranslation };
     [ActionType.FULL__TRANSLATE_FAILED]: { sourceText: string };
     [ActionType.FULL__ALL_DEF_SUCCEEDED]: {
@@ -84,6 +88,11 @@ export class TranslationSaga extends PublicSaga {
   private serveLookUps() {
     const { translator } = this;
     return [
+      followDownloads({
+        reads: (id) => id !== baseConstants.generalDicId,
+        open: (id) => translator.open(id, nameTranslationDic(id)),
+        close: (id) => translator.forget(id),
+      }),
       serve(
         {
           request: ActionType.FULL__TRANSLATE,
@@ -92,7 +101,9 @@ export class TranslationSaga extends PublicSaga {
           failureDetails,
         },
         async (request, answer) => {
-          const data = await translator.translate(request);
+          const data = await translator.translate(request, (found) =>
+            answer.put(ActionType.FULL__TRANSLATED_ON_DEVICE, { data: found }),
+          );
           if (request.isDefsAll && request.isConnected) void this.sendDefinitions(request.sourceText, answer);
           return { data };
         },

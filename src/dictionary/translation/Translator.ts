@@ -1,17 +1,21 @@
+import { ErrorCode } from "@/core/enums/ErrorCode";
+import { CodedError } from "@/core/utils/CodedError";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import { DictinaryTranslateModel } from "../offline/DictinaryTranslateModel";
 import { LocalesTranslateModel } from "../offline/LocalesTranslateModel";
-import { allDefAPI, type ServiceDefinition } from "./allDefAPI";
+import { allDefAPI } from "./allDefAPI";
 import { fetchSlangDefinitions, type SlangAnswer } from "./fetchSlangDefinitions";
 import { machineTranslate } from "./machineTranslate";
+import { mergeTranslations } from "./mergeTranslations";
+import type { ServiceDefinition } from "./ServiceDefinition";
 
 export interface TranslateRequest {
   sourceText: string;
   sourceLanguageCode: string;
   translatedToLanguageCode: string;
   isConnected?: boolean;
-  /** The translation dictionary on the device and its file, for when the translator cannot be reached. */
+  /** The translation dictionary on the device and its file, which answers before the translator does. */
   idDic?: string;
   urlDic?: string;
   isDefsAll?: boolean;
@@ -24,7 +28,7 @@ export interface SentenceRequest {
   urlLocales?: string;
 }
 
-/** Finds translations online and on the device. What was found once is known until the app ends. */
+/** Finds translations online and on the device. What was found online is known until the app ends. */
 export class Translator {
   private readonly translations = new Map<string, FullTranslation>();
   private readonly definitions = new Map<string, ServiceDefinition[]>();
@@ -37,29 +41,34 @@ export class Translator {
   /** The handle opens the downloaded dictionaries, one at a time. */
   constructor(private readonly dicDb: DatabaseHandle) {}
 
-  /** Gives an empty record for what nobody knows. */
-  async translate(request: TranslateRequest): Promise<FullTranslation> {
-    const { sourceText, sourceLanguageCode, translatedToLanguageCode, isConnected } = request;
-    const connection = isConnected ? "connected" : "not-connected";
-    const key = `${sourceText}-${translatedToLanguageCode}-${sourceLanguageCode}${connection}`;
-    const known = this.translations.get(key);
-    if (known) return known;
-    if (!isConnected) return this.remember(key, await this.translateOffline(request));
-    try {
-      const { isDefsAll } = request;
-      const found = await machineTranslate(
-        sourceText,
-        translatedToLanguageCode,
-        sourceLanguageCode,
-        isDefsAll,
-      );
-      return this.remember(key, found);
-    } catch (failure) {
-      // The device may have a network that leads nowhere.
-      const found = await this.translateOffline(request).catch(() => null);
-      if (found) return found;
-      throw failure;
-    }
+  /** Gives an empty record for what nobody knows. `onFoundOnDevice` need not wait for the network. */
+  async translate(
+    request: TranslateRequest,
+    onFoundOnDevice?: (found: FullTranslation) => void,
+  ): Promise<FullTranslation> {
+    const reading = this.translateOffline(request);
+    if (!request.isConnected) return (await reading) ?? {};
+    const asking = Promise.allSettled([this.translateOnline(request)]);
+    // A damaged download must not keep the learner from the translator.
+    const stored = await reading.catch(() => null);
+    if (stored) onFoundOnDevice?.(stored);
+    const [online] = await asking;
+    if (online.status === "fulfilled") return stored ? mergeTranslations(stored, online.value) : online.value;
+    // The device may have a network that leads nowhere.
+    if (stored) return stored;
+    throw online.reason;
+  }
+
+  /** Opens a dictionary ahead of its first look-up. */
+  open(idDic: string, urlDic: string): Promise<boolean> {
+    return this.inTurn(() => this.dictionary.checkAndOpenDictinaryTranslate(this.dicDb, urlDic, idDic));
+  }
+
+  /** Lets go of a download that was removed or replaced, and of all that was read from it. */
+  forget(id: string): Promise<void> {
+    this.sentences.clear();
+    this.localesModel.close(id);
+    return this.inTurn(() => this.dictionary.close(id));
   }
 
   async getDefinitions(text: string): Promise<ServiceDefinition[]> {
@@ -72,8 +81,9 @@ export class Translator {
     const known = this.slang.get(text);
     if (known) return known;
     const found = await fetchSlangDefinitions(text);
-    // A failure may be gone the next time.
-    if (found.error === false) this.slang.set(text, found);
+    if (found.error === true) throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, `${found.data}`);
+    if (found.error !== false) throw found.error;
+    this.slang.set(text, found);
     return found;
   }
 
@@ -89,20 +99,31 @@ export class Translator {
     return found;
   }
 
-  private remember(key: string, found: FullTranslation | null): FullTranslation {
-    if (found) this.translations.set(key, found);
-    return found ?? {};
+  private async translateOnline(request: TranslateRequest): Promise<FullTranslation> {
+    const { sourceText, sourceLanguageCode: from, translatedToLanguageCode: to, isDefsAll } = request;
+    const key = `${sourceText}-${to}-${from}`;
+    const found = this.translations.get(key) ?? (await machineTranslate(sourceText, to, from, isDefsAll));
+    this.translations.set(key, found);
+    return found;
   }
 
-  /** Looks one word up after the other: another dictionary takes the place of the open one. */
-  private translateOffline({ sourceText, idDic, urlDic }: TranslateRequest): Promise<FullTranslation | null> {
-    if (!idDic || !urlDic) return Promise.resolve(null);
+  private async translateOffline({
+    sourceText,
+    idDic,
+    urlDic,
+  }: TranslateRequest): Promise<FullTranslation | null> {
+    if (!idDic || !urlDic) return null;
     const { dictionary, dicDb } = this;
-    const result = this.lastOffline.then(async () =>
+    return this.inTurn(async () =>
       (await dictionary.checkAndOpenDictinaryTranslate(dicDb, urlDic, idDic))
         ? dictionary.transInfo(dicDb, sourceText)
         : null,
     );
+  }
+
+  /** One thing after the other: another dictionary takes the place of the open one. */
+  private inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    const result = this.lastOffline.then(work);
     this.lastOffline = result.catch(() => undefined);
     return result;
   }

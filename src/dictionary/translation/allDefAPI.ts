@@ -1,18 +1,7 @@
 import { postGraphQL } from "@/core/request/postGraphQL";
+import { DEFINITION_FIELDS, type ServiceDefinition } from "./ServiceDefinition";
 
-export interface ServiceDefinition {
-  _id?: string;
-  pronunciation?: string;
-  definition?: string;
-  example?: string;
-  audio?: string;
-  POS?: string;
-  orthography?: string;
-  level?: number;
-}
-
-const FIELDS = "_id pronunciation definition example audio POS orthography level";
-const QUERY = `query defAll($orth: String!) { defAll(orth: $orth) { ${FIELDS} } }`;
+const QUERY = `query defAll($orth: String!) { defAll(orth: $orth) { ${DEFINITION_FIELDS} } }`;
 
 /** Every definition that the content service has of a word. */
 export async function allDefAPI(orthography: string): Promise<ServiceDefinition[]> {

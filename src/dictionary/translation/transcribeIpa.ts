@@ -1,5 +1,6 @@
 import { env } from "@/core/config/env";
 import { httpClient } from "@/core/request/httpClient";
+import { escapePattern } from "@/core/text/escapePattern";
 import { formatSpecialCharacter } from "@/core/text/formatSpecialCharacter";
 import { removeSpecialCharacters } from "@/core/text/removeSpecialCharacters";
 
@@ -10,8 +11,6 @@ export interface IpaAnswer {
   err?: true;
   message?: string;
 }
-
-const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
 
 /** The page keeps the variants of a word in a script: `read_val = [...]; var read_notes = "..."`. */
 function readNotes(page: string, text: string): string | undefined {

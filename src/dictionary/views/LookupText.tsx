@@ -3,7 +3,7 @@ import { config } from "@/core/config/config";
 import { compareText } from "@/core/text/compareText";
 import { typography } from "@/core/theme/typography";
 import { WordsText } from "@/ui-framework/controls/WordsText";
-import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
+import { useShowGlobalTrans } from "./useShowGlobalTrans";
 
 interface Props {
   text: string;
@@ -11,12 +11,15 @@ interface Props {
   word?: string;
   /** The whole text, where this is a piece of it. */
   context?: string;
+  /** Where it is not the one that is learned. */
+  languageCode?: string;
   kind?: "body" | "name" | "translation" | "note";
   style?: TextStyle;
 }
 
 /** A text in which every word can be looked up by touching it. */
-export function LookupText({ text, word = "", context = text, kind = "body", style }: Props) {
+export function LookupText({ text, word = "", context = text, languageCode, kind = "body", style }: Props) {
+  const showGlobalTrans = useShowGlobalTrans();
   return (
     <WordsText
       text={text}
@@ -24,7 +27,7 @@ export function LookupText({ text, word = "", context = text, kind = "body", sty
       style={style}
       getWordStyle={(cut) => (word !== "" && compareText(cut.word, word) ? styles.marked : undefined)}
       onWord={({ word: content }, { nativeEvent: { pageX: x, pageY: y } }) =>
-        showGlobalTrans({ content, context, x, y, charHeight: typography[kind].lineHeight })
+        showGlobalTrans({ content, context, languageCode, x, y, charHeight: typography[kind].lineHeight })
       }
     />
   );

@@ -1,35 +1,36 @@
 import { StyleSheet, View } from "react-native";
-import type { Theme } from "@/core/enums/Theme";
+import { config } from "@/core/config/config";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { capitalise } from "./capitalise";
+import { useShowGlobalTrans } from "./useShowGlobalTrans";
 
 interface Props {
-  theme: Theme;
-  words: readonly string[];
-  isQuiet?: boolean;
+  /** Each with the light ground of its chip. */
+  words: readonly { word: string; color: string }[];
 }
 
 const HEIGHT = 36;
 
 /** Words that are looked up by touching them. */
-export function WordChips({ theme, words, isQuiet = false }: Props) {
-  const { tint, textOnTint, quiet, secondaryText } = getPalette(theme);
+export function WordChips({ words }: Props) {
+  const showGlobalTrans = useShowGlobalTrans();
   return (
     <View style={styles.chips}>
-      {words.map((word) => (
+      {words.map(({ word, color }) => (
         <Touchable
           key={word}
           shrinks
-          style={[styles.chip, { backgroundColor: isQuiet ? quiet : tint }]}
+          style={styles.area}
           onPress={({ nativeEvent: { pageX: x, pageY: y } }) =>
             showGlobalTrans({ content: word, context: word, x, y, charHeight: HEIGHT })
           }
         >
-          <DefaultText kind="label" style={{ color: isQuiet ? secondaryText : textOnTint }}>
-            {word}
-          </DefaultText>
+          <View style={[styles.chip, { backgroundColor: color }]}>
+            <DefaultText kind="label" style={styles.word}>
+              {capitalise(word)}
+            </DefaultText>
+          </View>
         </Touchable>
       ))}
     </View>
@@ -37,6 +38,8 @@ export function WordChips({ theme, words, isQuiet = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  chips: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
+  area: { maxWidth: "100%", paddingVertical: 4, borderRadius: HEIGHT / 2 },
   chip: { minHeight: HEIGHT, justifyContent: "center", borderRadius: HEIGHT / 2, paddingHorizontal: 14 },
+  word: { color: config.styles.light.highEmphasis },
 });

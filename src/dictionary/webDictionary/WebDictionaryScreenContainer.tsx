@@ -48,7 +48,7 @@ export const WebDictionaryScreenContainer = defineScreen({
                   screenLayout={screenLayout}
                   leftText={dictionary.title}
                   showArrow
-                  onPress={() => screenDelegate.open(dictionary)}
+                  onPress={() => screenDelegate.goToWebView(dictionary)}
                 />
               ))}
             </SectionGroup>

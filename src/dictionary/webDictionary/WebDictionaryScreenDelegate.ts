@@ -15,7 +15,7 @@ export class WebDictionaryScreenDelegate {
   ) {}
 
   /** In the app, or in the phone's own browser where the settings say so. */
-  readonly open = ({ title, "raw-url": template }: OnlineDict): void => {
+  readonly goToWebView = ({ title, "raw-url": template }: OnlineDict): void => {
     const link = fillTemplate(template, this.word, this.nativeLanguage);
     if (get("showWebDicOnline") || !showsForeignPages)
       openLink(link).catch((failure) => reportFailure(failure, "Web dictionary"));

@@ -6,6 +6,7 @@ import { EventBus } from "@/core/events/EventBus";
 import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { ObservableAtomPlayScreen } from "../framework/atom/ObservableAtomPlayScreen";
 import { ObservableAtomQuestion } from "../framework/atom/ObservableAtomQuestion";
 import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
@@ -45,7 +46,7 @@ function openGame(terms: readonly SavedTerm[], noMoreVocabulary = true) {
   const delegate = new AtomPlayScreenDelegate(board, questions, {
     observer: new Observer(),
     batches,
-    dialogDelegate: { show: () => {}, dismiss: (then?: () => void) => then?.() },
+    dialogDelegate: createFakeDialogs(),
     navigatorDelegate: {
       showLightBox: (name: ScreenName) => void opened.push(name),
       dismissScreen: () => {},

@@ -36,6 +36,7 @@ export const LightBoxContainerWithTitle = observer(function LightBoxContainerWit
           <View
             testID={testID}
             role="dialog"
+            aria-modal
             aria-label={title}
             style={[styles.card, { backgroundColor: surface }]}
           >

@@ -2,7 +2,7 @@ import { LearningType } from "@/core/enums/LearningType";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { Images, scenes, tovi } from "@/core/theme/Images";
+import { Images } from "@/core/theme/Images";
 import type { IconPicture, PictureSource } from "@/core/theme/PictureSource";
 import { clipStrings } from "./clipStrings";
 import type { ClipGameName } from "./frame/ClipGameParams";
@@ -15,7 +15,6 @@ export interface ClipGame {
   /** What one does in it, step by step. */
   getSteps(): readonly string[];
   icon: IconPicture["icon"];
-  picture: PictureSource;
   /** The points of one answer. */
   point: number;
   /** So many times the clip's length counts as learning time at most. */
@@ -42,7 +41,6 @@ export const clipGameTable: readonly ClipGame[] = [
     getDescription: () => strings.descGameListen,
     getSteps: () => [clipStrings.listenStep1, clipStrings.listenStep2],
     icon: "headphones",
-    picture: tovi.listening,
     point: 10,
     timeFactor: 3,
     learningType: LearningType.INPUT,
@@ -55,7 +53,6 @@ export const clipGameTable: readonly ClipGame[] = [
     getDescription: () => strings.descGameQuiz,
     getSteps: () => [clipStrings.quizStep1, clipStrings.quizStep2],
     icon: "grid",
-    picture: scenes.exam,
     point: 20,
     timeFactor: 2,
     learningType: LearningType.INPUT,
@@ -69,7 +66,6 @@ export const clipGameTable: readonly ClipGame[] = [
     getDescription: () => strings.descGameShadow,
     getSteps: () => [clipStrings.shadowStep1, clipStrings.shadowStep2],
     icon: "mic",
-    picture: scenes.talk,
     point: 30,
     timeFactor: 3,
     learningType: LearningType.SPEAK,
@@ -84,7 +80,6 @@ export const clipGameTable: readonly ClipGame[] = [
     getDescription: () => strings.descGameWrite,
     getSteps: () => [clipStrings.writeStep1, clipStrings.writeStep2],
     icon: "edit-3",
-    picture: scenes.notebook,
     point: 30,
     timeFactor: 10,
     learningType: LearningType.WRITING,
@@ -97,7 +92,6 @@ export const clipGameTable: readonly ClipGame[] = [
     getDescription: () => strings.descGameRolePlay,
     getSteps: () => [clipStrings.rolePlayStep1, clipStrings.rolePlayStep2],
     icon: "users",
-    picture: scenes.stage,
     point: 40,
     timeFactor: 3,
     learningType: LearningType.SPEAK,

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { tovi } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -18,7 +17,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const FillInTheBlankScreenContainer = defineSkillGame({
   rules: fillRules,
   getTexts: () => ({ name: gameStrings.fillName, description: gameStrings.fillDesc }),
-  picture: tovi.reading,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   createModel: createFillModel,
   createDelegate: (screen, tools) =>

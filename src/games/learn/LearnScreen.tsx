@@ -10,12 +10,15 @@ import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getFlag } from "@/ui-framework/controls/getFlag";
-import { IconButton } from "@/ui-framework/controls/IconButton";
+import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GamePicture } from "../framework/views/GamePicture";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { GameSign } from "../framework/views/GameSign";
 import { gameViewStrings } from "../framework/views/gameViewStrings";
 import { gameStrings } from "../gameStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
@@ -43,25 +46,19 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
       useSafeAreaView
       style={{ backgroundColor: page }}
     >
-      {learn.isOpening ? null : (
-        <>
-          <View style={styles.top}>
-            <IconButton
-              testID="LEARN_SCREEN_BACK_BTN"
-              theme={theme}
-              icon="arrow-left"
-              label={strings.Back}
-              onPress={learn.back}
-            />
-            <View style={styles.fill} />
-            <IconButton
+      <ScreenBar
+        theme={theme}
+        left={<BackButton testID="LEARN_SCREEN_BACK_BTN" theme={theme} onPress={learn.back} />}
+        right={
+          <>
+            <BarButton
               testID="HELP_BTN"
               theme={theme}
               icon="help-circle"
               label={gameViewStrings.help}
               onPress={learn.showHelp}
             />
-            <IconButton
+            <BarButton
               testID="OPEN_SETTINGS_BTN"
               theme={theme}
               icon="settings"
@@ -78,45 +75,49 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
                 <Picture source={getFlag(currentSet.learningCountryCode)} width={26} />
               </Touchable>
             ) : null}
+          </>
+        }
+      />
+      {learn.isOpening ? (
+        <LoadingView theme={theme} />
+      ) : (
+        <ScrollView
+          testID="LEARN_LIST"
+          contentContainerStyle={[
+            styles.content,
+            { paddingHorizontal: width >= 768 ? 32 : getPageMargin(width) },
+          ]}
+        >
+          <View style={styles.titles}>
+            <DefaultText kind="title" role="heading" style={{ color: text }}>
+              {gameStrings.choosePractice}
+            </DefaultText>
+            <DefaultText kind="translation" style={{ color: secondaryText }}>
+              {formatString(gameStrings.practiceWith, wordBooks)}
+            </DefaultText>
           </View>
-          <ScrollView
-            testID="LEARN_LIST"
-            contentContainerStyle={[
-              styles.content,
-              { paddingHorizontal: width >= 768 ? 32 : getPageMargin(width) },
-            ]}
-          >
-            <View style={styles.titles}>
-              <DefaultText kind="title" role="heading" style={{ color: text }}>
-                {gameStrings.choosePractice}
-              </DefaultText>
-              <DefaultText kind="translation" style={{ color: secondaryText }}>
-                {formatString(gameStrings.practiceWith, wordBooks)}
-              </DefaultText>
-            </View>
-            <View style={styles.games}>
-              {learn.games.map(({ screenName, testID, picture, getName, getDescription }) => (
-                <Card
-                  key={screenName}
-                  testID={testID}
-                  theme={theme}
-                  style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
-                  onPress={() => learn.openGame(screenName)}
-                >
-                  <GamePicture source={picture} size={56} />
-                  <View style={styles.fill}>
-                    <DefaultText kind="listTitle" style={{ color: text }}>
-                      {getName()}
-                    </DefaultText>
-                    <DefaultText kind="note" style={{ color: secondaryText }}>
-                      {getDescription()}
-                    </DefaultText>
-                  </View>
-                </Card>
-              ))}
-            </View>
-          </ScrollView>
-        </>
+          <View style={styles.games}>
+            {learn.games.map(({ screenName, testID, icon, getName, getDescription }) => (
+              <Card
+                key={screenName}
+                testID={testID}
+                theme={theme}
+                style={[styles.game, { width: width >= 768 ? "48.5%" : "100%" }]}
+                onPress={() => learn.openGame(screenName)}
+              >
+                <GameSign theme={theme} icon={icon} size={52} />
+                <View style={styles.fill}>
+                  <DefaultText kind="listTitle" style={{ color: text }}>
+                    {getName()}
+                  </DefaultText>
+                  <DefaultText kind="note" style={{ color: secondaryText }}>
+                    {getDescription()}
+                  </DefaultText>
+                </View>
+              </Card>
+            ))}
+          </View>
+        </ScrollView>
       )}
     </Screen>
   );
@@ -124,7 +125,6 @@ export const LearnScreen = observer(function LearnScreen(props: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  top: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 8 },
   flag: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   content: { gap: 16, paddingBottom: 32 },
   titles: { gap: 4 },

@@ -11,7 +11,7 @@ import { LearnScreenDelegate } from "./LearnScreenDelegate";
 interface LearnParams {
   /** Absent: all word books. */
   selectedCategoryNames?: readonly string[];
-  /** The game to open. */
+  /** The game that opens in the place of this screen. */
   modeGame?: ModeMixGame;
 }
 
@@ -48,5 +48,4 @@ export const LearnScreenContainer = defineScreen({
   view: LearnScreen,
   onMount: ({ screenDelegate }) => screenDelegate.learn.start(),
   onAppear: ({ screenDelegate }) => screenDelegate.learn.offerRating(),
-  onDisappear: ({ screenDelegate }) => screenDelegate.learn.showGames(),
 });

@@ -6,6 +6,7 @@ import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { GameScreenName } from "../framework/play/GameScreenName";
+import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
 import { type Game, gameTable } from "../gameTable";
 import { getOfferedGames } from "../getOfferedGames";
@@ -15,7 +16,7 @@ type Names = readonly string[] | undefined;
 /** Who has played so many rounds to their end in one go knows what they think of the app. */
 const PLAYS_BEFORE_RATING = 3;
 
-/** Starts the game that was asked for, and offers the others when the learner comes back from it. */
+/** Gives way to the game that was asked for. Without one, it offers them all. */
 export class LearnScreenDelegate {
   /** Undefined: all word books. */
   @observableRef accessor selectedCategoryNames: Names;
@@ -49,35 +50,44 @@ export class LearnScreenDelegate {
   readonly start = (): void => {
     const game = gameTable.find(({ mode }) => mode !== undefined && mode === this.modeGame);
     if (!game) return;
-    runInAction(() => {
-      this.isOpening = true;
+    this.setOpening(true);
+    this.navigatorDelegate.replace(game.screenName, this.getGameParams(this.selectedCategoryNames), {
+      onFailed: () => this.setOpening(false),
+      onClosed: this.offerRating,
     });
-    this.openGame(game.screenName);
   };
-
-  readonly showGames = (): void =>
-    runInAction(() => {
-      this.isOpening = false;
-    });
 
   readonly openGame = (
     screenName: GameScreenName,
     selectedCategoryNames = this.selectedCategoryNames,
-  ): void =>
-    this.navigatorDelegate.push(screenName, {
-      selectedCategoryNames,
-      onPlayOtherGame: this.openGame,
-      onPlayFinished: () => this.finishedPlays++,
-    });
+  ): void => this.navigatorDelegate.push(screenName, this.getGameParams(selectedCategoryNames));
 
   /** For a learner who is back from the games. */
-  offerRating(): void {
+  readonly offerRating = (): void => {
     if (this.finishedPlays >= PLAYS_BEFORE_RATING) this.inAppRatingDelegate.autoShow("practice");
-  }
+  };
 
   readonly showHelp = (): void => this.navigatorDelegate.push(ScreenName.SPACED_REPETITION_FAQ_SCREEN);
 
   readonly openSettings = (): void => this.navigatorDelegate.push(ScreenName.GAME_COMMON_SETTINGS_SCREEN);
 
   readonly back = (): void => this.navigatorDelegate.dismissScreen();
+
+  private getGameParams(selectedCategoryNames: Names): SkillGameParams {
+    return {
+      selectedCategoryNames,
+      onPlayOtherGame: (screenName, names) => {
+        // Who goes straight on to another game is not back, and is not asked for a rating.
+        this.finishedPlays = 0;
+        this.openGame(screenName, names);
+      },
+      onPlayFinished: () => this.finishedPlays++,
+    };
+  }
+
+  private setOpening(isOpening: boolean): void {
+    runInAction(() => {
+      this.isOpening = isOpening;
+    });
+  }
 }

@@ -1,10 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, useWindowDimensions } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { AnswerButton } from "../framework/views/AnswerButton";
@@ -63,7 +62,7 @@ export const MatchItemButton = observer(function MatchItemButton(props: Props) {
         onPress={() => choose(side, pair)}
       >
         {isHeard ? <Feather name="volume-2" size={24} color={getPalette(theme).accentText} /> : null}
-        {image ? <Image source={link(image)} contentFit="cover" style={styles.image} /> : null}
+        {image ? <FallbackImage uri={image} style={styles.image} /> : null}
       </AnswerButton>
     </Animated.View>
   );

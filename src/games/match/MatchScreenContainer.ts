@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { tovi } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -18,7 +17,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const MatchScreenContainer = defineSkillGame({
   rules: matchRules,
   getTexts: () => ({ name: gameStrings.matchName, description: gameStrings.matchDesc }),
-  picture: tovi.joy,
   createModel: createMatchModel,
   createDelegate: (screen, tools) =>
     new MatchScreenDelegate(screen, tools, matchRules, new MatchQuestionIterator()),

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { scenes } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -17,7 +16,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const MixGameScreenContainer = defineSkillGame({
   rules: mixRules,
   getTexts: () => ({ name: gameStrings.mixName, description: gameStrings.mixDesc }),
-  picture: scenes.market,
   settingsScreen: ScreenName.MIXGAME_SETTINGS_SCREEN,
   createModel: createMixModel,
   createDelegate: (screen, tools) => new MixGameScreenDelegate(screen, tools),

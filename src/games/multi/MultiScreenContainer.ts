@@ -1,6 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { tovi } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { createMultiModel } from "./createMultiModel";
@@ -18,7 +17,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const MultiScreenContainer = defineSkillGame({
   rules: multiRules,
   getTexts: () => ({ name: strings.MultiGameName, description: strings.Select_a_correct_answer }),
-  picture: tovi.look,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   createModel: createMultiModel,
   createDelegate: (screen, tools) =>

@@ -25,6 +25,7 @@ export const QuizStage = ({ screen, progress, quit, children }: Props) => (
     style={{ backgroundColor: stage.ground }}
   >
     <GameStage
+      step={progress?.[0]}
       screenName={screen.screenName}
       layout={screen.screenLayout}
       top={

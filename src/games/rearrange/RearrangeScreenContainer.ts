@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { scenes } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -17,7 +16,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const RearrangeScreenContainer = defineSkillGame({
   rules: rearrangeRules,
   getTexts: () => ({ name: gameStrings.rearrangeName, description: gameStrings.rearrangeDesc }),
-  picture: scenes.train,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   createModel: createRearrangeModel,
   createDelegate: (screen, tools) => new RearrangeScreenDelegate(screen, tools),

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
+import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { tovi } from "@/core/theme/Images";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { GameProgress } from "../framework/views/GameProgress";
 import { GameStage } from "../framework/views/GameStage";
@@ -14,6 +14,7 @@ import { StageButton } from "../framework/views/StageButton";
 import { stage } from "../framework/views/stage";
 import { TimeBar } from "../framework/views/TimeBar";
 import { gameStrings } from "../gameStrings";
+import { getGameIcon } from "../gameTable";
 import type { ReflexScreenModel } from "./createReflexModel";
 import { ReflexAnswerButtons } from "./ReflexAnswerButtons";
 import { ReflexQuestionBox } from "./ReflexQuestionBox";
@@ -46,7 +47,7 @@ export const ReflexScreen = observer(function ReflexScreen(props: Props) {
           screenLayout={screen.screenLayout}
           name={strings.ReflexGameName}
           description={gameStrings.reflexDesc}
-          icon={tovi.happy}
+          icon={getGameIcon(ScreenName.REFLEX_SCREEN)}
           selectedCategoryNames={screen.selectedCategoryNames}
           back={delegate.quit}
           playNow={delegate.startGame}

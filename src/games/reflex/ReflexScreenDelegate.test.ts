@@ -3,6 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { Observer } from "@/core/observer/Observer";
 import { until } from "@/core/testing/until";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
@@ -23,7 +24,7 @@ async function createGame(categoryName: string) {
     observer,
     batches,
     timerDelegate: new TimerDelegate(observer, screen, () => true),
-    dialogDelegate: { dismiss: (then?: () => void) => then?.(), show: log("waiting") },
+    dialogDelegate: createFakeDialogs({ showWaiting: log("waiting") }),
     requestDialogs: { showWaiting: () => {}, showEnd: log("no terms"), showFailure: log("failure") },
     navigatorDelegate: {
       showLightBox: (name: ScreenName, props: Record<string, unknown>) => lightBoxes.push([name, props]),

@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { scenes } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -17,7 +16,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const SpeakScreenContainer = defineSkillGame({
   rules: speakRules,
   getTexts: () => ({ name: gameStrings.speakName, description: gameStrings.speakDesc }),
-  picture: scenes.talk,
   createModel: createSpeakModel,
   createDelegate: (screen, tools) => new SpeakScreenDelegate(screen, tools),
   playView: SpeakPlayView,

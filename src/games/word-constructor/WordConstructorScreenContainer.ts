@@ -1,5 +1,4 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { tovi } from "@/core/theme/Images";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { gameStrings } from "../gameStrings";
@@ -17,7 +16,6 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const WordConstructorScreenContainer = defineSkillGame({
   rules: wordConstructorRules,
   getTexts: () => ({ name: gameStrings.constructorName, description: gameStrings.constructorDesc }),
-  picture: tovi.studying,
   settingsScreen: ScreenName.GAME_DETAIL_SETTINGS_SCREEN,
   createModel: createWordConstructorModel,
   createDelegate: (screen, tools) => new WordConstructorScreenDelegate(screen, tools),

@@ -44,6 +44,7 @@ export const LearnCoinLightBoxContainer = defineLightBox({
           return (
             <ScrollView
               role="dialog"
+              aria-modal
               testID="LEARN_COIN"
               style={[styles.card, { backgroundColor: surface }]}
               contentContainerStyle={styles.content}

@@ -1,12 +1,11 @@
 import { useEffect, useState } from "react";
-import { Animated, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
-import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 
 const COUNTING = 900;
 /** Small coins that fly out around the big one: directions as shares of the distance. */
@@ -23,8 +22,6 @@ const DISTANCE = 120;
 export function CoinGift({ coin }: { coin: number }) {
   const [place] = useState(() => new Animated.Value(0));
   const { value } = useFill(100, COUNTING);
-  // On a lying phone the button below must stay in view.
-  const isLow = isLowScreen(useWindowDimensions());
   useEffect(() => {
     animate(place, 1, "ring").start();
   }, [place]);
@@ -51,14 +48,8 @@ export function CoinGift({ coin }: { coin: number }) {
               <Picture source={Images.COIN} width={32} />
             </Animated.View>
           ))}
-      <Animated.View
-        style={[
-          styles.coin,
-          isLow && styles.beside,
-          { opacity: place, transform: [{ scale: between(0.6, 1) }] },
-        ]}
-      >
-        <Picture source={Images.COIN} width={isLow ? 72 : 128} />
+      <Animated.View style={[styles.coin, { opacity: place, transform: [{ scale: between(0.6, 1) }] }]}>
+        <Picture source={Images.COIN} width={128} />
         <DefaultText
           role="status"
           style={styles.number}
@@ -72,6 +63,5 @@ const styles = StyleSheet.create({
   area: { alignItems: "center", justifyContent: "center" },
   flying: { position: "absolute" },
   coin: { alignItems: "center", gap: 8 },
-  beside: { flexDirection: "row" },
   number: { color: config.styles.warningSmooth, fontSize: 63, lineHeight: 76, fontWeight: "800" },
 });

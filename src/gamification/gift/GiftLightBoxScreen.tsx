@@ -12,6 +12,8 @@ import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { coinStrings } from "../coins/coinStrings";
 import { CoinGift } from "./CoinGift";
 import type { GiftLightBoxScreenDelegate } from "./GiftLightBoxScreenDelegate";
@@ -38,6 +40,7 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
   const { coin, startAnimation, hasFailed, isAdding } = observableScreen;
   const { titles, text } = getTexts(observableScreen);
   const hasCoins = startAnimation && coin > 0;
+  const gift = hasCoins ? <CoinGift coin={coin} /> : null;
   useEffect(() => {
     if (!observableScreen.startAnimation) screenDelegate.addCoin();
   }, [observableScreen, screenDelegate]);
@@ -48,42 +51,53 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
       containerStyle={() => styles.veil}
       innerStyle={styles.inner}
     >
-      {(theme) => (
-        <ScrollView testID="GIFT_DIALOG" role="dialog" contentContainerStyle={styles.column}>
-          <View style={styles.texts}>
-            {titles.map((title) => (
-              <DefaultText key={title} style={[styles.title, styles.light]}>
-                {title}
-              </DefaultText>
-            ))}
-            <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
-          </View>
-          {hasCoins ? <CoinGift coin={coin} /> : null}
-          {isAdding ? <ActivityIndicator size="large" color={config.styles.dark.highEmphasis} /> : null}
-          {hasFailed ? (
-            <Button
-              testID="TRY_AGAIN_BTN"
-              theme={theme}
-              size={ButtonSize.X_LARGE}
-              text={strings.tryAgain}
-              disabled={isAdding}
-              style={styles.button}
-              onPress={screenDelegate.addCoin}
-            />
-          ) : null}
-          {startAnimation || hasFailed ? (
-            <Button
-              testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
-              theme={hasFailed ? Theme.DARK : theme}
-              kind={hasFailed ? "text" : undefined}
-              size={ButtonSize.X_LARGE}
-              text={hasCoins ? coinStrings.claim : strings.Close}
-              style={styles.button}
-              onPress={screenDelegate.closePopup}
-            />
-          ) : null}
-        </ScrollView>
-      )}
+      {(theme, layout) => {
+        const isLow = isLowScreen(layout);
+        return (
+          <ScrollView
+            testID={LightBoxDialogIds.GIFT_DIALOG}
+            role="dialog"
+            aria-modal
+            contentContainerStyle={[styles.content, isLow ? styles.beside : undefined]}
+          >
+            {isLow ? gift : null}
+            <View style={[styles.column, isLow ? undefined : styles.wide]}>
+              <View style={styles.texts}>
+                {titles.map((title) => (
+                  <DefaultText key={title} style={[styles.title, styles.light]}>
+                    {title}
+                  </DefaultText>
+                ))}
+                <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
+              </View>
+              {isLow ? null : gift}
+              {isAdding ? <ActivityIndicator size="large" color={config.styles.dark.highEmphasis} /> : null}
+              {hasFailed ? (
+                <Button
+                  testID="TRY_AGAIN_BTN"
+                  theme={theme}
+                  size={ButtonSize.X_LARGE}
+                  text={strings.tryAgain}
+                  disabled={isAdding}
+                  style={styles.button}
+                  onPress={screenDelegate.addCoin}
+                />
+              ) : null}
+              {startAnimation || hasFailed ? (
+                <Button
+                  testID={hasCoins ? "CLAIM_BTN" : "CLOSE_BTN"}
+                  theme={hasFailed ? Theme.DARK : theme}
+                  kind={hasFailed ? "text" : undefined}
+                  size={ButtonSize.X_LARGE}
+                  text={hasCoins ? coinStrings.claim : strings.Close}
+                  style={styles.button}
+                  onPress={screenDelegate.closePopup}
+                />
+              ) : null}
+            </View>
+          </ScrollView>
+        );
+      }}
     </LightBoxFrame>
   );
 });
@@ -91,7 +105,10 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
 const styles = StyleSheet.create({
   veil: { backgroundColor: fade(config.styles.black, 0.1), paddingVertical: 24, paddingHorizontal: 24 },
   inner: { flex: 1 },
-  column: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 20 },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+  beside: { flexDirection: "row", gap: 48 },
+  column: { flexShrink: 1, minWidth: 272, alignItems: "center", gap: 20 },
+  wide: { alignSelf: "stretch" },
   texts: { maxWidth: 480, gap: 12 },
   light: { color: config.styles.dark.highEmphasis, textAlign: "center" },
   title: { fontSize: 24, lineHeight: 32, fontWeight: "600" },

@@ -28,7 +28,7 @@ export function receiveLearningInfo<
     unsent.set(day.dayNum, day);
   };
 
-  for (const local of localDays.toSorted(byDay)) {
+  for (const local of [...localDays].sort(byDay)) {
     const server = days.get(local.dayNum) ?? { dayNum: local.dayNum };
     if (!hasUnsentLearning(local, server)) continue;
     totalPoint += Math.max((local.point ?? 0) - (server.point ?? 0), 0);

@@ -1,8 +1,8 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import type { LevelBadge } from "@/core/tables/badges";
 import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { numberWithSpaces } from "@/ui-framework/utils/numberWithSpaces";
@@ -33,7 +33,7 @@ export function ItemBadges({ theme, badge, point, isDisable }: Props) {
       <DefaultText kind="translation" style={{ color: secondaryText }}>
         {`> ${numberWithSpaces(point)}`}
       </DefaultText>
-      <Image source={Images.POINT} tintColor={accentText} style={styles.bolt} />
+      <Picture source={Images.POINT} width={18} tintColor={accentText} />
     </View>
   );
 }
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   name: { flex: 1 },
-  bolt: { width: 18, height: 18 },
 });

@@ -35,6 +35,7 @@ export const LevelBadgesScreenContainer = defineScreen({
   view: ({ passedProps: { userPoint }, themeStore: { theme }, observableScreen }) => (
     <Screen testID={LevelBadgesScreenIds.SCREEN} observableScreen={observableScreen}>
       <FlatList
+        tabIndex={0}
         data={badges}
         keyExtractor={({ key }) => key}
         contentContainerStyle={[

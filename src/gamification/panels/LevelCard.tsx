@@ -24,16 +24,10 @@ export function LevelCard({ theme, totalPoint, isAnimation, onPress }: Props) {
   const { id, totalExp, gainExp } = getLevelByExp(totalPoint);
   const badge = getBadgeByExp(totalPoint);
   const left = (totalExp + gainExp - totalPoint).toLocaleString(getLanguage());
-  const { level, toNextLevel, highestLevel, badges } = gamificationStrings;
+  const { level, toNextLevel, highestLevel } = gamificationStrings;
   const levelText = formatString(level, id);
   return (
-    <Card
-      testID="LEVEL_CARD"
-      theme={theme}
-      label={`${levelText}, ${badge.name}. ${badges}`}
-      style={styles.card}
-      onPress={onPress}
-    >
+    <Card testID="LEVEL_CARD" theme={theme} style={styles.card} onPress={onPress}>
       <Info
         theme={theme}
         title={levelText}
@@ -43,7 +37,6 @@ export function LevelCard({ theme, totalPoint, isAnimation, onPress }: Props) {
       <ProgressBar
         theme={theme}
         height={10}
-        label={levelText}
         fillValue={((totalPoint - totalExp) / gainExp) * 100}
         isAnimation={isAnimation}
       />

@@ -1,10 +1,10 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
 import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
 import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
@@ -40,7 +40,7 @@ export function TodayCard({ theme, day, goal: { _id, target }, isAnimation }: Pr
           fillValue={(point / goal) * 100}
           isAnimation={isAnimation}
         >
-          <Image source={Images.POINT} tintColor={accentText} style={styles.bolt} />
+          <Picture source={Images.POINT} width={36} tintColor={accentText} />
         </CircularProgress>
         <View style={styles.texts}>
           <DefaultText kind="translation" style={{ color: secondaryText }}>
@@ -78,7 +78,6 @@ export function TodayCard({ theme, day, goal: { _id, target }, isAnimation }: Pr
 const styles = StyleSheet.create({
   card: { gap: 12 },
   top: { flexDirection: "row", alignItems: "center", gap: 18 },
-  bolt: { width: 36, height: 36 },
   texts: { flex: 1 },
   points: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 6 },
   goal: { fontSize: 16, lineHeight: 24, fontWeight: "600" },

@@ -1,17 +1,14 @@
 import { existsSync } from "node:fs";
-import { DatabaseSync, type SQLInputValue } from "node:sqlite";
+import { DatabaseSync } from "node:sqlite";
 import { fileURLToPath } from "node:url";
 import { files } from "../files/index.node";
 import { type Connection, checkDatabaseName, createHandle, type Statement } from "./createHandle";
-import type { DatabasePlatform, SqlRow, SqlValue } from "./types";
-
-// Node would store whole numbers as 1.0, unlike the other platforms.
-const toInput = (value: SqlValue): SQLInputValue =>
-  typeof value === "number" && Number.isSafeInteger(value) ? BigInt(value) : value;
+import { toInteger } from "./toInteger";
+import type { DatabasePlatform, SqlRow } from "./types";
 
 function connect(location: string): Connection {
   const database = new DatabaseSync(location);
-  const run = ({ sql, params }: Statement) => database.prepare(sql).all(...params.map(toInput));
+  const run = ({ sql, params }: Statement) => database.prepare(sql).all(...params.map(toInteger));
   return {
     query: async (statement) => run(statement).map((row) => ({ ...row }) as SqlRow),
     async write(statements) {
@@ -21,7 +18,7 @@ function connect(location: string): Connection {
         for (const { sql, params } of statements) {
           const statement = prepared.get(sql) ?? database.prepare(sql);
           prepared.set(sql, statement);
-          statement.run(...params.map(toInput));
+          statement.run(...params.map(toInteger));
         }
         database.exec("COMMIT");
       } catch (error) {
@@ -61,3 +58,6 @@ export function createDatabasePlatform() {
 }
 
 export const database = createDatabasePlatform();
+
+/** Here SQLite is part of the program, and needs no time to get going. */
+export const afterHeadStart = (run: () => void): void => run();

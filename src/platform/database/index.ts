@@ -1,8 +1,19 @@
 import { Directory, File, Paths } from "expo-file-system";
-import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteStatement } from "expo-sqlite";
+import {
+  deleteDatabaseAsync,
+  openDatabaseAsync,
+  type SQLiteBindValue,
+  type SQLiteStatement,
+} from "expo-sqlite";
+import { Platform } from "react-native";
 import { resolvePath } from "../files/resolvePath";
 import { type Connection, checkDatabaseName, createHandle, type Statement } from "./createHandle";
+import { toInteger } from "./toInteger";
 import type { DatabasePlatform, SqlRow } from "./types";
+
+/** Android tells whole numbers by itself. iOS takes them as `bigint`, which the library's types don't say. */
+const toParams = (params: Statement["params"]) =>
+  (Platform.OS === "ios" ? params.map(toInteger) : [...params]) as SQLiteBindValue[];
 
 async function connect(name: string, directory?: string): Promise<Connection> {
   // Handles that shared a connection would also share their transactions.
@@ -15,7 +26,7 @@ async function connect(name: string, directory?: string): Promise<Connection> {
       for (const { sql, params } of statements) {
         const statement = prepared.get(sql) ?? (await database.prepareAsync(sql));
         prepared.set(sql, statement);
-        const result = await statement.executeAsync([...params]);
+        const result = await statement.executeAsync(toParams(params));
         await result.resetAsync();
       }
     } finally {
@@ -25,7 +36,7 @@ async function connect(name: string, directory?: string): Promise<Connection> {
   }
 
   return {
-    query: ({ sql, params }) => database.getAllAsync<SqlRow>(sql, [...params]),
+    query: ({ sql, params }) => database.getAllAsync<SqlRow>(sql, toParams(params)),
     async write(statements) {
       await database.execAsync("BEGIN IMMEDIATE");
       try {
@@ -62,3 +73,6 @@ export const database = {
     }
   },
 } satisfies DatabasePlatform;
+
+/** Here SQLite is part of the program, and needs no time to get going. */
+export const afterHeadStart = (run: () => void): void => run();

@@ -1,6 +1,7 @@
 // Runs in a worker: only there does a browser offer files that SQLite can read and write at once.
 import type initSqlite from "@sqlite.org/sqlite-wasm";
 import type { Statement } from "./createHandle";
+import { createRowReader } from "./createRowReader";
 import { DatabaseInUseError } from "./DatabaseInUseError";
 import { gatherWrites, type SyncFile } from "./gatherWrites";
 import type { SqlRow, SqlValue } from "./types";
@@ -25,13 +26,12 @@ const LOCK_LIMIT = 2000;
 const databases = new Map<number, Database>();
 let lastId = 0;
 let pool: Pool;
+let readRows: ReturnType<typeof createRowReader>;
 let takeWriteFailure: () => unknown;
 
 function run(statement: PreparedStatement, params: readonly SqlValue[]): SqlRow[] {
-  const rows: SqlRow[] = [];
   if (params.length > 0) statement.bind([...params]);
-  while (statement.step()) rows.push(statement.get({}) as SqlRow);
-  return rows;
+  return readRows(statement);
 }
 
 function connect(file: string, id = ++lastId): number {
@@ -104,6 +104,7 @@ const handlers = {
     require("../../../node_modules/@sqlite.org/sqlite-wasm/sqlite-wasm/jswasm/sqlite3.js");
     const options = { wasmBinary: await response.arrayBuffer() };
     const sqlite = await sqliteScope.sqlite3InitModule(options as Parameters<typeof initSqlite>[0]);
+    readRows = createRowReader(sqlite);
     pool = await sqlite.installOpfsSAHPoolVfs({ name: "tovi-databases", initialCapacity: SPARE_FILES });
   },
   async open(name: string) {
@@ -185,3 +186,5 @@ self.onmessage = async ({ data: { id, name, args } }: MessageEvent<WorkerRequest
   }
   self.postMessage(answer);
 };
+
+self.postMessage("running");

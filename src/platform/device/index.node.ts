@@ -8,6 +8,8 @@ export const device: Device = {
   model: "Test phone",
   system: "iOS",
   systemVersion: "19.0",
+  systemLevel: "19",
+  memory: undefined,
   appVersion: "1.0.0",
   isTablet: false,
   getInstallationId: createGetInstallationId(storage, random),

@@ -1,6 +1,14 @@
 import { nativeApplicationVersion } from "expo-application";
 import Constants from "expo-constants";
-import { DeviceType, deviceType, modelName, osName, osVersion } from "expo-device";
+import {
+  DeviceType,
+  deviceType,
+  modelName,
+  osName,
+  osVersion,
+  platformApiLevel,
+  totalMemory,
+} from "expo-device";
 import { Platform } from "react-native";
 import { random } from "../random";
 import { storage } from "../storage";
@@ -12,6 +20,8 @@ export const device = {
   model: modelName ?? "",
   system: osName ?? "",
   systemVersion: osVersion ?? "",
+  systemLevel: String(platformApiLevel ?? osVersion?.split(".")[0] ?? ""),
+  memory: totalMemory ?? undefined,
   // A browser knows no installed version, only the one that was built.
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? "",
   isTablet: deviceType === DeviceType.TABLET,

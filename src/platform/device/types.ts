@@ -5,6 +5,10 @@ export interface Device {
   /** The operating system, as "iOS". */
   system: string;
   systemVersion: string;
+  /** The API level on Android, elsewhere the first number of the version. */
+  systemLevel: string;
+  /** In bytes. Not every browser tells. */
+  memory: number | undefined;
   appVersion: string;
   isTablet: boolean;
   /** Made at the first run of this installation; says nothing about the device or the person. */

@@ -8,7 +8,7 @@ let next: PickedDocument | undefined;
 /** In tests a document is a plain text, and no document when it begins with "broken". */
 export const documents = {
   pick: async () => next,
-  async getText(path, _onProgress?) {
+  async getText(path, _options?) {
     const text = await files.readText(path);
     if (text.startsWith("broken")) throw new Error("This is no document.");
     return text;

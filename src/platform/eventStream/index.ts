@@ -2,5 +2,5 @@ import { fetch } from "expo/fetch";
 import { createEventStream } from "./createEventStream";
 import type { EventStream } from "./types";
 
-// The fetch of React Native gives the body only when all of it is there.
+// Expo's fetch gives the body as it arrives. Named, because a setting of the build can make React Native's the global one.
 export const eventStream = createEventStream(fetch) satisfies EventStream;

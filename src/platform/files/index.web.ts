@@ -20,6 +20,12 @@ export async function getFile(path: string): Promise<File> {
   return file;
 }
 
+/** Browsers know every kind of picture by its content, except drawings. */
+async function withType(file: File): Promise<Blob> {
+  const isDrawing = /^\s*(?:<[?!][^>]*>\s*)*<svg[\s>]/.test(await file.slice(0, 1024).text());
+  return isDrawing ? new Blob([file], { type: "image/svg+xml" }) : file;
+}
+
 function forgetAddresses(path: string) {
   for (const [key, uri] of addresses) {
     if (key !== path && !key.startsWith(`${path}/`)) continue;
@@ -92,7 +98,7 @@ export const files = {
     const key = getKey(path);
     const known = addresses.get(key);
     if (known) return known;
-    const uri = URL.createObjectURL(await getFile(path));
+    const uri = URL.createObjectURL(await withType(await getFile(path)));
     addresses.set(key, uri);
     return uri;
   },

@@ -1,6 +1,6 @@
+import { Asset } from "expo-asset";
 import { type FontSource, loadAsync } from "expo-font";
 import { files } from "../files";
-import { locateFont } from "./locateFont";
 import type { Fonts } from "./types";
 
 let sources: Readonly<Record<string, FontSource>> = {};
@@ -11,6 +11,11 @@ export const fonts: Fonts = {
     sources = fontFiles;
     loading = loadAsync(fontFiles).catch(() => {});
   },
+  // They lie in the app, and a text that was drawn before its cut came would keep the system's type.
   waitUntilLoaded: () => loading,
-  readBase64: async (name) => files.readBase64(await locateFont(sources[name])),
+  loadRest: () => loading,
+  async readBase64(name) {
+    const asset = await Asset.fromModule(sources[name] as number).downloadAsync();
+    return files.readBase64(asset.localUri ?? asset.uri);
+  },
 };

@@ -1,6 +1,9 @@
 import { files } from "../files";
 import type { CreateFormFile } from "./types";
 
-/** Phones read the file themselves while they send it, so it never has to fit into memory. */
-export const createFormFile: CreateFormFile = async (path, name, type) =>
-  ({ uri: await files.getUri(path), name, type }) as unknown as Blob;
+/** React Native can't make a `Blob` of bytes. Expo's `fetch` also takes a part that hands them over when asked. */
+export const createFormFile: CreateFormFile = async (path, name, type) => {
+  // Now, or a file that is gone would pass for a failure of the network.
+  const content = await files.readBytes(path);
+  return { name, type, bytes: async () => content } as unknown as Blob;
+};

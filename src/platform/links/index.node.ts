@@ -9,7 +9,7 @@ export const links = {
     if (state.refuses) throw new Error(`Nothing opens ${address}`);
     state.opened.push(address);
   },
-  getLaunchAddress: async () => state.launchAddress,
+  takeLaunchAddress: async () => state.launchAddress,
   subscribe: arrivals.subscribe,
   /** Opens the running app with an address. */
   arrive: arrivals.set,

@@ -6,7 +6,7 @@ export const links = {
   async open(address) {
     await Linking.openURL(address);
   },
-  getLaunchAddress: async () => (await Linking.getInitialURL()) ?? undefined,
+  takeLaunchAddress: async () => (await Linking.getInitialURL()) ?? undefined,
   subscribe(listener) {
     const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
     return () => subscription.remove();

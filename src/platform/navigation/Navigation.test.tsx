@@ -72,6 +72,35 @@ test("a screen is loaded when it is first opened, and a double tap opens it once
   expect(Navigation.depth).toBe(1);
 });
 
+test("a light box that is asked for again while it loads opens once, as it was asked for last", async () => {
+  Navigation.registerComponent("box", async () => ({ component: Shown }));
+  await Navigation.setRoot({ stack: { name: "list" } });
+  await render(<NavigationRoot />);
+  const show = (word: string) => Navigation.showLightBox({ name: "box", passProps: { word } }).shown;
+  await act(() => Promise.all([show("first"), show("second")]));
+  expect(Navigation.depth).toBe(1);
+  expect(screen.getByText("box second")).toBeOnTheScreen();
+  await act(() => Navigation.closeAll());
+});
+
+test("a screen in the place of another is not opened by a second tap, and back leads past both", async () => {
+  await Navigation.setRoot({ stack: { name: "home" } });
+  await render(<NavigationRoot />);
+  jest.spyOn(Date, "now").mockReturnValue(0);
+  const tap = () => act(() => Navigation.push(idOf("home"), { name: "list" }).shown);
+  await tap();
+  await act(() => Navigation.replace(idOf("list"), { name: "word" }).shown);
+  await tap();
+  jest.mocked(Date.now).mockRestore();
+  expect(screen.getByText("word")).toBeOnTheScreen();
+  const onClosed = jest.fn();
+  Navigation.whenClosed(idOf("word"), onClosed);
+  expect(onClosed).not.toHaveBeenCalled();
+  await act(() => void Navigation.goBack());
+  expect(screen.getByText("home")).toBeOnTheScreen();
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
 test("back closes the light box, then the modal, then the pushed screen, and leaves the root", async () => {
   await openTabs();
   await render(<NavigationRoot />);

@@ -1,6 +1,7 @@
 import { mergeDeep } from "./mergeDeep";
 import {
   allIds,
+  bareRoot,
   changeStack,
   depthOf,
   frontId,
@@ -36,8 +37,8 @@ interface OpenComponent {
   passProps: object;
   screen?: RegisteredScreen;
   options: NavigationOptions;
-  opener?: string;
-  openedAt: number;
+  /** Who asked for which screen, and when. */
+  tap?: { opener: string; name: string; time: number };
 }
 
 /** The id is valid at once, also for closing what is still loading. */
@@ -45,6 +46,8 @@ export interface Opening {
   id: string;
   shown: Promise<void>;
 }
+
+type TabFailureListener = (failure: unknown, retry: () => void) => void;
 
 interface Host {
   getState(): RouteState;
@@ -58,6 +61,7 @@ class NavigationService {
   #screens = new Map<string, RegisteredScreen>();
   #views = new Map<string, AnyComponent>();
   #registerMissing: ((name: string) => void) | undefined;
+  #onTabFailure: TabFailureListener | undefined;
 
   #open = new Map<string, OpenComponent>();
   #events = new Map<string, ComponentEvents>();
@@ -81,6 +85,12 @@ class NavigationService {
     this.#screens.delete(name);
   }
 
+  /** Fetches the code of a screen that must open at once, or without a connection. */
+  async preload(name: string): Promise<void> {
+    const screen = this.#screens.get(name) ?? (await this.#loaders.get(name)?.());
+    if (screen) this.#screens.set(name, screen);
+  }
+
   /** Views that options name, such as the one in the top bar. */
   registerView(name: string, view: AnyComponent): void {
     this.#views.set(name, view);
@@ -93,6 +103,11 @@ class NavigationService {
   /** Called with a name that is not registered, so that it can be registered now. */
   setLazyComponentRegistrator(register: (name: string) => void): void {
     this.#registerMissing = register;
+  }
+
+  /** Called when the chosen tab's code cannot be loaded: nobody waits for a tab, as its opener does for a screen. */
+  setTabFailureListener(listener: TabFailureListener): void {
+    this.#onTabFailure = listener;
   }
 
   setDefaultOptions(options: NavigationOptions): void {
@@ -108,9 +123,7 @@ class NavigationService {
     if (component) component.options = mergeDeep(component.options, kept);
     else if (this.#tabs?.id === id) this.#tabs.options = mergeDeep(this.#tabs.options, kept);
     this.#optionsChanged(id);
-    if (currentTabIndex === undefined) return;
-    this.#wantedTab = currentTabIndex;
-    void this.#selectTab(currentTabIndex);
+    if (currentTabIndex !== undefined) this.#chooseTab(currentTabIndex);
   }
 
   /** Replaces everything but open light boxes, which their openers close. */
@@ -155,6 +168,19 @@ class NavigationService {
     );
   }
 
+  /** Puts a screen in the place of another. Nothing opens when that one was closed in the meantime. */
+  replace(replaced: string, layout: ComponentLayout): Opening {
+    const tap = this.#open.get(replaced)?.tap;
+    return this.#show(layout, undefined, (state, id) => {
+      const component = this.#open.get(id);
+      // A second tap on what opened the one must not open it over the other.
+      if (component) component.tap = tap;
+      return changeStack(state, replaced, (routes) =>
+        routes.map((route) => (route.params?.id === replaced ? screenRoute(id) : route)),
+      );
+    });
+  }
+
   /** Replaces the whole stack of the given component by one screen. */
   setStackRoot(from: string, layout: ComponentLayout): Opening {
     return this.#show(layout, from, (state, id) =>
@@ -168,8 +194,12 @@ class NavigationService {
     );
   }
 
-  /** Shows a component over everything, also over modals; what lies below stays visible. */
+  /**
+   * Shows a component over everything, also over modals; what lies below stays visible. It takes the place of one of
+   * its name that is still loading, as nothing has kept the learner from tapping again.
+   */
   showLightBox(layout: ComponentLayout): Opening {
+    for (const id of this.#loading) if (this.#open.get(id)?.name === layout.name) this.#loading.delete(id);
     return this.#show(layout, undefined, (state, id) =>
       withRoutes(state, [...state.routes, { key: id, name: RouteName.LIGHT_BOX, params: { id } }]),
     );
@@ -182,6 +212,28 @@ class NavigationService {
 
   popToRoot(from: string): void {
     this.#apply(changeStack(this.#current, this.#pageOf(from), (routes) => routes.slice(0, 1)));
+  }
+
+  /** Closes all that was opened from the root. */
+  closeAll(): void {
+    this.cancelOpening();
+    if (this.hasRoot()) this.#apply(bareRoot(this.#current));
+  }
+
+  /** Whether there is something below the component to go back to. */
+  canDismiss(id: string): boolean {
+    return !allIds(without(this.#current, id)).includes(id);
+  }
+
+  /** At once for a component that is not open. */
+  whenClosed(id: string, then: () => void): void {
+    const check = () => {
+      if (this.isOpen(id)) return;
+      unsubscribe();
+      then();
+    };
+    const unsubscribe = this.subscribe(check);
+    check();
   }
 
   isOpen(id: string): boolean {
@@ -327,8 +379,7 @@ class NavigationService {
       name: layout.name,
       passProps: layout.passProps ?? {},
       options: layout.options ?? {},
-      opener,
-      openedAt: Date.now(),
+      tap: opener === undefined ? undefined : { opener, name: layout.name, time: Date.now() },
     };
   }
 
@@ -353,12 +404,12 @@ class NavigationService {
     opener: string | undefined,
     place: (state: RouteState, id: string) => RouteState,
   ): Opening {
-    const isDoubleTap = (other: OpenComponent) =>
-      opener !== undefined &&
-      other.opener === opener &&
-      other.name === layout.name &&
-      Date.now() - other.openedAt < DOUBLE_TAP_MS &&
-      (this.#pageId === other.id || this.#loading.has(other.id));
+    const isDoubleTap = ({ id, tap }: OpenComponent) =>
+      tap !== undefined &&
+      tap.opener === opener &&
+      tap.name === layout.name &&
+      // However slow the connection, what is still loading opens once.
+      (this.#loading.has(id) || (this.#pageId === id && Date.now() - tap.time < DOUBLE_TAP_MS));
     const twin = [...this.#open.values()].find(isDoubleTap);
     if (twin) return { id: twin.id, shown: Promise.resolve() };
     const component = this.#create(layout, opener);
@@ -370,6 +421,9 @@ class NavigationService {
         const ready = this.#load(component);
         if (isPromise(ready)) await ready;
         if (this.#loading.has(id)) this.#apply(place(this.#current, id));
+      } catch (failure) {
+        // Nobody misses what was closed while it was loading.
+        if (this.#loading.has(id)) throw failure;
       } finally {
         this.#loading.delete(id);
         if (!this.isOpen(id)) this.#open.delete(id);
@@ -391,6 +445,13 @@ class NavigationService {
       this.#hiddenTabs = [...this.#hiddenTabs, index];
       this.#notify();
     }
+  }
+
+  #chooseTab(index: number): void {
+    this.#wantedTab = index;
+    this.#selectTab(index).catch((failure) => {
+      if (this.#wantedTab === index) this.#onTabFailure?.(failure, () => this.#chooseTab(index));
+    });
   }
 
   async #selectTab(index: number): Promise<void> {

@@ -1,29 +1,29 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import {
+  DefaultTheme,
   NavigationContainer,
   type NavigationState,
-  useIsFocused,
   useNavigationContainerRef,
 } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from "react";
+import { type ReactNode, useEffect, useMemo, useState, useSyncExternalStore } from "react";
 import { Dimensions, Platform, StyleSheet, View } from "react-native";
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { enableScreens } from "react-native-screens";
+import { access } from "../access";
 import { connectBackButton } from "./backButton";
+import { createStack } from "./createStack";
+import { KeyboardRoom } from "./KeyboardRoom";
 import { Navigation } from "./Navigation";
 import { RouteName, type RouteState, tabName, withUndrawn } from "./routes";
 import { InsideTabs, Opened, ScreenHost } from "./ScreenHost";
 import { TabBar } from "./TabBar";
-import { type Entrance, useEntrance } from "./useEntrance";
-import { useLayerFocus } from "./useLayerFocus";
 import { useOptions } from "./useOptions";
 
 // Browsers leave it off, and would keep the tabs that are not selected within reach.
 if (Platform.OS === "web") enableScreens();
 
-const Root = createNativeStackNavigator();
-const Stack = createNativeStackNavigator();
+const Root = createStack();
+const Stack = createStack();
 const Tabs = createBottomTabNavigator();
 
 /** Lets the first screen show at once where the edges of the display are only known after drawing. */
@@ -32,17 +32,27 @@ function unmeasured(): Metrics {
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 }
 
+interface Props {
+  /** The ground that shows wherever no screen has drawn yet. */
+  pageColor?: string;
+}
+
 /** Draws what `Navigation` has opened. Nothing shows before the first root is set. */
-export function NavigationRoot() {
+export function NavigationRoot({ pageColor = DefaultTheme.colors.background }: Props) {
+  useEffect(access.connectKeys, []);
   const hasRoot = useSyncExternalStore(Navigation.subscribe, Navigation.hasRoot, Navigation.hasRoot);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>
-      {hasRoot ? <Container /> : null}
+      {hasRoot ? <Container pageColor={pageColor} /> : null}
     </SafeAreaProvider>
   );
 }
 
-function Container() {
+function Container({ pageColor }: Required<Props>) {
+  const theme = useMemo(
+    () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: pageColor } }),
+    [pageColor],
+  );
   const [initialState] = useState(Navigation.getState);
   const container = useNavigationContainerRef();
   const [isReady, setIsReady] = useState(false);
@@ -65,6 +75,7 @@ function Container() {
   return (
     <NavigationContainer
       ref={container}
+      theme={theme}
       initialState={initialState}
       documentTitle={{ enabled: false }}
       onReady={() => setIsReady(true)}
@@ -88,18 +99,10 @@ function Container() {
   );
 }
 
-/** What lies under another layer is out of reach for keyboards and screen readers. */
-function Layer({ children, entrance }: { children: ReactNode; entrance?: Entrance }) {
-  const layer = useLayerFocus(useIsFocused());
-  useEntrance(layer, entrance);
+/** What lies under a modal or light box is out of reach for screen readers. */
+function Layer({ children, isModal = false }: { children: ReactNode; isModal?: boolean }) {
   return (
-    <View
-      ref={layer}
-      style={styles.layer}
-      tabIndex={-1}
-      accessible={false}
-      aria-modal={entrance !== undefined}
-    >
+    <View style={styles.fill} accessibilityViewIsModal={isModal}>
       {children}
     </View>
   );
@@ -111,7 +114,7 @@ interface RouteProps {
 
 function StackLayer({ route }: RouteProps) {
   return (
-    <Layer entrance={route.name === RouteName.MODAL ? "rise" : undefined}>
+    <Layer isModal={route.name === RouteName.MODAL}>
       <ScreenStack route={route} />
     </Layer>
   );
@@ -158,12 +161,14 @@ function LightBoxLayer({ route }: RouteProps) {
   const { id } = route.params as { id: string };
   const options = useOptions(id);
   return (
-    <Layer entrance="fade">
+    <Layer isModal>
       <View style={styles.fill} pointerEvents={options.overlay?.interceptTouchOutside ? "auto" : "box-none"}>
-        <Opened id={id} options={options} />
+        <KeyboardRoom offset={options.keyboardOffset}>
+          <Opened id={id} options={options} />
+        </KeyboardRoom>
       </View>
     </Layer>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, layer: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,21 +1,13 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import {
-  type ComponentRef,
-  createContext,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from "react";
+import { createContext, useContext, useLayoutEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardRoom } from "./KeyboardRoom";
 import { Navigation } from "./Navigation";
 import { StatusBar } from "./StatusBar";
 import { TopBarFrame } from "./TopBarFrame";
 import type { NavigationOptions, Orientation } from "./types";
-import { useEntrance } from "./useEntrance";
 import { useOptions } from "./useOptions";
 
 export const InsideTabs = createContext(false);
@@ -36,9 +28,16 @@ export function ScreenHost({ route }: { route: { key: string; params?: object } 
     navigation.setOptions({ gestureEnabled: popGesture !== false, orientation });
   }, [navigation, popGesture, orientation]);
 
-  const page = useRef<ComponentRef<typeof View>>(null);
-  useEntrance(page, navigation.getState()?.routes[0]?.key === route.key ? undefined : "slide");
+  return (
+    <View style={[styles.fill, { backgroundColor: layout?.componentBackgroundColor }]}>
+      <KeyboardRoom offset={options.keyboardOffset}>
+        <Page id={id} options={options} />
+      </KeyboardRoom>
+    </View>
+  );
+}
 
+function Page({ id, options }: { id: string; options: NavigationOptions }) {
   const hasTopBar = options.topBar?.visible !== false;
   const hasTabBar = useContext(InsideTabs) && options.bottomTabs?.visible !== false;
   const insets = useSafeAreaInsets();
@@ -48,14 +47,14 @@ export function ScreenHost({ route }: { route: { key: string; params?: object } 
     [insets, hasTopBar, hasTabBar],
   );
   return (
-    <View ref={page} style={[styles.fill, { backgroundColor: layout?.componentBackgroundColor }]}>
+    <>
       {hasTopBar ? <TopBarFrame componentId={id} options={options.topBar ?? {}} /> : null}
       <SafeAreaInsetsContext.Provider value={innerInsets}>
         <View style={styles.fill}>
           <Opened id={id} options={options} />
         </View>
       </SafeAreaInsetsContext.Provider>
-    </View>
+    </>
   );
 }
 

@@ -30,10 +30,11 @@ export function connectBackButton(): () => void {
   refill();
   const unsubscribe = Navigation.subscribe(refill);
   window.addEventListener("popstate", onPopState);
-  window.addEventListener("keydown", onKeyDown);
+  // Before a text field keeps the key from rising, and after the dialogs within a page had their turn.
+  document.addEventListener("keydown", onKeyDown, true);
   return () => {
     unsubscribe();
     window.removeEventListener("popstate", onPopState);
-    window.removeEventListener("keydown", onKeyDown);
+    document.removeEventListener("keydown", onKeyDown, true);
   };
 }

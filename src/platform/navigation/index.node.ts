@@ -1,3 +1,5 @@
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export type * from "./types";
+
+export const useKeyboardHeight = (_bottomInset: number): number => 0;

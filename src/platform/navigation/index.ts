@@ -1,4 +1,6 @@
+export { AboveScreens } from "./AboveScreens";
 export { mergeDeep } from "./mergeDeep";
 export { Navigation, type Opening } from "./Navigation";
 export { NavigationRoot } from "./NavigationRoot";
 export type * from "./types";
+export { useKeyboardHeight } from "./useKeyboardHeight";

@@ -112,6 +112,19 @@ export function without(root: RouteState, id: string): RouteState {
   );
 }
 
+/** The root as it was set: nothing lies over it, and each of its stacks is at its first screen. */
+export function bareRoot(root: RouteState): RouteState {
+  const bare = ({ state, ...route }: Route): Route => {
+    if (!state) return route;
+    const isTabs = route.name === RouteName.TABS;
+    const inner = isTabs
+      ? { ...state, routes: state.routes.map(bare) }
+      : withRoutes(state, state.routes.slice(0, 1));
+    return { ...route, state: inner };
+  };
+  return withRoutes(root, root.routes.slice(0, 1).map(bare));
+}
+
 /** How often "back" can be pressed before the root is reached. */
 export function depthOf(root: RouteState): number {
   const stackDepth = (route: Route): number => {

@@ -82,6 +82,8 @@ export interface NavigationOptions {
   overlay?: { interceptTouchOutside?: boolean };
   /** Whether a swipe from the edge closes the screen. */
   popGesture?: boolean;
+  /** Points that are added to the room made for the keyboard. */
+  keyboardOffset?: number;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen types its own properties; the registry only passes them on

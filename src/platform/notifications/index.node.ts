@@ -16,6 +16,7 @@ export const notifications = {
     permission.isGiven ||= permission.answer;
     return permission.isGiven;
   },
+  registerForPush: async () => {},
   openSettings: async () => {},
   scheduled,
   async scheduleDaily(notification) {

@@ -1,8 +1,10 @@
+import Constants from "expo-constants";
 import {
   AndroidImportance,
   addNotificationResponseReceivedListener,
   cancelScheduledNotificationAsync,
   clearLastNotificationResponse,
+  getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
@@ -13,7 +15,7 @@ import {
   scheduleNotificationAsync,
   setNotificationChannelAsync,
 } from "expo-notifications";
-import { Linking } from "react-native";
+import { Linking, Platform } from "react-native";
 import type { DailyNotification, Notifications, OpenedNotification } from "./types";
 
 /** Push services carry nothing but texts, so records arrive as JSON. */
@@ -48,6 +50,8 @@ type Permissions = Awaited<ReturnType<typeof getPermissionsAsync>>;
 /** iOS may let an app notify quietly before the learner has decided. */
 const isGranted = ({ granted, ios }: Permissions) =>
   granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+
+const hasPermission = async () => isGranted(await getPermissionsAsync());
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
@@ -95,10 +99,15 @@ export const notifications = {
     });
     return () => subscription.remove();
   },
-  hasPermission: async () => isGranted(await getPermissionsAsync()),
+  hasPermission,
   async requestPermission() {
     await createChannel();
     return isGranted(await requestPermissionsAsync());
+  },
+  async registerForPush() {
+    const hasPush = Constants.expoConfig?.extra?.hasPush?.[Platform.OS] === true;
+    // Asking for the token is what registers the device.
+    if (hasPush && (await hasPermission())) await getDevicePushTokenAsync();
   },
   openSettings: () => Linking.openSettings(),
   async scheduleDaily(notification) {

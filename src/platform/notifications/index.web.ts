@@ -51,6 +51,7 @@ export const notifications = {
   },
   hasPermission,
   requestPermission: async () => isSupported && (await Notification.requestPermission()) === "granted",
+  registerForPush: async () => {},
   openSettings: async () => {},
   scheduleDaily: async (notification) => schedule(notification),
   cancel: async (id) => stop(id),

@@ -27,6 +27,8 @@ export interface Notifications {
   hasPermission(): Promise<boolean>;
   /** Asks the learner, unless the system has their answer already. */
   requestPermission(): Promise<boolean>;
+  /** Lets the system's push service reach this device. Nothing happens without permission, or in a build without push. */
+  registerForPush(): Promise<void>;
   /** Opens the place in the system's settings where the permission is given. Browsers have none to open. */
   openSettings(): Promise<void>;
   /** Without permission it stays silent, and is heard from the moment the permission is there. */

@@ -11,6 +11,8 @@ export type { PickedPhoto } from "./types";
 
 function getPhoto({ assets }: ImagePickerResult): PickedPhoto | undefined {
   const photo = assets?.[0];
+  // A browser lets the learner choose any file.
+  if (photo?.type === "video") throw new Error("The chosen file is no picture.");
   return (
     photo && { path: photo.uri, mime: photo.mimeType ?? "image/jpeg", name: photo.fileName ?? "photo.jpg" }
   );

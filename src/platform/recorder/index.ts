@@ -1,15 +1,16 @@
 import {
   AudioModule,
   AudioQuality,
+  type AudioRecorder,
   IOSOutputFormat,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
 } from "expo-audio";
 import { Linking, Platform } from "react-native";
+import { audioSession } from "../audioSession";
 import { files } from "../files";
-import { playThroughSpeaker } from "../playThroughSpeaker";
 import { encodeWav } from "./encodeWav";
 import { getLoudness } from "./getLoudness";
+import { takeRecording } from "./takeRecording";
 import type { Recorder, Recording, RecordingOptions } from "./types";
 
 const TICK = 100;
@@ -36,7 +37,12 @@ const toLoudness = (decibels = Number.NEGATIVE_INFINITY) => Math.min(1, 10 ** (d
 async function recordSamples(path: string, onProgress: RecordingOptions["onProgress"]): Promise<Recording> {
   const stream = new AudioModule.AudioStream({ sampleRate: 16_000, channels: 1, encoding: "float32" });
   const parts: Float32Array[] = [];
-  await stream.start();
+  try {
+    await stream.start();
+  } catch (error) {
+    stream.release();
+    throw error;
+  }
   const { sampleRate } = stream;
   const listener = stream.addListener("audioStreamBuffer", ({ data, timestamp }) => {
     const samples = new Float32Array(data).slice();
@@ -51,37 +57,44 @@ async function recordSamples(path: string, onProgress: RecordingOptions["onProgr
   return { stop: () => end().then(() => files.write(path, encodeWav(parts, sampleRate))), cancel: end };
 }
 
+async function recordFile(path: string, onProgress: RecordingOptions["onProgress"]): Promise<Recording> {
+  await audioSession.allowRecording();
+  let device: AudioRecorder | undefined;
+  const letGo = audioSession.hold();
+  const release = () => {
+    device?.release();
+    letGo();
+    return audioSession.playThroughSpeaker();
+  };
+  try {
+    device = new AudioModule.AudioRecorder({ ...common, ...format });
+    await device.prepareToRecordAsync();
+    device.record();
+  } catch (error) {
+    await release();
+    throw error;
+  }
+  const running = device;
+  const ticks = setInterval(() => {
+    const { durationMillis, metering } = running.getStatus();
+    onProgress?.({ seconds: durationMillis / 1000, loudness: toLoudness(metering) });
+  }, TICK);
+  const end = async (keepAt?: string) => {
+    clearInterval(ticks);
+    try {
+      await running.stop();
+      if (!running.uri) throw new Error("The recording left no file.");
+      await takeRecording(running.uri, keepAt);
+    } finally {
+      await release();
+    }
+  };
+  return { stop: () => end(path), cancel: () => end() };
+}
+
 export const recorder = {
   requestPermission: async () => (await requestRecordingPermissionsAsync()).granted,
   openSettings: () => Linking.openSettings(),
-  async start(path, { isWav, onProgress } = {}) {
-    if (isWav && format.extension !== ".wav") return recordSamples(path, onProgress);
-    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-    const device = new AudioModule.AudioRecorder({ ...common, ...format });
-    try {
-      await device.prepareToRecordAsync();
-      device.record();
-    } catch (error) {
-      await playThroughSpeaker();
-      throw error;
-    }
-    const ticks = setInterval(() => {
-      const { durationMillis, metering } = device.getStatus();
-      onProgress?.({ seconds: durationMillis / 1000, loudness: toLoudness(metering) });
-    }, TICK);
-    const end = async () => {
-      clearInterval(ticks);
-      try {
-        await device.stop();
-      } finally {
-        await playThroughSpeaker();
-      }
-      if (!device.uri) throw new Error("The recording left no file.");
-      return device.uri;
-    };
-    return {
-      stop: async () => files.write(path, await files.readBytes(await end())),
-      cancel: async () => void (await end()),
-    };
-  },
+  start: (path, { isWav, onProgress } = {}) =>
+    (isWav && format.extension !== ".wav" ? recordSamples : recordFile)(path, onProgress),
 } satisfies Recorder;

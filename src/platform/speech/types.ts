@@ -24,7 +24,10 @@ export interface Speech {
   getVoices(languageCode: string): Promise<readonly Voice[]>;
   /** Whether the device has a voice for the language. */
   canSpeak(languageCode: string): Promise<boolean>;
-  /** Resolves when the text has been said, or was stopped. A new text takes the place of the one being said. */
+  /**
+   * Resolves when the text has been said, or was stopped; fails when the voice doesn't start within a few seconds.
+   * A new text takes the place of the one being said.
+   */
   speak(text: string, languageCode: string, options?: SpeechOptions): Promise<void>;
   stop(): Promise<void>;
 }

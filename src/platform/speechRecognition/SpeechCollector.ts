@@ -17,6 +17,12 @@ export class SpeechCollector {
     this.onText?.(this.text);
   }
 
+  /** The recogniser begins anew: what it had not made final stays as it is. */
+  endPiece(): void {
+    this.final = this.text;
+    this.interim = "";
+  }
+
   /** A recogniser that was stopped early may never have made its last piece final. */
   get heard(): HeardSpeech {
     return { text: this.text, alternatives: this.alternatives };

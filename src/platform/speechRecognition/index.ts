@@ -1,6 +1,7 @@
 import { ExpoSpeechRecognitionModule as recogniser } from "expo-speech-recognition";
-import { files } from "../files";
-import { playThroughSpeaker } from "../playThroughSpeaker";
+import { Platform } from "react-native";
+import { audioSession } from "../audioSession";
+import { takeRecording } from "../recorder/takeRecording";
 import { isSilence, type RecognitionFailure, toFailure } from "./RecognitionFailure";
 import { SpeechCollector } from "./SpeechCollector";
 import type { HeardSpeech, ListeningOptions, SpeechRecognition } from "./types";
@@ -22,21 +23,29 @@ const forWords = {
 let interrupt: (() => void) | undefined;
 let last: Promise<unknown> = Promise.resolve();
 
-/** Resolves at the recogniser's last event. */
-function run(languageCode: string, options: ListeningOptions): Promise<HeardSpeech> {
-  const { isContinuous = false, recordTo, onText, onLoudness } = options;
-  const speech = new SpeechCollector(onText);
-  let failure: RecognitionFailure | undefined;
-  let recording: string | null = null;
-  return new Promise((resolve, reject) => {
-    const finish = async () => {
-      for (const listener of listeners) listener.remove();
-      await playThroughSpeaker();
-      if (failure) throw failure;
-      if (recordTo && recording) await files.write(recordTo, await files.readBytes(recording));
-      return speech.heard;
-    };
-    const listeners = [
+/** The recogniser is one for all, and answers `stop` and `abort` with events also when it is idle. */
+interface Progress {
+  isRunning: boolean;
+  wish?: "stop" | "abort";
+}
+
+interface Round {
+  failure?: RecognitionFailure;
+  /** The address of the library's own file. */
+  recording?: string | null;
+}
+
+/** From the recogniser's start to its last event. */
+function listenOnce(
+  languageCode: string,
+  options: ListeningOptions,
+  speech: SpeechCollector,
+): Promise<Round> {
+  const { isContinuous = false, recordTo, onLoudness } = options;
+  const round: Round = {};
+  let listeners: { remove(): void }[] = [];
+  return new Promise<Round>((resolve) => {
+    listeners = [
       recogniser.addListener("result", ({ results, isFinal }) =>
         speech.take(
           results.map(({ transcript }) => transcript),
@@ -47,12 +56,12 @@ function run(languageCode: string, options: ListeningOptions): Promise<HeardSpee
         onLoudness?.(Math.min(1, Math.max(0, value / LOUDEST))),
       ),
       recogniser.addListener("audioend", ({ uri }) => {
-        recording = uri;
+        round.recording ??= uri;
       }),
       recogniser.addListener("error", ({ error, message }) => {
-        if (!isSilence(error)) failure ??= toFailure(error, message);
+        if (!isSilence(error)) round.failure ??= toFailure(error, message);
       }),
-      recogniser.addListener("end", () => finish().then(resolve, reject)),
+      recogniser.addListener("end", () => resolve(round)),
     ];
     recogniser.start({
       lang: languageCode,
@@ -66,7 +75,41 @@ function run(languageCode: string, options: ListeningOptions): Promise<HeardSpee
           ? { persist: true, outputFileName: "speech.wav" }
           : undefined,
     });
+  }).finally(() => {
+    for (const listener of listeners) listener.remove();
   });
+}
+
+/** Before Android 13, listening ends at the first pause whatever it is asked to do. */
+const endsAtPauses = () => Platform.OS === "android" && Platform.Version < 33;
+
+async function run(
+  languageCode: string,
+  options: ListeningOptions,
+  progress: Progress,
+): Promise<HeardSpeech> {
+  const speech = new SpeechCollector(options.onText);
+  const letGo = audioSession.hold();
+  progress.isRunning = true;
+  try {
+    let round = await listenOnce(languageCode, options, speech);
+    while (options.isContinuous && endsAtPauses() && !round.failure && !progress.wish) {
+      speech.endPiece();
+      round = await listenOnce(languageCode, options, speech);
+      // A recogniser that is stopped as it starts again fails, which must not cost what was said before.
+      if (progress.wish !== "abort" && speech.heard.text && round.failure) return speech.heard;
+    }
+    progress.isRunning = false;
+    // What could not be understood can still be heard.
+    const isWanted = round.failure?.problem !== "interrupted";
+    if (round.recording) await takeRecording(round.recording, isWanted ? options.recordTo : undefined);
+    if (round.failure) throw round.failure;
+    return speech.heard;
+  } finally {
+    progress.isRunning = false;
+    letGo();
+    await audioSession.playThroughSpeaker();
+  }
 }
 
 export const speechRecognition = {
@@ -78,14 +121,16 @@ export const speechRecognition = {
     const { signal } = options;
     // All share the recogniser's events: the end of the one before must not pass for the end of this one.
     const before = Promise.race([last, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
-    let isOver = false;
-    const abort = () => {
-      isOver = true;
-      recogniser.abort();
+    const progress: Progress = { isRunning: false };
+    const end = (wish: "stop" | "abort") => {
+      if (progress.wish !== "abort") progress.wish = wish;
+      if (progress.isRunning) recogniser[wish]();
     };
-    const heard = before.then(async () => {
-      if (isOver || signal?.aborted) throw toFailure("aborted");
-      return run(languageCode, options);
+    const abort = () => end("abort");
+    // The first sound of the app must not set its mode while the microphone is open.
+    const heard = before.then(audioSession.prepare).then(() => {
+      if (progress.wish === "abort" || signal?.aborted) throw toFailure("aborted");
+      return progress.wish ? { text: "", alternatives: [] } : run(languageCode, options, progress);
     });
     interrupt = abort;
     signal?.addEventListener("abort", abort);
@@ -94,6 +139,6 @@ export const speechRecognition = {
       signal?.removeEventListener("abort", abort);
     };
     last = heard.then(settle, settle);
-    return { heard, stop: () => recogniser.stop() };
+    return { heard, stop: () => end("stop") };
   },
 } satisfies SpeechRecognition;

@@ -1,4 +1,5 @@
-import type { RecognizeText } from "./types";
+import { toSureLines } from "./toSureLines";
+import type { RecognizedLine, RecognizeText } from "./types";
 import type { PhotoAnswer, PhotoRequest } from "./worker";
 
 const CORE: string = require("tesseract.js-core/tesseract-core-simd-lstm.wasm");
@@ -8,9 +9,9 @@ const LETTERS: string = require("@tesseract.js-data/eng/4.0.0_best_int/eng.train
 export const recognizeText: RecognizeText = async (photo) => {
   const worker = new Worker(new URL("./worker", window.location.href));
   try {
-    return await new Promise<string>((resolve, reject) => {
+    return await new Promise<RecognizedLine[]>((resolve, reject) => {
       worker.onmessage = ({ data }: MessageEvent<PhotoAnswer>) =>
-        "error" in data ? reject(new Error(data.error)) : resolve(data.text);
+        "error" in data ? reject(new Error(data.error)) : resolve(toSureLines(data.table));
       worker.onerror = ({ message }) => reject(new Error(`The text reader failed: ${message}`));
       const toAddress = (path: string) => new URL(path, window.location.href).href;
       const request: PhotoRequest = { photo, core: toAddress(CORE), letters: toAddress(LETTERS) };

@@ -6,7 +6,7 @@ declare module "tesseract.js-core/tesseract-core-simd-lstm" {
       Init(folder: null, language: string, engine: number): number;
       SetImageFile(orientation: number, angle: number): number;
       Recognize(monitor: null): number;
-      GetUTF8Text(): string;
+      GetTSVText(page: number): string;
     };
   }
   const createCore: (settings: {

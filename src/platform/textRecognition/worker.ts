@@ -7,7 +7,7 @@ export interface PhotoRequest {
   letters: string;
 }
 
-export type PhotoAnswer = { text: string } | { error: string };
+export type PhotoAnswer = { table: string } | { error: string };
 
 /** Larger photos take longer, and are read no better. */
 const LONGEST_SIDE = 2400;
@@ -42,11 +42,11 @@ async function readPhoto({ photo, core, letters }: PhotoRequest): Promise<string
   const api = new reader.TessBaseAPI();
   if (api.Init(null, "eng", 1) !== 0) throw new Error("The text reader did not start.");
   if (api.SetImageFile(1, 0) !== 0 || api.Recognize(null) !== 0) throw new Error("The photo can't be read.");
-  return api.GetUTF8Text();
+  return api.GetTSVText(0);
 }
 
 self.onmessage = ({ data }: MessageEvent<PhotoRequest>) =>
   readPhoto(data).then(
-    (text) => self.postMessage({ text } satisfies PhotoAnswer),
+    (table) => self.postMessage({ table } satisfies PhotoAnswer),
     (failure) => self.postMessage({ error: String(failure) } satisfies PhotoAnswer),
   );

@@ -13,12 +13,18 @@ const native = globalThis as unknown as {
   };
 };
 
+/** How long an app that has failed for good may live on, to store why. */
+const LAST_WORDS_TIME = 2000;
+
 export const uncaughtErrors = {
   subscribe(listener) {
     const before = native.ErrorUtils.getGlobalHandler();
     native.ErrorUtils.setGlobalHandler((failure, isFatal) => {
-      listener(failure);
-      before(failure, isFatal);
+      const done = listener(failure);
+      const handOn = () => before(failure, isFatal);
+      if (!isFatal || __DEV__) return handOn();
+      const timeUp = new Promise((resolve) => setTimeout(resolve, LAST_WORDS_TIME));
+      void Promise.race([done, timeUp]).then(handOn, handOn);
     });
     // While developing, React Native shows them itself.
     if (__DEV__) return;

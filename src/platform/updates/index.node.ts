@@ -6,7 +6,7 @@ export const updates = {
   check: async (_channel) => isAvailable,
   download: async (onProgress) => onProgress(100),
   restart: async () => {},
-  label: undefined,
+  labelLastUpdate: undefined,
   setAvailable(value: boolean) {
     isAvailable = value;
   },

@@ -6,7 +6,9 @@ export const updates: Updates = {
     if (!client.isEnabled) return false;
     // The client keeps the channel, for the download and for the next start.
     client.setUpdateRequestHeadersOverride(channel ? { "expo-channel-name": channel } : null);
-    return (await client.checkForUpdateAsync()).isAvailable;
+    const { isAvailable, isRollBackToEmbedded } = await client.checkForUpdateAsync();
+    // A bad update that was withdrawn is left by the same way: download, then restart.
+    return isAvailable || isRollBackToEmbedded;
   },
   async download(onProgress) {
     const subscription = client.addUpdatesStateChangeListener(({ context }) =>
@@ -19,5 +21,5 @@ export const updates: Updates = {
     }
   },
   restart: () => client.reloadAsync(),
-  label: client.isEmbeddedLaunch ? undefined : (client.updateId ?? undefined),
+  labelLastUpdate: client.isEmbeddedLaunch ? undefined : (client.updateId ?? undefined),
 };

@@ -5,5 +5,5 @@ export const updates: Updates = {
   check: async () => false,
   download: async () => {},
   restart: async () => location.reload(),
-  label: undefined,
+  labelLastUpdate: undefined,
 };

@@ -7,5 +7,5 @@ export interface Updates {
   /** Starts the app again, with the version that was downloaded. */
   restart(): Promise<void>;
   /** Names the update that is running; nothing for the code that came with the build. */
-  readonly label: string | undefined;
+  readonly labelLastUpdate: string | undefined;
 }

@@ -2,6 +2,7 @@ import { useEvent, useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useImperativeHandle } from "react";
 import { StyleSheet } from "react-native";
+import { audioSession } from "../audioSession";
 import type { FileVideoView } from "./types";
 
 const REPORTS_PER_SECOND = 10;
@@ -26,9 +27,13 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
     }),
     [player],
   );
+  const { isPlaying } = useEvent(player, "playingChange", { isPlaying: player.playing });
+  useEffect(() => (isPlaying ? audioSession.hold() : undefined), [isPlaying]);
+  // On iOS setting a rate plays, so a paused video gets its rate when it goes on. Players keep it less exactly.
   useEffect(() => {
-    player.playbackRate = rate;
-  }, [player, rate]);
+    if (isPlaying && player.playing && Math.fround(player.playbackRate) !== Math.fround(rate))
+      player.playbackRate = rate;
+  }, [player, rate, isPlaying]);
 
   const { status } = useEvent(player, "statusChange", { status: player.status });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change, whoever listens by then
@@ -37,7 +42,7 @@ export const FileVideo = function FileVideo({ ref, uri, title, rate, ...events }
     if (status === "error") events.onError();
   }, [status]);
   useEventListener(player, "timeUpdate", ({ currentTime }) => events.onTime(currentTime));
-  useEventListener(player, "playingChange", ({ isPlaying }) => events.onPlayingChange(isPlaying));
+  useEventListener(player, "playingChange", (change) => events.onPlayingChange(change.isPlaying));
   useEventListener(player, "playToEnd", () => events.onEnd());
   return (
     <VideoView

@@ -1,6 +1,8 @@
 import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
+import { links } from "../links";
+import { guardNavigation } from "../webView/guardNavigation";
 import { readMessage } from "./readMessage";
 import type { HostFrameView } from "./types";
 
@@ -19,6 +21,9 @@ const createPage = (uri: string) => `<!doctype html>
   frame.addEventListener("load", () => tell({ isLoaded: true }));
 </script>`;
 
+/** A link of the player, such as its logo, leads to the browser. A player needs no other app. */
+const guard = guardNavigation({ onNewWindow: (address) => void links.open(address).catch(() => {}) });
+
 export const HostFrame = function HostFrame({ ref, uri, onLoad, onError, onMessage }) {
   const view = useRef<ComponentRef<typeof WebView>>(null);
   useImperativeHandle(
@@ -31,7 +36,7 @@ export const HostFrame = function HostFrame({ ref, uri, onLoad, onError, onMessa
       ref={view}
       // Hosts play only for pages that have an address.
       source={{ html: createPage(uri), baseUrl: "https://tovi.app" }}
-      originWhitelist={["https://*"]}
+      {...guard}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}

@@ -1,7 +1,9 @@
 import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { WebView } from "react-native-webview";
+import { links } from "../links";
 import { confineToOrigin } from "./confineToOrigin";
 import { createMessageInject } from "./createMessageInject";
+import { guardNavigation } from "./guardNavigation";
 import type { ShowsForeignPages, WebPageProps, WebPageView } from "./types";
 
 export const WebPage = function WebPage(props: WebPageProps) {
@@ -18,14 +20,20 @@ export const WebPage = function WebPage(props: WebPageProps) {
     }),
     [],
   );
+  // There is only this one window, and only a script can lead it elsewhere.
+  const onNewWindow = (address: string) => {
+    if (scriptsEnabled) view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
+    else links.open(address).catch(() => {});
+  };
   return (
     <WebView
       ref={view}
       source={source}
-      originWhitelist={["http://*", "https://*", "about:*"]}
+      {...guardNavigation({ onNewWindow, onOtherApp: props.onOtherApp })}
       javaScriptEnabled={scriptsEnabled}
       injectedJavaScript={script}
       onMessage={onMessage && (({ nativeEvent }) => receive(nativeEvent.data, nativeEvent.url))}
+      onLoadStart={props.onLoadStart}
       onLoad={props.onLoad}
       onError={props.onError}
       onLoadProgress={({ nativeEvent }) => props.onProgress?.(nativeEvent.progress)}

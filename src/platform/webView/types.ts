@@ -22,6 +22,10 @@ export interface WebPageProps {
   trustedOrigin?: string;
   /** A text that the page sent to the app. */
   onMessage?(data: string): void;
+  /** The page wants an address that is no web page, such as a phone number. Nothing has been opened. */
+  onOtherApp?(address: string): void;
+  /** A page begins to load, also one that a link leads to. Browsers don't tell. */
+  onLoadStart?(): void;
   onLoad(): void;
   onError(): void;
   onHistoryChange?(canGoBack: boolean, canGoForward: boolean): void;

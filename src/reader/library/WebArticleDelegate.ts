@@ -1,6 +1,7 @@
 import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { isTooLongToSend } from "@/database/models/ExtraDataModel";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { WebArticleResolver } from "@/validation/settingRecords";
@@ -18,6 +19,11 @@ export class WebArticleDelegate {
 
   getAllArticle(): readonly WebArticle[] {
     return this.setStore.currentSet?.webArticle ?? [];
+  }
+
+  /** The list has outgrown what the server takes. */
+  get staysOnDevice(): boolean {
+    return isTooLongToSend(this.getAllArticle());
   }
 
   /** An article of a page that was saved before takes the earlier one's place. */

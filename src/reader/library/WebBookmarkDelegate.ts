@@ -1,6 +1,7 @@
 import type { EventBus } from "@/core/events/EventBus";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import type { Resolved } from "@/core/validator/AbstractResolver";
+import { isTooLongToSend } from "@/database/models/ExtraDataModel";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { WebBookmarkResolver } from "@/validation/settingRecords";
@@ -17,6 +18,11 @@ export class WebBookmarkDelegate {
 
   getAllBookmark(): readonly WebBookmark[] {
     return this.setStore.currentSet?.webBookMark ?? [];
+  }
+
+  /** The list has outgrown what the server takes. */
+  get staysOnDevice(): boolean {
+    return isTooLongToSend(this.getAllBookmark());
   }
 
   /** A bookmark that is there already keeps its place. */

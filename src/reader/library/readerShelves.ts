@@ -23,6 +23,8 @@ function createShelf(
         get items() {
           return list.items?.length ? arrange(list.items, list, screen) : list.items;
         },
+        loading: list.loading,
+        isLocal: list.isLocal,
         load: list.load,
         findFirst: list.findFirst,
       };

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
+import { getLanguage } from "@/core/strings/currentLanguage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
@@ -16,6 +17,14 @@ interface Props {
   theme: Theme;
   observableScreen: ObservableTopicDetailScreen;
   screenDelegate: TopicDetailScreenDelegate;
+}
+
+/** Today's news are told apart by their hour, older ones by their day. */
+function formatPublished(publishedAt: string): string {
+  const time = new Date(publishedAt);
+  if (Number.isNaN(time.getTime())) return "";
+  const isToday = time.toDateString() === new Date().toDateString();
+  return time.toLocaleString(getLanguage(), isToday ? { timeStyle: "short" } : { dateStyle: "medium" });
 }
 
 export const TopicDetailScreen = observer(function TopicDetailScreen(props: Props) {
@@ -42,7 +51,7 @@ export const TopicDetailScreen = observer(function TopicDetailScreen(props: Prop
               theme={theme}
               image={item.urlToImage}
               title={item.title}
-              note={describeNews(item)}
+              note={[formatPublished(item.publishedAt), describeNews(item)].filter(Boolean).join(" · ")}
               onPress={() => screenDelegate.openHtml(item)}
             />
           </View>

@@ -25,7 +25,7 @@ export const TopicDetailScreenContainer = defineScreen({
   topBar: ({ passedProps, navigatorDelegate }) =>
     new ObservableTitleTopBar(
       dataTopics.find(({ id }) => id === passedProps.topic.id)?.title ?? "",
-      createBackButton(() => navigatorDelegate.dismissScreen()),
+      createBackButton(() => navigatorDelegate.dismissScreen(), "TOPIC_DETAIL_SCREEN_BACK_BTN"),
     ),
   onMount: ({ screenDelegate }) => screenDelegate.getNewsList(),
   view: ({ themeStore, observableScreen, screenDelegate }) => (

@@ -7,7 +7,7 @@ const FULL = 0.7;
  */
 export function joinLines(text: string): string {
   const lines = text.split(/\r\n?|[\n\f]/).map((line) => line.replace(/\s+/g, " ").trim());
-  const full = Math.max(...lines.map(({ length }) => length)) * FULL;
+  const full = lines.reduce((longest, { length }) => Math.max(longest, length), 0) * FULL;
   let joined = "";
   let last = "";
   let isApart = false;

@@ -1,13 +1,24 @@
-import { observable } from "mobx";
+import { computed, observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableClipboardReaderScreen } from "../text/ObservableClipboardReaderScreen";
+import type { ScannedPage } from "./toScannedPage";
 
 export class ObservableScanReaderScreen extends ObservableClipboardReaderScreen {
   @observable accessor isReadingPhoto = false;
-  /** The last photo had no text. */
-  @observable accessor isError = false;
+  /** Why the last photo gave no text. */
+  @observable accessor problem: "noText" | "failed" | null = null;
+  @observableRef accessor scanned: ScannedPage | null = null;
 
   constructor(componentId: string) {
     super(componentId, ScreenName.SCAN_READER_SCREEN);
+  }
+
+  override get text(): string {
+    return this.scanned?.content ?? "";
+  }
+
+  /** Of the block that was tapped; empty when none is marked. */
+  @computed get idText(): string {
+    return this.scanned?.blocks.find(({ location }) => location === this.selection?.start)?.id ?? "";
   }
 }

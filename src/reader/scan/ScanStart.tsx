@@ -19,18 +19,21 @@ interface Props {
 
 /** Stands in the reader's place until a photo has been read. */
 export const ScanStart = observer(function ScanStart({ theme, observableScreen, scan }: Props) {
-  const { isReadingPhoto, isError } = observableScreen;
-  const { explanation, reading, noText, takePhoto, choosePhoto } = scanStrings;
+  const { isReadingPhoto, problem } = observableScreen;
+  const { explanation, reading, noText, failed, onlyLatin, takePhoto, choosePhoto } = scanStrings;
   return (
     <ScrollView testID="SCAN_START" contentContainerStyle={styles.page}>
-      <Picture source={isReadingPhoto ? tovi.reading : isError ? tovi.sad : tovi.look} width={128} />
+      <Picture source={isReadingPhoto ? tovi.reading : problem ? tovi.sad : tovi.look} width={128} />
       <DefaultText role="status" kind="listTitle" style={[styles.text, { color: getPalette(theme).text }]}>
-        {isReadingPhoto ? reading : isError ? noText : explanation}
+        {isReadingPhoto ? reading : problem ? { noText, failed }[problem] : explanation}
       </DefaultText>
       {isReadingPhoto ? (
         <LoadingLines />
       ) : (
         <>
+          <DefaultText kind="note" style={[styles.text, { color: getPalette(theme).note }]}>
+            {onlyLatin}
+          </DefaultText>
           <Button
             testID="TAKE_PHOTO_BTN"
             theme={theme}

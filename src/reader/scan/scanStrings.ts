@@ -8,6 +8,8 @@ export const scanStrings = defineStrings({
     choosePhoto: "Choose a photo",
     reading: "Reading your photo…",
     noText: "There's no text we can read in this photo. Try a sharp one in good light.",
+    failed: "We couldn't read the photo this time. Please try again.",
+    onlyLatin: "Tovi reads Latin letters only, not scripts such as Chinese, Japanese or Korean.",
     noCamera: "Allow Tovi to use the camera in your device's settings.",
   },
   vi: {
@@ -17,6 +19,8 @@ export const scanStrings = defineStrings({
     choosePhoto: "Chọn ảnh",
     reading: "Đang đọc ảnh của bạn…",
     noText: "Không đọc được chữ trong ảnh này. Hãy thử một ảnh rõ nét và đủ sáng.",
+    failed: "Lần này chưa đọc được ảnh. Bạn thử lại nhé.",
+    onlyLatin: "Tovi chỉ đọc được chữ Latinh, không đọc được chữ Trung, Nhật, Hàn và các hệ chữ khác.",
     noCamera: "Hãy cho phép Tovi dùng máy ảnh trong phần cài đặt của thiết bị.",
   },
   zh: {
@@ -26,6 +30,8 @@ export const scanStrings = defineStrings({
     choosePhoto: "选择照片",
     reading: "正在识别照片…",
     noText: "这张照片里没有能识别的文字。换一张清晰、光线好的试试。",
+    failed: "这次没能识别照片，请再试一次。",
+    onlyLatin: "Tovi 只能识别拉丁字母，不能识别中文、日文、韩文等文字。",
     noCamera: "请在设备的设置里允许 Tovi 使用相机。",
   },
 });

@@ -1,11 +1,14 @@
-import { strings } from "@/core/strings/strings";
+import { observer } from "mobx-react-lite";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { ClipboardReader } from "./ClipboardReader";
 import type { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import type { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
 import { ExplainReaderScreen } from "./explain/ExplainReaderScreen";
+import { HeaderBar } from "./HeaderBar";
+import { EditBox } from "./library/EditBox";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import { ReaderFrame } from "./ReaderFrame";
 import type { TextReaderParams } from "./TextReaderParams";
-import { TextReaderScreen } from "./TextReaderScreen";
 
 type Props = OpenScreen<
   TextReaderParams,
@@ -15,23 +18,24 @@ type Props = OpenScreen<
 >;
 
 /** A text of the learner's own, to be read, looked up and listened to. */
-export function ClipboardReaderScreen({ observableScreen, screenDelegate, navigatorDelegate }: Props) {
-  const { textDelegate } = screenDelegate.parts;
+export const ClipboardReaderScreen = observer(function ClipboardReaderScreen({
+  observableScreen,
+  screenDelegate,
+  navigatorDelegate,
+}: Props) {
+  const { textDelegate, settingsDelegate } = screenDelegate.parts;
+  const { theme } = settingsDelegate;
+  const props = { theme, observableScreen, screenDelegate };
   return (
-    <TextReaderScreen
-      testID="CLIP_BOARD_READER_SCREEN"
-      title={strings.clipBoard}
-      observableScreen={observableScreen}
-      screenDelegate={screenDelegate}
-      navigatorDelegate={navigatorDelegate}
-    >
-      {(theme) => (
-        <ExplainReaderScreen
-          theme={theme}
-          paste={() => void textDelegate.paste()}
-          write={textDelegate.goToEdit}
-        />
+    <ReaderFrame testID="CLIP_BOARD_READER_SCREEN" {...{ theme, observableScreen, navigatorDelegate }}>
+      <HeaderBar {...props} />
+      {observableScreen.editText !== null ? (
+        <EditBox {...props} />
+      ) : observableScreen.hasText ? (
+        <ClipboardReader {...props} />
+      ) : (
+        <ExplainReaderScreen theme={theme} paste={() => void textDelegate.paste()} />
       )}
-    </TextReaderScreen>
+    </ReaderFrame>
   );
-}
+});

@@ -2,9 +2,11 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ClipboardReaderScreen } from "./ClipboardReaderScreen";
+import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import { ClipboardReaderScreenFactory } from "./ClipboardReaderScreenFactory";
 import { createReaderStyles } from "./createReaderStyles";
 import { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import { readerLifecycle } from "./readerLifecycle";
 import type { TextReaderParams } from "./TextReaderParams";
 
 export const ClipboardReaderScreenContainer = defineScreen({
@@ -13,16 +15,14 @@ export const ClipboardReaderScreenContainer = defineScreen({
   factory: ClipboardReaderScreenFactory<TextReaderParams>,
   model: ({ componentId }) =>
     new ObservableClipboardReaderScreen(componentId, ScreenName.CLIP_BOARD_REDADER_SCREEN),
-  delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
+  delegate: ({ screenFactory, observableScreen, passedProps }) =>
+    new ClipboardReaderScreenDelegate(
+      observableScreen,
+      screenFactory.createParts(observableScreen, passedProps.source),
+    ),
   view: ClipboardReaderScreen,
   onMount: ({ screenDelegate, passedProps }) => {
     screenDelegate.init(passedProps).catch((failure) => reportFailure(failure, "reader"));
   },
-  onAppear: ({ screenDelegate }) => screenDelegate.startTime(),
-  onDisappear: ({ screenDelegate }) => screenDelegate.stopTime(),
-  onUnmount: ({ screenDelegate }) => screenDelegate.stop(),
-  onBack: ({ screenDelegate }) => {
-    screenDelegate.back();
-    return true;
-  },
+  ...readerLifecycle,
 });

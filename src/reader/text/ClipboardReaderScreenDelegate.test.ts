@@ -18,7 +18,11 @@ function open(text: string) {
     ...reader,
     popupDelegate: { prepareAndSearch: ignore, setUp: ignore } as unknown as Parts["popupDelegate"],
     settingsDelegate: { load: ignore } as unknown as Parts["settingsDelegate"],
-    textDelegate: { loadHistory: ignore, show: ignore } as unknown as Parts["textDelegate"],
+    textDelegate: {
+      loadHistory: ignore,
+      show: ignore,
+      saveHistoryReader: ignore,
+    } as unknown as Parts["textDelegate"],
     learningTimerDelegate: new LearningTimerDelegate(observer, model.observableLearningTimer, day),
     openDialogExplain,
   });
@@ -31,7 +35,7 @@ test("the time up to the last look-up counts, as far as the text takes to read",
   const read = (seconds: number, isLookedUp: boolean) => {
     delegate.startTime();
     jest.advanceTimersByTime(seconds * 1000);
-    if (isLookedUp) selectionDelegate.tap(1);
+    if (isLookedUp) selectionDelegate.setPosition(1);
     jest.advanceTimersByTime(60_000);
     delegate.stopTime();
     return day.temInput;

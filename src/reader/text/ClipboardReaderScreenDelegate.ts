@@ -7,7 +7,7 @@ import type { ReaderTextDelegate } from "./library/ReaderTextDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
 import type { ReaderSearchDelegate } from "./search/ReaderSearchDelegate";
-import type { TextSelectionDelegate } from "./selection/TextSelectionDelegate";
+import type { ClipboardPageBookDelegate } from "./selection/ClipboardPageBookDelegate";
 import type { ReaderSettingsDelegate } from "./settings/ReaderSettingsDelegate";
 import type { ReadAloudDelegate } from "./speaking/ReadAloudDelegate";
 import type { TextReaderParams } from "./TextReaderParams";
@@ -15,37 +15,49 @@ import type { TextReaderParams } from "./TextReaderParams";
 /** At this pace a learner reads, in letters a second. */
 const PACE = 10;
 
-interface Parts {
+export interface ReaderParts {
   pagesDelegate: ReaderPagesDelegate;
-  selectionDelegate: TextSelectionDelegate;
+  selectionDelegate: ClipboardPageBookDelegate;
   readAloudDelegate: ReadAloudDelegate;
   searchDelegate: ReaderSearchDelegate;
   settingsDelegate: ReaderSettingsDelegate;
   textDelegate: ReaderTextDelegate;
   popupDelegate: PopupLookupDelegate;
   learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
+  getLanguage(): string;
   /** Opens the explanation over the reader. */
   openDialogExplain(): void;
 }
 
 /** A reader of texts. What it can do lies in its parts, which readers of other sources share. */
-export class ClipboardReaderScreenDelegate {
+export class ClipboardReaderScreenDelegate<
+  Model extends ObservableClipboardReaderScreen = ObservableClipboardReaderScreen,
+> {
   constructor(
-    private readonly model: ObservableClipboardReaderScreen,
-    readonly parts: Parts,
+    protected readonly model: Model,
+    readonly parts: ReaderParts,
   ) {}
 
-  /** Shows the given text, else the one that was copied last. */
-  readonly init = async (params: TextReaderParams): Promise<void> => {
-    const { popupDelegate, settingsDelegate, textDelegate } = this.parts;
+  /** Gets the look-up ready, with the learner's settings. */
+  readonly setUp = (): void => {
+    const { popupDelegate, settingsDelegate } = this.parts;
     popupDelegate.prepareAndSearch();
     popupDelegate.setUp();
     settingsDelegate.load();
+  };
+
+  /** Shows the given text, else the one that was copied last. */
+  readonly init = async (params: TextReaderParams): Promise<void> => {
+    const { textDelegate } = this.parts;
+    this.setUp();
     textDelegate.loadHistory();
     const { text, saved, fromWeb = false, title = "", imgSrc = "", url = "" } = params;
-    if (saved) textDelegate.show({ text: saved.text ?? "", saved, fromWeb: saved.fromWeb });
+    if (saved)
+      textDelegate.show({ text: saved.text ?? "", savedClipBoardObj: saved, fromWeb: saved.fromWeb });
     else if (text !== undefined) textDelegate.show({ text, fromWeb, webTitle: title, imgSrc, url });
-    else await textDelegate.paste(false);
+    // A document has its own shelf, and is too long to be kept a second time.
+    if (params.source !== "pdf") textDelegate.saveHistoryReader();
+    if (!saved && text === undefined) await textDelegate.paste(false);
     if (!params.notClipBoard) await this.explainOnce();
   };
 
@@ -67,6 +79,7 @@ export class ClipboardReaderScreenDelegate {
     const { popup } = model;
     if (popup.showEditSubFull) parts.popupDelegate.hideEditSubFull();
     else if (popup.showDictionaryFull) parts.popupDelegate.hideDictionaryFull();
+    else if (model.openChangeSpeedAudio) parts.readAloudDelegate.togglePopupSpeedAudio();
     else if (model.openSetting) parts.settingsDelegate.closeSetting();
     else if (model.editText !== null) parts.textDelegate.saveEdit();
     else if (popup.args || model.showContextMenu) parts.selectionDelegate.closePopup();

@@ -8,22 +8,19 @@ import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { ClipboardHistoryDelegate } from "../library/ClipboardHistoryDelegate";
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { SaveClipboardDelegate } from "../library/SaveClipboardDelegate";
-import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
+import type { ReaderParts } from "./ClipboardReaderScreenDelegate";
 import { ReaderTextDelegate } from "./library/ReaderTextDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";
 import { ReaderSearchDelegate } from "./search/ReaderSearchDelegate";
-import { TextSelectionDelegate } from "./selection/TextSelectionDelegate";
+import { ClipboardPageBookDelegate } from "./selection/ClipboardPageBookDelegate";
 import { ReaderSettingsDelegate } from "./settings/ReaderSettingsDelegate";
 import { ReadAloudDelegate } from "./speaking/ReadAloudDelegate";
 
-/** Builds a reader. Those of scans and documents use it as it is, with a model of their own. */
+/** Builds the parts of a reader. Those of scans and documents use it as it is, with a model of their own. */
 export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory<Passed> {
   /** `source` names the reader in the statistics and as the source of saved words. */
-  createScreenDelegate(
-    model: ObservableClipboardReaderScreen,
-    source = "clipboard",
-  ): ClipboardReaderScreenDelegate {
+  createParts(model: ObservableClipboardReaderScreen, source = "clipboard"): ReaderParts {
     const { props, eventBus, observer } = this;
     const { rootStore } = props;
     const { setStore, networkStore } = rootStore;
@@ -38,19 +35,21 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
       { closePopup: () => selectionDelegate.closePopup(), getSource: source },
     );
     const readAloudDelegate = new ReadAloudDelegate(model, {
+      eventBus,
       pagesDelegate,
       popupDelegate,
       voiceDelegate: new VoiceDelegate(setStore),
       networkStore,
       getLanguage,
     });
-    const selectionDelegate = new TextSelectionDelegate(model, {
+    const selectionDelegate = new ClipboardPageBookDelegate(model, {
       pagesDelegate,
       popupDelegate,
       readAloudDelegate,
       getLanguage,
     });
-    return new ClipboardReaderScreenDelegate(model, {
+    return {
+      getLanguage,
       pagesDelegate,
       selectionDelegate,
       readAloudDelegate,
@@ -72,6 +71,6 @@ export class ClipboardReaderScreenFactory<Passed = object> extends ScreenFactory
       ),
       openDialogExplain: () =>
         navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN, {}, styles),
-    });
+    };
   }
 }

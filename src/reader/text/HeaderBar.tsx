@@ -1,78 +1,61 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
-import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
-import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { LookUpSwitch } from "../shared/bar/LookUpSwitch";
+import { SpeedButton } from "../shared/speed/SpeedButton";
+import { HeaderFrame } from "./HeaderFrame";
 import { PageSeekBar } from "./pages/PageSeekBar";
+import type { ReaderProps } from "./ReaderProps";
 import { textReaderStrings } from "./textReaderStrings";
 
-export interface ReaderBarProps {
-  theme: Theme;
-  observableScreen: ObservableClipboardReaderScreen;
-  screenDelegate: ClipboardReaderScreenDelegate;
-  /** Stands in the header while there is no text. */
-  title: string;
-}
-
 /** Where the learner is in the text, with what can be done with all of it. */
-export const HeaderBar = observer(function HeaderBar(props: ReaderBarProps) {
-  const { theme, observableScreen, screenDelegate, title } = props;
-  const { readerState, hasText } = observableScreen;
-  const { hairline, text } = getPalette(theme);
-  const isEditing = readerState === ClipboardReaderState.EDIT_STATE;
-  return (
-    <View style={[styles.bar, { borderBottomColor: hairline }]}>
-      <IconButton
-        testID="BACK_BTN"
-        theme={theme}
-        icon="arrow-left"
-        label={strings.Back}
-        onPress={screenDelegate.back}
-      />
-      {readerState === ClipboardReaderState.SEARCH_STATE ? (
+export const HeaderBar = observer(function HeaderBar(props: ReaderProps) {
+  const { theme, observableScreen, screenDelegate } = props;
+  const { readerState, hasText, layout } = observableScreen;
+  const { textDelegate, pagesDelegate } = screenDelegate.parts;
+  if (!hasText) return <HeaderFrame {...props} title={strings.clipBoard} />;
+  if (readerState === ClipboardReaderState.EDIT_STATE)
+    return (
+      <HeaderFrame {...props} title={textReaderStrings.edit}>
+        <BarButton testID="SAVE_EDIT_BTN" theme={theme} text={strings.save} onPress={textDelegate.saveEdit} />
+      </HeaderFrame>
+    );
+  if (readerState === ClipboardReaderState.SEARCH_STATE)
+    return (
+      <HeaderFrame {...props}>
         <SearchField {...props} />
-      ) : isEditing || !hasText ? (
-        <DefaultText kind="heading" role="heading" numberOfLines={1} style={[styles.title, { color: text }]}>
-          {isEditing ? textReaderStrings.edit : title}
-        </DefaultText>
+      </HeaderFrame>
+    );
+  return (
+    <HeaderFrame {...props}>
+      <PageSeekBar
+        theme={theme}
+        page={layout.page}
+        total={layout.textPagination.length}
+        goToPage={pagesDelegate.goToPage}
+      />
+      {readerState === ClipboardReaderState.SELECT_STATE ? (
+        <>
+          <LookUpSwitch {...props} />
+          <SpeedButton {...props} />
+        </>
       ) : (
-        <PageSeekBar
-          theme={theme}
-          layout={observableScreen.layout}
-          pagesDelegate={screenDelegate.parts.pagesDelegate}
-        />
-      )}
-      {isEditing ? (
-        <Button
-          testID="SAVE_EDIT_BTN"
-          theme={theme}
-          text={strings.save}
-          onPress={screenDelegate.parts.textDelegate.saveEdit}
-        />
-      ) : hasText && readerState !== ClipboardReaderState.SEARCH_STATE ? (
         <TextActions {...props} />
-      ) : null}
-    </View>
+      )}
+    </HeaderFrame>
   );
 });
 
-const TextActions = observer(function TextActions({
-  theme,
-  observableScreen,
-  screenDelegate,
-}: ReaderBarProps) {
+const TextActions = observer(function TextActions({ theme, observableScreen, screenDelegate }: ReaderProps) {
   const { isSaved } = observableScreen;
   const { textDelegate, searchDelegate } = screenDelegate.parts;
   return (
     <>
-      <IconButton
+      <BarButton
         testID="SAVE_TEXT_BTN"
         theme={theme}
         icon={isSaved ? "check" : "bookmark"}
@@ -80,7 +63,7 @@ const TextActions = observer(function TextActions({
         disabled={isSaved}
         onPress={textDelegate.saveClipBoard}
       />
-      <IconButton
+      <BarButton
         testID="SEARCH_TEXT_BTN"
         theme={theme}
         icon="search"
@@ -91,11 +74,7 @@ const TextActions = observer(function TextActions({
   );
 });
 
-const SearchField = observer(function SearchField({
-  theme,
-  observableScreen,
-  screenDelegate,
-}: ReaderBarProps) {
+const SearchField = observer(function SearchField({ theme, observableScreen, screenDelegate }: ReaderProps) {
   const { searchDelegate } = screenDelegate.parts;
   const { textSearch } = observableScreen;
   return (
@@ -127,14 +106,5 @@ const SearchField = observer(function SearchField({
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    minHeight: 56,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 4,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    paddingHorizontal: 8,
-  },
-  title: { flex: 1 },
-  search: { flex: 1 },
+  search: { flex: 1, marginRight: 10 },
 });

@@ -11,6 +11,8 @@ export interface TextReaderParams {
   url?: string;
   /** A text from the personal library. */
   saved?: SavedText;
+  /** The reader whose text this is. It names the source of saved words, and is counted in the statistics. */
+  source?: "scan" | "pdf";
   /** The reader does not explain itself. */
   notClipBoard?: boolean;
 }

@@ -8,8 +8,8 @@ export interface TextSource {
   webTitle: string;
   imgSrc: string;
   /** How the personal library has it. */
-  saved: SavedText | null;
-  /** The learner has changed it, or written it. */
+  savedClipBoardObj: SavedText | null;
+  /** The learner has changed it. */
   isEdited: boolean;
 }
 
@@ -19,7 +19,7 @@ export const createTextSource = (source: Partial<TextSource> = {}): TextSource =
   url: "",
   webTitle: "",
   imgSrc: "",
-  saved: null,
+  savedClipBoardObj: null,
   isEdited: false,
   ...source,
 });

@@ -8,24 +8,24 @@ const TEXT = "Tom saw a cat, an old one. It sat by the door! Why there? Nobody k
 
 test("steps go from word to word, past marks and across pages", () => {
   const { selectionDelegate, model, layout, lookedUp, getSelected } = openTextReader(TEXT);
-  const { tap, changeEachWord } = selectionDelegate;
-  tap(TEXT.indexOf("cat") + 1);
+  const { setPosition, changeEachWord } = selectionDelegate;
+  setPosition(TEXT.indexOf("cat") + 1);
   expect(lookedUp[0]).toMatchObject({ text: "cat", lookUp: true, context: "Tom saw a cat, an old one." });
   changeEachWord(true);
   expect(getSelected()).toBe("an");
-  tap(TEXT.indexOf("sat"));
+  setPosition(TEXT.indexOf("sat"));
   for (const _ of "12345") changeEachWord(true);
   expect([getSelected(), layout.page]).toEqual(["there", 1]);
   for (const _ of "1234567") changeEachWord(false);
   expect([getSelected(), layout.page]).toEqual(["one", 0]);
-  tap(TEXT.indexOf(","));
+  setPosition(TEXT.indexOf(","));
   expect([model.selection, model.readerState]).toEqual([null, ClipboardReaderState.NORMAL_STATE]);
 });
 
 test("a selection grows and shrinks by words, and widens to its sentence and back", () => {
   const { selectionDelegate, lookedUp, model, getSelected } = openTextReader(TEXT);
-  const { tap, selectMultipleWord, clickTranslateParagraph } = selectionDelegate;
-  tap(TEXT.indexOf("door"));
+  const { setPosition, selectMultipleWord, clickTranslateParagraph } = selectionDelegate;
+  setPosition(TEXT.indexOf("door"));
   selectMultipleWord(true);
   selectMultipleWord(true);
   expect([getSelected(), model.showContextMenu]).toEqual(["door! Why there", true]);
@@ -64,13 +64,13 @@ test("reading aloud marks the words, turns the pages, and waits while a word is 
     finish();
     await whenIdle();
   };
-  selectionDelegate.tap(TEXT.indexOf("an old"));
+  selectionDelegate.setPosition(TEXT.indexOf("an old"));
   readAloudDelegate.readPage();
   await whenIdle();
   expect([said, getSelected()]).toEqual([["an old one."], "an"]);
 
   await goOn();
-  selectionDelegate.tap(TEXT.indexOf("door"));
+  selectionDelegate.setPosition(TEXT.indexOf("door"));
   await goOn();
   expect([said.length, getSelected()]).toEqual([2, "door"]);
   selectionDelegate.closePopup();
@@ -91,7 +91,7 @@ test("while listening without look-ups, a touch changes nothing", async () => {
     model.popupAudio = false;
   });
   readAloudDelegate.readPage();
-  selectionDelegate.tap(5);
+  selectionDelegate.setPosition(5);
   expect([model.isReadAudio, lookedUp]).toEqual([true, []]);
   readAloudDelegate.stopAudio();
   expect(model.isReadAudio).toBe(false);
@@ -103,6 +103,8 @@ test.each([
   ["words across a line break", "an old\nman", "old man", [3]],
   ["letters with accents", "né né née", "né", [0, 3]],
   ["scripts without spaces", "我喜欢猫", "喜欢", [1]],
+  ["a word with a hyphen", "a well-known e-mail, -1", "e-mail", [13]],
+  ["a word between Chinese ones", "我用iPhone看书", "iphone", [2]],
   ["nothing for a blank", "a b", " ", []],
 ])("a search finds %s", (_, text, sought, places) => {
   const { searchDelegate, model } = openTextReader(text);
@@ -110,6 +112,32 @@ test.each([
   expect(model.searchResult.map(({ range }) => range.start)).toEqual(places);
   for (const { text: snippet, startIndexHighlight, endIndexHighlight } of model.searchResult)
     expect(snippet.slice(startIndexHighlight, endIndexHighlight).toLowerCase()).toBe(sought.toLowerCase());
+});
+
+test("accents are found however they are written, and the place is that of the text", () => {
+  const text = `${"Ở Huế".normalize("NFD")}, Huê\u0301 và Huế`;
+  const { searchDelegate, model } = openTextReader(text);
+  for (const sought of ["Huế", "Huế".normalize("NFD")]) {
+    searchDelegate.searchWord(sought);
+    const found = model.searchResult.map(({ range }) => text.slice(range.start, range.end).normalize());
+    expect(found).toEqual(["Huế", "Huế", "Huế"]);
+  }
+});
+
+test("a result in Chinese begins just before the found word", () => {
+  const { searchDelegate, model } = openTextReader(`${"今天天气很好，".repeat(30)}我们吃晚饭。`);
+  searchDelegate.searchWord("晚饭");
+  expect(model.searchResult).toMatchObject([{ text: "天气很好，我们吃晚饭。", startIndexHighlight: 8 }]);
+});
+
+test("with paragraph translation a tap takes the sentence, and the card stands below its last line", () => {
+  const { selectionDelegate, model, layout, lookedUp } = openTextReader(TEXT);
+  runInAction(() => {
+    model.translateParagraph = true;
+  });
+  selectionDelegate.setPosition(0);
+  expect(lookedUp).toMatchObject([{ text: "Tom saw a cat, an old one.", translateParagraph: true }]);
+  expect(lookedUp[0]?.top).toBeGreaterThanOrEqual(layout.top + 2 * layout.lineHeight);
 });
 
 test("found places are shown one after the other, on their pages", () => {

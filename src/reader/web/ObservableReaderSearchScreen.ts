@@ -1,23 +1,15 @@
 import { computed, observable, observableRef } from "mobx";
-import { LearningType } from "@/core/enums/LearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
-import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
-import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
-import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import { Theme } from "@/core/enums/Theme";
 import { random } from "@/platform/random";
-import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { Article } from "../article/Article";
 import { getArticleContent } from "../article/getArticleContent";
+import { ObservableReaderScreen } from "../shared/ObservableReaderScreen";
 import { pageScript } from "./bridge/pageScript";
 
-export type PageState = "start" | "loading" | "shown" | "failed";
+export type PageState = "start" | "loading" | "shown" | "offline" | "failed";
 
-export class ObservableReaderSearchScreen extends ObservableScreen {
-  readonly popup = new ObservablePopupLookupScreen();
-  readonly translate: ObservableTranslateScreen;
-  readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
-
+export class ObservableReaderSearchScreen extends ObservableReaderScreen {
   /** "start" until a page is opened. */
   @observable accessor state: PageState = "start";
   /** The page that is shown, also after the learner followed its links. */
@@ -45,23 +37,26 @@ export class ObservableReaderSearchScreen extends ObservableScreen {
   @observable accessor lookupLink = false;
   /** Look-up is switched off. */
   @observable accessor disable = false;
-  @observable accessor autoPronunciation = false;
   /** Where the page is drawn on the screen. */
   @observableRef accessor area = { top: 0, height: 0 };
-
-  @observable accessor isReadAudio = false;
-  /** Words can be looked up while the page is read aloud. */
-  @observable accessor popupAudio = true;
-  @observable accessor speedAudio = MAX_SPEED_AUDIO;
 
   constructor(componentId: string, hasPage: boolean) {
     super(componentId, ScreenName.READER_SEARCH_SCREEN);
     if (hasPage) this.state = "loading";
-    this.translate = new ObservableTranslateScreen(componentId);
+  }
+
+  /** An article is read in the dark; the bars and menus around it would glare. */
+  get ownTheme(): Theme | undefined {
+    return this.isShowArticle ? Theme.DARK : undefined;
   }
 
   /** What the web view shows. */
-  @computed get content(): { uri: string } | { html: string } {
+  getContent(): { uri: string } | { html: string } {
+    return this.content;
+  }
+
+  /** Built once for each article: every new document is loaded anew. */
+  @computed private get content(): { uri: string } | { html: string } {
     if (!this.isShowArticle || !this.articleView) return this.opened;
     return { html: getArticleContent(this.articleView, pageScript, this.articleSecret) };
   }

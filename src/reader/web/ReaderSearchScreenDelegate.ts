@@ -4,15 +4,18 @@ import { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
 import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
-import { links } from "@/platform/links";
 import { showsForeignPages } from "@/platform/webView";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { openLink } from "@/ui-framework/links/openLink";
+import type { Article } from "../article/Article";
 import { checkUrl } from "../article/checkUrl";
 import type { PageArticleDelegate } from "./articles/PageArticleDelegate";
 import type { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
@@ -41,6 +44,8 @@ interface Parts {
   suggestTextDelegate: Pick<SuggestTextDelegate, "searchSuggestAction">;
   learningTimerDelegate: Pick<LearningTimerDelegate, "startTimer" | "stopTimer">;
   navigatorDelegate: NavigatorDelegate;
+  dialogDelegate: Pick<DialogDelegate, "showPopupNotiReminder">;
+  networkStore: Pick<ObservableNetworkStore, "isConnected">;
   userStore: Pick<ObservableUserStore, "currentUser">;
   eventBus: Pick<EventBus, "request">;
 }
@@ -51,6 +56,9 @@ export class ReaderSearchScreenDelegate {
   private readonly visited: string[] = [];
   private place = -1;
   private lastRead = "";
+  /** It came with its text, which may be nowhere else to be had. */
+  private givenArticle: Article | undefined;
+  private loadStartTime: number | undefined;
 
   constructor(
     private readonly model: ObservableReaderSearchScreen,
@@ -71,14 +79,17 @@ export class ReaderSearchScreenDelegate {
       model.autoPronunciation = user?.autoPronunciation ?? false;
       model.speedAudio = user?.readerSpeed ?? model.speedAudio;
     });
-    this.open(params);
+    this.getRemoteContent(params);
   };
 
-  readonly open = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
-    if (topicContent && isShowArticle)
+  readonly getRemoteContent = ({ site, topicContent, isShowArticle }: WebReaderParams): void => {
+    if (topicContent && isShowArticle) {
+      const article = { ...topicContent, image: topicContent.image ?? "" };
+      this.givenArticle = article;
       runInAction(() => {
-        this.model.articleView = { ...topicContent, image: topicContent.image ?? "" };
+        this.model.articleView = article;
       });
+    }
     const url = topicContent?.url || site?.url;
     if (url) this.setUrl(url);
   };
@@ -90,8 +101,10 @@ export class ReaderSearchScreenDelegate {
   };
 
   readonly setUrl = (url: string): void => {
-    this.visited.splice(this.place + 1, Number.POSITIVE_INFINITY, url);
-    this.place = this.visited.length - 1;
+    if (!checkUrl(url, this.visited[this.place])) {
+      this.visited.splice(this.place + 1, Number.POSITIVE_INFINITY, url);
+      this.place = this.visited.length - 1;
+    }
     this.show(url);
   };
 
@@ -130,14 +143,14 @@ export class ReaderSearchScreenDelegate {
       return;
     }
     runInAction(() => {
-      model.articleView = null;
+      if (model.articleView !== this.givenArticle) model.articleView = null;
     });
     this.show(model.url);
   };
 
   /** For sites that only a browser can show. */
   readonly openOutside = (): void => {
-    links.open(this.model.url).catch((failure) => reportFailure(failure, "links"));
+    openLink(this.model.url).catch((failure) => reportFailure(failure, "links"));
   };
 
   readonly onHistoryChange = (canGoBack: boolean, canGoForward: boolean): void => {
@@ -148,7 +161,7 @@ export class ReaderSearchScreenDelegate {
     });
   };
 
-  readonly onNavigate = ({ url, title }: { url: string; title: string }): void => {
+  readonly onNavigationStateChange = ({ url, title }: { url: string; title: string }): void => {
     const { model } = this;
     if (model.isShowArticle || !/^https?:/i.test(url)) return;
     runInAction(() => {
@@ -159,13 +172,21 @@ export class ReaderSearchScreenDelegate {
     this.remember();
   };
 
-  readonly onProgress = (share: number): void =>
+  /** The state stays as it is: a page that only changes its own address reports a start, and never an end. */
+  readonly onLoadStart = (): void => {
+    this.loadStartTime = Date.now();
+    RemoteLogger.logEvent("kest_reader_read_news", {});
+    this.leavePage();
+  };
+
+  readonly setProgressLoadpage = (share: number): void =>
     runInAction(() => {
       this.model.progressLoadpage = share * 100;
     });
 
   readonly onLoadEnd = (): void => {
     const { model, parts } = this;
+    this.logLoadTime();
     runInAction(() => {
       model.state = "shown";
       model.progressLoadpage = 100;
@@ -177,10 +198,12 @@ export class ReaderSearchScreenDelegate {
     this.remember();
   };
 
-  readonly onError = (): void =>
+  readonly onError = (): void => {
+    this.logLoadTime();
     runInAction(() => {
-      this.model.state = "failed";
+      this.model.state = this.parts.networkStore.isConnected === false ? "offline" : "failed";
     });
+  };
 
   readonly onLayoutWebview = (top: number, height: number): void => {
     runInAction(() => {
@@ -212,11 +235,13 @@ export class ReaderSearchScreenDelegate {
     const { popupDelegate, lookupDelegate, navigatorDelegate } = this.parts;
     if (popup.showEditSubFull) popupDelegate.hideEditSubFull();
     else if (popup.showDictionaryFull) popupDelegate.hideDictionaryFull();
+    else if (this.model.openChangeSpeedAudio) this.parts.readAloudDelegate.togglePopupSpeedAudio();
     else if (popup.args) lookupDelegate.hidePopupLookup();
     else if (isTyping && url) this.stopTyping();
     else {
       this.saveLastScreen("", "");
       navigatorDelegate.dismissScreen();
+      this.checkShowRemind();
     }
   };
 
@@ -245,9 +270,9 @@ export class ReaderSearchScreenDelegate {
 
   private show(url: string): void {
     const { model, parts } = this;
-    RemoteLogger.logEvent("kest_reader_read_news", {});
-    parts.readAloudDelegate.stopAudio();
-    parts.lookupDelegate.hidePopupLookup();
+    // Only a phone's web view tells when it begins to load.
+    if (showsForeignPages) this.leavePage();
+    else this.onLoadStart();
     const hasArticle = checkUrl(model.articleView?.url, url);
     runInAction(() => {
       model.url = url;
@@ -256,9 +281,9 @@ export class ReaderSearchScreenDelegate {
       model.title = hasArticle ? (model.articleView?.title ?? "") : "";
       model.progressLoadpage = 0;
       model.state = "loading";
+      // The web view would take the same address or article for no change, and no load would ever end.
+      if (hasArticle ? model.isShowArticle : model.opened.uri === url) model.visit++;
       model.isShowArticle = hasArticle;
-      // The web view would take the same address for no change, wherever its links have led.
-      if (model.opened.uri === url) model.visit++;
       if (!hasArticle) model.opened = { uri: url };
       if (!showsForeignPages) {
         model.canGoBack = this.place > 0;
@@ -269,6 +294,25 @@ export class ReaderSearchScreenDelegate {
     parts.articleDelegate.textHtml(url).then((isFound) => {
       if (!isFound) this.onError();
     }, this.onError);
+  }
+
+  /** What was heard and marked belongs to the page that goes. */
+  private leavePage(): void {
+    const { readAloudDelegate, lookupDelegate, page } = this.parts;
+    readAloudDelegate.stopAudio();
+    lookupDelegate.hidePopupLookup();
+    page.send({ clearHighLight: true });
+  }
+
+  private logLoadTime(): void {
+    if (this.loadStartTime === undefined) return;
+    RemoteLogger.logEvent("kest_reader_news_load", { duration: (Date.now() - this.loadStartTime) / 1000 });
+    this.loadStartTime = undefined;
+  }
+
+  /** Who has just read something may want to be reminded of the next time. */
+  private checkShowRemind(): void {
+    if (this.lastRead) this.parts.dialogDelegate.showPopupNotiReminder();
   }
 
   private remember(): void {

@@ -27,6 +27,7 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
     const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
     const navigatorDelegate = this.createNavigatorDelegate();
     const actionMenuDelegate = new ActionMenuDelegate(observableLightBox, navigatorDelegate, styles);
+    const dialogDelegate = this.createDialogDelegate(styles);
     const getLanguage = () => setStore.currentSet?.learningLanguageCode ?? "en";
     const page = new PageConnection();
     const webArticleDelegate = new WebArticleDelegate(eventBus, setStore);
@@ -49,14 +50,19 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
       readAloudDelegate,
       getLanguage,
     });
-    const articleDelegate = new PageArticleDelegate(model, { page, navigatorDelegate, webArticleDelegate });
+    const articleDelegate = new PageArticleDelegate(model, {
+      page,
+      navigatorDelegate,
+      webArticleDelegate,
+      networkStore,
+    });
     const bookmarkDelegate = new PageBookmarkDelegate(model, {
       navigatorDelegate,
       actionMenuDelegate,
       webBookmarkDelegate: new WebBookmarkDelegate(eventBus, setStore),
       webArticleDelegate,
       historyReaderDelegate: new HistoryReaderDelegate(eventBus, setStore),
-      open: (params) => screenDelegate.open(params),
+      open: (params) => screenDelegate.getRemoteContent(params),
     });
     const screenDelegate: ReaderSearchScreenDelegate = new ReaderSearchScreenDelegate(model, {
       page,
@@ -70,9 +76,11 @@ export class ReaderSearchScreenFactory extends ScreenFactory<WebReaderParams> {
       learningTimerDelegate: new LearningTimerDelegate(
         observer,
         model.observableLearningTimer,
-        new LearningInfoDelegate(this.createDialogDelegate(styles), eventBus, rootStore),
+        new LearningInfoDelegate(dialogDelegate, eventBus, rootStore),
       ),
       navigatorDelegate,
+      dialogDelegate,
+      networkStore,
       userStore,
       eventBus,
     });

@@ -6,5 +6,8 @@ export function toAddress(typed: string): string {
   if (/^https?:\/\/[^\s/]/i.test(text) && URL.canParse(text)) return text;
   if (/\s/.test(text) || !text.includes("."))
     return `${baseConstants.webSearchUrl}?${new URLSearchParams({ q: text })}`;
-  return `https://www.${text.replace(/^(?:https?:\/\/)?(?:www\.)?/i, "")}`;
+  const address = text.replace(/^https?:\/\//i, "");
+  const host = address.replace(/[/?#].*/s, "");
+  const hasSubdomain = host.split(".").length > 2 || /^www\./i.test(host);
+  return `https://${hasSubdomain ? "" : "www."}${address}`;
 }

@@ -13,6 +13,8 @@ test.each([
   ["example.com/news", "https://www.example.com/news"],
   ["http://www.example", "http://www.example"],
   ["www.example.com", "https://www.example.com"],
+  ["simple.wikipedia.org/wiki/Cat", "https://simple.wikipedia.org/wiki/Cat"],
+  ["example.com/a.b.html", "https://www.example.com/a.b.html"],
   ["slow  news", /\/search\?q=slow\+\+news$/],
   ["is 3.5 a lot?", /\/search\?q=is\+3\.5\+a\+lot%3F$/],
   ["javascript:alert(1)", /\/search\?q=javascript%3Aalert%281%29$/],

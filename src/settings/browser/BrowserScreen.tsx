@@ -6,6 +6,7 @@ import type { BrowserPage } from "@/state/browser/BrowserPage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { offerLink } from "@/ui-framework/links/offerLink";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { BrowserScreenDelegate } from "./BrowserScreenDelegate";
 import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
@@ -42,6 +43,7 @@ export const BrowserScreen = observer(function BrowserScreen(props: Props) {
           injectedScript={page.injectedScript}
           trustedOrigin={html || !URL.canParse(link) ? "" : new URL(link).origin}
           onMessage={screenDelegate.onMessage}
+          onOtherApp={offerLink}
           onLoad={() => screenDelegate.setState("shown")}
           onError={() => screenDelegate.setState("failed")}
           onHistoryChange={screenDelegate.onNavigationStateChange}

@@ -16,12 +16,13 @@ interface Props {
   observableScreen: ObservableScreen;
   screenDelegate: SettingsScreenDelegate;
   navigatorDelegate: NavigatorDelegate;
+  changeAdConsent?(): void;
 }
 
 export const SettingsScreen = observer(function SettingsScreen(props: Props) {
   const { theme, settingLocalStore, observableScreen, screenDelegate, navigatorDelegate } = props;
   const look = { theme, screenLayout: observableScreen.screenLayout };
-  const { learning, app, about } = getHubRows();
+  const { learning, app, about } = getHubRows(props.changeAdConsent);
   return (
     <SettingsPage testID="SETTINGS_SCREEN" theme={theme} observableScreen={observableScreen}>
       <SettingsGroup

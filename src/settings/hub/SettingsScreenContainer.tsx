@@ -1,3 +1,5 @@
+import { AdDelegate } from "@/account/ad/AdDelegate";
+import { adSource } from "@/account/ad/adSource";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
@@ -15,13 +17,14 @@ export const SettingsScreenContainer = defineScreen({
       props.rootStore.settingLocalStore,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
     ),
-  view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
+  view: ({ props, eventBus, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsScreen
       theme={themeStore.theme}
       settingLocalStore={props.rootStore.settingLocalStore}
       observableScreen={observableScreen}
       screenDelegate={screenDelegate}
       navigatorDelegate={navigatorDelegate}
+      changeAdConsent={adSource && new AdDelegate(eventBus, props.rootStore).showGoogleConsentForm}
     />
   ),
 });

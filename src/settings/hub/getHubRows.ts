@@ -1,10 +1,16 @@
+import { adStrings } from "@/account/ad/adStrings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { settingsStrings } from "../settingsStrings";
 import type { SettingsRow } from "../shared/SettingsGroup";
 
-/** Everything that can be set, but for what the Profile tab shows itself. Read while drawing. */
-export const getHubRows = (): Record<"learning" | "app" | "about", SettingsRow[]> => ({
+/**
+ * Everything that can be set, but for what the Profile tab shows itself. Read while drawing.
+ * @param changeAdConsent only where there is an ad service
+ */
+export const getHubRows = (
+  changeAdConsent?: () => void,
+): Record<"learning" | "app" | "about", SettingsRow[]> => ({
   learning: [
     {
       testID: "LEARNING_BTN",
@@ -62,6 +68,16 @@ export const getHubRows = (): Record<"learning" | "app" | "about", SettingsRow[]
       text: strings.Data_Sharing,
       screen: ScreenName.DATA_SHARING_SCREEN,
     },
+    ...(changeAdConsent
+      ? [
+          {
+            testID: "AD_CONSENT_BTN",
+            icon: "tag",
+            text: adStrings.adChoices,
+            onPress: changeAdConsent,
+          } as const,
+        ]
+      : []),
   ],
   about: [
     {

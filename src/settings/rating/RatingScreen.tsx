@@ -1,4 +1,3 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { FormPage } from "@/account/forms/FormPage";
@@ -14,6 +13,7 @@ import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -60,7 +60,7 @@ export function RatingScreen({ themeStore: { theme }, observableScreen, screenDe
         <>
           <View style={styles.stars}>
             {[1, 2, 3, 4, 5].map((star) => (
-              <Ionicons key={star} name="star-outline" size={32} color={config.styles.warningSmooth} />
+              <Sign key={star} name="star-outline" size={32} color={config.styles.warningSmooth} />
             ))}
           </View>
           <DefaultButton

@@ -26,13 +26,12 @@ export function WhatsNewHistoryItem({ theme, note, isActive, onPress }: Props) {
   const time = createdAt && Number.isFinite(Date.parse(createdAt)) ? timeFromNow(new Date(createdAt)) : "";
   return (
     <Card theme={theme} style={styles.card}>
-      <Touchable
-        testID={`VERSION_${version}`}
-        aria-label={[isActive ? whatsNewStrings.unread : "", title, desc].filter(Boolean).join(". ")}
-        style={styles.row}
-        onPress={() => onPress(note)}
-      >
-        <Picture source={isActive ? tovi.joy : tovi.sleep} width={48} />
+      <Touchable testID={`VERSION_${version}`} style={styles.row} onPress={() => onPress(note)}>
+        <Picture
+          source={isActive ? tovi.joy : tovi.sleep}
+          width={48}
+          label={isActive ? whatsNewStrings.unread : undefined}
+        />
         <View style={styles.texts}>
           {title ? (
             <DefaultText

@@ -25,6 +25,7 @@ export function WhatsNewScreen({ onShow, ...props }: Props) {
           <View
             testID="WHATS_NEW_SCREEN"
             role="dialog"
+            aria-modal
             aria-label={whatsNewStrings.headline}
             style={[styles.card, { backgroundColor: surface }]}
           >

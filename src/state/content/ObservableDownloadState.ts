@@ -7,7 +7,7 @@ export interface Download {
   /** From 0 to 100. */
   progress: number;
   status: DownloadStatusType;
-  /** Where the file lies on the device. */
+  /** Leads to the file when it follows the documents folder. */
   path: string;
   size: number;
   /** In milliseconds since 1970. */
@@ -22,7 +22,7 @@ export const idleDownload: Download = {
   time: 0,
 };
 
-/** The state of one download: an offline dictionary or a video. */
+/** The state of one download: an offline dictionary, a video, a picture or a sound. */
 export class ObservableDownloadState {
   @observable accessor _id: string;
   @observable accessor uri: string;

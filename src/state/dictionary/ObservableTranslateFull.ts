@@ -1,21 +1,21 @@
 import { observableRecordOf } from "../observableRecordOf";
 
-/** A text that the learner can add to the word book; `isAdded` when it is there already. */
-interface Addable {
+interface Item {
   text: string;
-  isAdded: boolean;
 }
 
-interface Group<Item> {
+interface Group<Member> {
   /** The word class as the service names it; "custom" for the learner's own definition. */
   type: string;
-  data: Item[];
+  /** Whose meanings they are, where the service says so: "saw" has those of "see" and its own. */
+  headWord?: string;
+  data: Member[];
 }
 
-export class ObservableTranslateExample extends observableRecordOf<Addable>() {}
+export class ObservableTranslateExample extends observableRecordOf<Item>() {}
 
 export class ObservableTranslateDefinition extends observableRecordOf<
-  Addable & { example?: string; audio?: string; pronunciation?: string }
+  Item & { example?: string; audio?: string; pronunciation?: string }
 >() {}
 
 export class ObservableTranslateDefinitions extends observableRecordOf<
@@ -23,7 +23,7 @@ export class ObservableTranslateDefinitions extends observableRecordOf<
 >() {}
 
 export class ObservableTranslateTranslation extends observableRecordOf<
-  Addable & {
+  Item & {
     /** Its translations back, joined with spaces; for the main translation the text looked up. */
     word: string;
   }
@@ -47,7 +47,7 @@ export class ObservableTranslateSource extends observableRecordOf<{
 
 /** A translation with all that the service adds to it. */
 export class ObservableTranslateFull extends observableRecordOf<
-  Addable & {
+  Item & {
     originText: string;
     isCorrect: boolean;
     source: ObservableTranslateSource;

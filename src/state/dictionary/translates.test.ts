@@ -1,6 +1,5 @@
 import { convertToObservableTranslates } from "./convertToObservableTranslates";
 import type { FullTranslation } from "./FullTranslation";
-import type { ObservableTranslateFull } from "./ObservableTranslateFull";
 
 const result: FullTranslation = {
   text: " con mèo ",
@@ -16,17 +15,10 @@ const result: FullTranslation = {
   ],
 };
 
-const getMarked = ({ source, translations }: ObservableTranslateFull): string[] =>
-  [...translations, ...source.definitions, { data: source.examples }]
-    .flatMap(({ data }) => [...data])
-    .filter(({ isAdded }) => isAdded)
-    .map(({ text }) => text);
-
 test("the main translation leads, with the word class under which the service listed it", () => {
-  const { translations, text, isAdded, source } = convertToObservableTranslates(result, "cat");
-  expect({ text, isAdded, examples: source.examples.length }).toEqual({
+  const { translations, text, source } = convertToObservableTranslates(result, "cat");
+  expect({ text, examples: source.examples.length }).toEqual({
     text: "con mèo",
-    isAdded: false,
     examples: 2,
   });
   expect(
@@ -39,34 +31,30 @@ test("the main translation leads, with the word class under which the service li
   ]);
 });
 
-test.each([[undefined], [null], [{}]])("an answer of %j shows as an empty result", (answer) => {
-  expect(convertToObservableTranslates(answer, "cat", [{ text: "cat", definitions: ["x"] }]).toRaw()).toEqual(
-    {
-      text: "",
-      originText: "",
-      isCorrect: false,
-      isAdded: false,
-      source: {
-        _id: "",
-        pronunciation: [],
-        pronunciationSound: "",
-        definitions: [],
-        examples: [],
-        synonyms: [],
-        originalResult: "",
-      },
-      target: { synonyms: [] },
-      translations: [],
-    },
-  );
+test("the first word of a sentence has its translation once, as the dictionary spells it", () => {
+  const { text, translations } = convertToObservableTranslates({ ...result, text: "Săn" }, "Hunt");
+  expect(text).toBe("săn");
+  expect(translations.slice(0, 2).map(({ type, data }) => [type, data.length])).toEqual([
+    ["verb", 1],
+    ["verb", 0],
+  ]);
 });
 
-test("what the word book holds for the looked-up word is marked, whatever fields it carries", () => {
-  const wordsAdded = [
-    { text: "dog", definitions: ["săn"] },
-    { text: "Cat", definitions: ["[n] mèo\n[note: a pet]", "a small animal"] },
-  ];
-  const translates = convertToObservableTranslates(result, "cat", wordsAdded);
-  expect(getMarked(translates)).toEqual(["mèo", "a small animal"]);
-  expect(translates.isAdded).toBe(false);
+test.each([[undefined], [null], [{}]])("an answer of %j shows as an empty result", (answer) => {
+  expect(convertToObservableTranslates(answer, "cat").toRaw()).toEqual({
+    text: "",
+    originText: "",
+    isCorrect: false,
+    source: {
+      _id: "",
+      pronunciation: [],
+      pronunciationSound: "",
+      definitions: [],
+      examples: [],
+      synonyms: [],
+      originalResult: "",
+    },
+    target: { synonyms: [] },
+    translations: [],
+  });
 });

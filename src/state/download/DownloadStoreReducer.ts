@@ -1,12 +1,14 @@
 import { ActionType } from "@/core/actions/ActionType";
+import type { DownloadType } from "@/core/enums/DownloadType";
 import { type Handlers, StoreReducer } from "@/core/stores/StoreReducer";
 import type { ObservableDownloadState } from "../content/ObservableDownloadState";
+import { isMedia } from "./isMedia";
 import type { ObservableDownloadStore } from "./ObservableDownloadStore";
 
 declare module "@/core/actions/ActionPayloads" {
   interface ActionPayloads {
     [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: { downloadData: ObservableDownloadState };
-    [ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED]: { id: string };
+    [ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED]: { id: string; type: DownloadType };
   }
 }
 
@@ -25,7 +27,8 @@ export class DownloadStoreReducer extends StoreReducer {
     [ActionType.DOWNLOAD__GENERAL_DOWNLOAD_SUCCEEDED]: (answer) => {
       this.downloadStore.put(answer.downloadData);
       this.downloadStore.downloadQueueList.delete(answer.downloadData._id);
-      this.downloadStore.save();
+      // The queue stores the list once for all its pictures and sounds.
+      if (!isMedia(answer.downloadData.type)) this.downloadStore.save();
     },
     [ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED]: () => this.downloadStore.save(),
   };

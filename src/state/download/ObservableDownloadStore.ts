@@ -1,14 +1,16 @@
 import { computed, observable, observableRef, toJS } from "mobx";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
+import { EncipheredStorage } from "@/core/storage/EncipheredStorage";
 import { ObservableStore } from "@/core/store/ObservableStore";
 import { StoredContent } from "@/core/stores/StoredContent";
 import { type Download, ObservableDownloadState } from "../content/ObservableDownloadState";
+import { isMedia } from "./isMedia";
 import type { ObservableQueueState } from "./ObservableQueueState";
 
 type StoredDownload = Pick<ObservableDownloadState, "_id" | "uri" | "type" | "download" | "videoInfo">;
 
-const { Downloading, DownloadDelete, DownloadIdle } = DownloadStatusType;
+const { Downloaded, DownloadDelete, DownloadIdle } = DownloadStatusType;
 
 /** What lies on the device for use without a connection, and what is still to come. */
 export class ObservableDownloadStore extends ObservableStore {
@@ -21,10 +23,14 @@ export class ObservableDownloadStore extends ObservableStore {
   readonly downloadQueueList = observable.map<string, ObservableQueueState>(undefined, { deep: false });
   /** All else that was downloaded, is being downloaded or was deleted, by id. */
   readonly downloadList = observable.map<string, ObservableDownloadState>(undefined, { deep: false });
-  private readonly stored = new StoredContent<StoredDownload[]>("keySaveListDownload", {
-    take: (stored) => this.takeStored(Array.isArray(stored) ? stored : []),
-    give: () => this.getLasting(),
-  });
+  private readonly stored = new StoredContent<StoredDownload[]>(
+    "keySaveListDownload",
+    {
+      take: (stored) => this.takeStored(Array.isArray(stored) ? stored : []),
+      give: () => this.getLasting(),
+    },
+    EncipheredStorage,
+  );
 
   /** The videos to watch offline, each with its id. */
   @computed get getListVideo(): [string, ObservableDownloadState][] {
@@ -57,6 +63,8 @@ export class ObservableDownloadStore extends ObservableStore {
 
   private takeStored(stored: readonly StoredDownload[]): void {
     for (const { _id, uri, type, download, videoInfo } of stored) {
+      // Earlier versions left pictures and sounds in caches, which the system may have emptied.
+      if (isMedia(type) && !download.path) continue;
       const isDictionary = type === DownloadType.GENERAL_DICTIONARY;
       const isNewer = isDictionary
         ? this.downloadState.download.status !== DownloadIdle
@@ -68,10 +76,7 @@ export class ObservableDownloadStore extends ObservableStore {
 
   private getLasting(): StoredDownload[] {
     return [this.downloadState, ...this.downloadList.values()]
-      .filter(({ download: { status, time } }) =>
-        // What the learner has paused goes on another day.
-        status === DownloadIdle ? time > 0 : status !== DownloadDelete,
-      )
+      .filter(({ download: { status } }) => status !== DownloadIdle && status !== DownloadDelete)
       .map(({ _id, uri, type, download, videoInfo }) => ({
         _id,
         uri,
@@ -82,6 +87,6 @@ export class ObservableDownloadStore extends ObservableStore {
   }
 }
 
-/** Nothing goes on with a download that was under way when the app was closed. */
+/** A download that was unfinished when the app was closed goes on as one that has failed does. */
 const endInterrupted = (download: Download): Download =>
-  download.status === Downloading ? { ...download, status: DownloadStatusType.Error } : download;
+  download.status === Downloaded ? download : { ...download, status: DownloadStatusType.Error };

@@ -78,11 +78,14 @@ export class DeepLinkDelegate {
   };
 
   initalLunching = async (): Promise<void> => {
-    const address = await links.getLaunchAddress().catch(() => undefined);
-    this._goDeepLink(address ?? "");
+    const address = await links.takeLaunchAddress().catch(() => undefined);
+    this.handleOpenURL(address ?? "");
   };
 
-  handleOpenURL = (address: string): void => this._goDeepLink(address);
+  handleOpenURL = (address: string): void => {
+    if (address) RemoteLogger.logLink(address);
+    this._goDeepLink(address);
+  };
 
   /** `source` is there for links of notifications, whose videos are counted. */
   _goDeepLink = (link: string, keepTab = false, source?: string): void => {

@@ -31,13 +31,19 @@ export function parseDeepLink(address: string): DeepLink {
   return { kind: "none" };
 }
 
+/** The id to ask the server for; empty when the last part of the path is none. */
+function makeUpRoute(path: string, lastSegment: string): string {
+  const id = toId(lastSegment);
+  // A series is asked for by one of its episodes.
+  const isSeries = id && path.split("/")[1] === "tvshows" && !id.includes("-");
+  return isSeries ? `${id}-1-1` : id;
+}
+
 /** The last part of an address with its query, and the id to ask the server for; nothing when there is no such part. */
 export function parseRoute(address: string): { slug: string; route: string } | undefined {
-  const segments = getPath(address).replace(/\/$/, "").split("/");
+  const path = getPath(address).replace(/\/$/, "");
+  const segments = path.split("/");
   const last = segments.at(-1);
   if (segments.length < 2 || !last) return undefined;
-  const id = toId(last);
-  // A series is asked for by one of its episodes.
-  const isSeries = id && segments[1] === "tvshows" && !id.includes("-");
-  return { slug: last + (/[?#].*$/s.exec(address)?.[0] ?? ""), route: isSeries ? `${id}-1-1` : id };
+  return { slug: last + (/[?#].*$/s.exec(address)?.[0] ?? ""), route: makeUpRoute(path, last) };
 }

@@ -92,4 +92,8 @@ test("a certificate is found under both its names, with its data beside it", asy
   expect(await ask(CERT__CHECK, { url: `${server.url}/media/none.png` })).toMatchObject({
     errorCode: "GENERAL__INVALID_DATA",
   });
+  // A store that does not answer has not said that there is none.
+  expect(await ask(CERT__CHECK, { url: "http://127.0.0.1:1/cert-an.png" })).toMatchObject({
+    errorCode: "GENERAL__NETWORK_ERROR",
+  });
 });

@@ -4,6 +4,7 @@ import type { Config } from "@/core/config/config";
 import { type Env, env } from "@/core/config/env";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { apiHttpClient } from "@/core/request/apiHttpClient";
+import { HttpError } from "@/core/request/HttpError";
 import { httpClient } from "@/core/request/httpClient";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
@@ -121,6 +122,9 @@ export class ImageSaga extends ProtectedSaga {
           const { status } = await httpClient.request({ method: "head", url });
           return { has: status === 200 };
         } catch (cause) {
+          const status = cause instanceof HttpError ? cause.response?.status : undefined;
+          // Stores that may not be listed answer 403 for what they lack. Other failures say nothing about the file.
+          if (status !== 404 && status !== 403) throw cause;
           throw new CodedError(ErrorCode.GENERAL__INVALID_DATA, "There is no certificate.", { cause });
         }
       }),

@@ -12,9 +12,22 @@ export class FavoriteTopicReaderDelegate {
 
   /** What is listed stays until the first page has arrived. */
   fetchFavoriteTopic(aliases: readonly string[], limit: number): Promise<void> {
-    return this.newsListState.start(async ({ index }) => {
-      const news = await getTopicsDetail({ cateId: aliases, curPage: index + 1, limit });
-      return { items: news.map((article) => new ObservableNews(article)), noMore: news.length < limit };
+    const { newsListState } = this;
+    const fetchPage = async (curPage: number) => {
+      const { news, isLast } = await getTopicsDetail({ cateId: aliases, curPage, limit });
+      return {
+        items: news.map((article) => new ObservableNews(article)),
+        noMore: isLast,
+        cursor: curPage + 1,
+      };
+    };
+    const isKnown = ({ _id }: ObservableNews) => newsListState.byKey?.has(_id);
+    return newsListState.start<number>(async ({ index, cursor = 0 }) => {
+      const page = await fetchPage(cursor);
+      if (index === 0 || page.noMore || !page.items.every(isKnown)) return page;
+      // A service that counts from 1 answers the pages 0 and 1 alike. One that repeats itself again has no more.
+      const next = await fetchPage(page.cursor);
+      return { ...next, noMore: next.noMore || next.items.every(isKnown) };
     });
   }
 

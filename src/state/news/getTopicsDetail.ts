@@ -1,6 +1,7 @@
 import { z } from "zod";
 import { baseConstants } from "@/core/config/baseConstants";
 import { httpClient } from "@/core/request/httpClient";
+import { isWebAddress } from "@/core/text/isWebAddress";
 import { anyText, list, text } from "@/core/validator/rules";
 import { newsLevels } from "./newsLevels";
 
@@ -16,7 +17,8 @@ const optionalText = anyText.nullish().transform((value) => value ?? "");
 const article = z.object({
   _id: text,
   title: text,
-  url: text,
+  // It is opened in the reader, and handed to the browser.
+  url: text.refine(isWebAddress),
   author: optionalText,
   description: optionalText,
   urlToImage: optionalText,
@@ -40,8 +42,6 @@ export async function getTopicsDetail({ cateId = [], curPage = 0, limit = 10 }: 
     url: cateId.some(isLevel) ? baseConstants.news_learn_api : baseConstants.news_api,
     params: { curPage, limit, cateId },
   });
-  return z
-    .array(z.unknown())
-    .parse(data)
-    .flatMap((row) => article.safeParse(row).data ?? []);
+  const rows = z.array(z.unknown()).parse(data);
+  return { news: rows.flatMap((row) => article.safeParse(row).data ?? []), isLast: rows.length < limit };
 }

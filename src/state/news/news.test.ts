@@ -3,8 +3,10 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { httpClient } from "@/core/request/httpClient";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { FavoriteTopicReaderDelegate } from "./FavoriteTopicReaderDelegate";
+import { getTopicContent } from "./getTopicContent";
 import { getTopicsDetail } from "./getTopicsDetail";
 import { ObservableNewsListState } from "./ObservableNewsListState";
+import { topicContentCache } from "./topicContentCache";
 
 let server: TestServer;
 beforeAll(async () => {
@@ -16,6 +18,7 @@ beforeEach(() => {
     .spyOn(httpClient, "request")
     .mockImplementation((asked) => request({ ...asked, url: asked.url.replace(env.SERVER_URL, server.url) }));
 });
+afterEach(() => jest.restoreAllMocks());
 afterAll(() => server.close());
 
 const open = () => {
@@ -33,20 +36,57 @@ test("learners get articles of their level, and whoever asks for a topic gets th
   expect(getTopics(state).every((topics) => topics.includes("culture"))).toBe(true);
 });
 
-test("pages join, and a failure keeps what is listed", async () => {
+const getAsked = () => jest.mocked(httpClient.request).mock.calls.map(([{ params }]) => params);
+const answer = (data: unknown) => ({ data, status: 200, headers: {} });
+const createArticle = (_id: string, url = "https://example.com") => ({ _id, title: "News", url });
+
+test("pages join from page 0 on, one that was listed already is passed over, and a failure keeps the list", async () => {
   const { state, delegate } = open();
   await delegate.getNewsByCategory([], [], 2);
   expect(state.newsListArray).toHaveLength(2);
   await state.fetchMore();
   expect(state.newsListArray).toHaveLength(4);
+  expect(getAsked()).toMatchObject([{ curPage: 0 }, { curPage: 1 }, { curPage: 2 }]);
   jest.mocked(httpClient.request).mockRejectedValueOnce(new Error("offline"));
   await state.fetchMore();
   expect(state.fetchState).toBe(ActivityState.ERROR);
   expect(state.newsListArray).toHaveLength(4);
 });
 
-test("an article that is not whole does not cost the others", async () => {
-  const whole = { _id: "1", title: "News", url: "https://example.com", cate: "nature", urlToImage: null };
-  jest.mocked(httpClient.request).mockResolvedValueOnce({ data: [{ _id: "2" }, whole] } as never);
-  expect(await getTopicsDetail({})).toMatchObject([{ _id: "1", cate: ["nature"], urlToImage: "" }]);
+test("a service that only repeats itself has no more", async () => {
+  jest.mocked(httpClient.request).mockResolvedValue(answer([createArticle("1")]));
+  const { state, delegate } = open();
+  await delegate.fetchFavoriteTopic(["nature"], 1);
+  await state.fetchMore();
+  expect(state.noMore).toBe(true);
+});
+
+test("an article that is not whole, or leads to no web page, costs neither the others nor the next page", async () => {
+  const whole = { ...createArticle("1"), cate: "nature", urlToImage: null };
+  const rows = [{ _id: "2" }, createArticle("3", "javascript:alert(1)"), whole];
+  jest.mocked(httpClient.request).mockResolvedValueOnce(answer(rows));
+  expect(await getTopicsDetail({ limit: 3 })).toMatchObject({
+    news: [{ _id: "1", cate: ["nature"], urlToImage: "" }],
+    isLast: false,
+  });
+});
+
+test("the content of a page is kept for a day, and a failure not at all", async () => {
+  const url = "https://example.com/cats";
+  const now = jest.spyOn(Date, "now").mockReturnValue(0);
+  const content = (title: string) => ({ title, content: "<p>Cats</p>", image: "" });
+  jest
+    .mocked(httpClient.request)
+    .mockRejectedValueOnce(new Error("offline"))
+    .mockResolvedValueOnce(answer({ ...content("Wrong"), err: "busy" }))
+    .mockResolvedValueOnce(answer(content("First")))
+    .mockResolvedValueOnce(answer(content("Second")));
+  expect([await getTopicContent(url), await getTopicContent(url)]).toEqual([null, null]);
+  expect(await getTopicContent(url)).toEqual({ ...content("First"), url });
+
+  now.mockReturnValue(86_400_000);
+  topicContentCache.set(url, { ...content("Late"), url });
+  expect(await getTopicContent(url)).toMatchObject({ title: "First" });
+  now.mockReturnValue(86_400_001);
+  expect(await getTopicContent(url)).toMatchObject({ title: "Second" });
 });

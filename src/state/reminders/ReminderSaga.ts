@@ -1,6 +1,8 @@
+import { call, take } from "redux-saga/effects";
 import { ActionType } from "@/core/actions/ActionType";
 import { KEY_NOTIFY } from "@/core/names/KEY_NOTIFY";
 import { PublicSaga } from "@/core/saga/PublicSaga";
+import { background } from "@/core/saga/SagaLoop";
 import { inOrder, serve } from "@/core/saga/serve";
 import { notifications } from "@/platform/notifications";
 import type { DailyNotification } from "@/platform/notifications/types";
@@ -25,13 +27,27 @@ const getContent: Record<ReminderKind, () => Pick<DailyNotification, "title" | "
     body: reminderStrings.lessonText,
     payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_LESSON } },
   }),
-  streak: () => ({ title: reminderStrings.streakTitle, body: reminderStrings.streakText }),
+  streak: () => ({
+    title: reminderStrings.streakTitle,
+    body: reminderStrings.streakText,
+    payload: { extra: { keyNoti: KEY_NOTIFY.NOTIFY_ONE_KEY_STREAK } },
+  }),
 };
 
-/** Has the device show the daily reminders. */
+/** Has the device show the daily reminders, and what a server pushes. */
 export class ReminderSaga extends PublicSaga {
   run() {
     return [
+      background("registration for pushed notifications", function* () {
+        while (true) {
+          yield take([
+            ActionType.APP__INITIALIZE_SUCCEEDED,
+            ActionType.REMINDER__REQUEST_PERMISSION_SUCCEEDED,
+          ]);
+          // It fails without the network, and is tried again at the next start.
+          yield call(() => notifications.registerForPush().catch(() => undefined));
+        }
+      }),
       inOrder(
         serve(
           { request: ActionType.REMINDER__SET_UP_REMINDER, failed: null },

@@ -71,7 +71,7 @@ test("the device reminds as the learner has set it, in their language, until the
   expect([...notifications.scheduled.values()]).toMatchObject([
     { hours: 20, minutes: 15, title: "Time for your words" },
     { hours: 7, minutes: 5, payload: { extra: { keyNoti: "lesson" } } },
-    { hours: 20, minutes: 0, title: "There's still time today" },
+    { hours: 20, minutes: 0, title: "There's still time today", payload: { extra: { keyNoti: "streak" } } },
   ]);
   expect(notificationStore.hasPermission).toBe(false);
   expect(edits).toMatchObject([

@@ -1,14 +1,13 @@
 import { ActionType } from "@/core/actions/ActionType";
-import type { AnalyticsClient } from "@/core/analytics/AnalyticsClient";
+import type { Collector } from "@/core/analytics/Collector";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { inOrder, serve } from "@/core/saga/serve";
-import type { CrashReports } from "@/platform/crashReports";
 
 /** Starts and ends the collecting of data, as the learner chooses. */
 export class DataSharingSaga extends PublicSaga {
   constructor(
-    private readonly analytics: AnalyticsClient,
-    private readonly crashReports: CrashReports | undefined,
+    private readonly analytics: Collector,
+    private readonly crashReports: Collector,
   ) {
     super();
   }
@@ -21,8 +20,8 @@ export class DataSharingSaga extends PublicSaga {
             request: ActionType.DATA_SHARING__ENABLE_ANALYTICS,
             progress: ActionType.DATA_SHARING__ENABLING_ANALYTICS,
           },
-          async () => {
-            await this.crashReports?.setCollectionEnabled(true);
+          () => {
+            this.crashReports.setCollectionEnabled(true);
             this.analytics.setCollectionEnabled(true);
           },
         ),
@@ -31,9 +30,9 @@ export class DataSharingSaga extends PublicSaga {
             request: ActionType.DATA_SHARING__DISABLE_ANALYTICS,
             progress: ActionType.DATA_SHARING__DISABLING_ANALYTICS,
           },
-          async () => {
+          () => {
             this.analytics.setCollectionEnabled(false);
-            await this.crashReports?.setCollectionEnabled(false);
+            this.crashReports.setCollectionEnabled(false);
           },
         ),
       ),

@@ -4,7 +4,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { InferableAction } from "@/core/actions/InferableAction";
 import type { Env } from "@/core/config/env";
-import { loadRemoteConfig } from "@/core/config/remoteSettings";
+import { hasFetchedRemoteConfig, loadRemoteConfig } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
 import { ask } from "@/core/saga/ask";
@@ -25,6 +25,15 @@ declare module "@/core/actions/ActionPayloads" {
 function isReconnection({ type, payload }: Action): boolean {
   const action = new InferableAction(type, payload);
   return action.is(ActionType.NETWORK__CONNECTION_CHANGED) && action.payload.isConnected;
+}
+
+function* fetchSettings(): SagaIterator<void> {
+  yield take(ActionType.APP__INITIALIZE);
+  yield call(loadRemoteConfig);
+  while (!hasFetchedRemoteConfig()) {
+    yield take((action: { type: string }) => isReconnection(action as Action));
+    yield call(loadRemoteConfig);
+  }
 }
 
 /** Answers with the configuration of last time, and fetches a new one without anybody waiting for it. */
@@ -48,10 +57,7 @@ export class RemoteConfigSaga extends PublicSaga {
         { request: ActionType.REMOTE_CONFIG__UPDATE, progress: ActionType.REMOTE_CONFIG__UPDATING },
         async () => this.insertCacheIntoDb(await this.fetchFromServer(env.API_URL)),
       ),
-      background("remote settings", function* () {
-        yield take(ActionType.APP__INITIALIZE);
-        yield call(loadRemoteConfig);
-      }),
+      background("remote settings", fetchSettings),
       background("remote configuration", () => this.keepUpToDate()),
     ];
   }

@@ -6,6 +6,8 @@ import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
+import { whenIdle } from "@/core/testing/whenIdle";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { createDatabaseServices } from "@/database/createDatabaseServices";
 import { databaseSagas } from "@/database/sagas/databaseSagas";
@@ -42,6 +44,16 @@ test("the app starts on the settings of last time, however slow the server is", 
   await start({ API_URL: `${server.url}/api` }).request(createAction(APP__INITIALIZE));
   expect(get("numGetPrompt")).toBe(7);
   request.mockRestore();
+});
+
+test("settings that could not be fetched at the start are fetched when the network is back", async () => {
+  const request = jest.spyOn(httpClient, "request").mockRejectedValue(new Error("offline"));
+  await start({ API_URL: `${server.url}/api` }).request(createAction(APP__INITIALIZE));
+  network.setState({ isConnected: false, isExpensive: false });
+  await whenIdle();
+  request.mockResolvedValue({ data: { numGetPrompt: 9 }, status: 200, headers: {} });
+  network.setState({ isConnected: true, isExpensive: false });
+  await until(() => get("numGetPrompt") === 9);
 });
 
 test("after a failure of the device's database the app can be started again, and then only once", async () => {

@@ -1,9 +1,7 @@
 import { analyticsClient } from "@/core/analytics/RemoteLogger";
+import { crashReports } from "@/core/crashReports/crashReports";
 import type { SagaTables } from "@/core/saga/SagaFacade";
-import { ads } from "@/platform/ads";
-import { crashReports } from "@/platform/crashReports";
 import { ReminderSaga } from "../reminders/ReminderSaga";
-import { AdSaga } from "./AdSaga";
 import { AppSaga } from "./AppSaga";
 import { DataSharingSaga } from "./DataSharingSaga";
 import { NetworkSaga } from "./NetworkSaga";
@@ -19,7 +17,6 @@ export const serviceSagas: SagaTables = {
     () => new ThemeSaga(),
     () => new ReminderSaga(),
     () => new DataSharingSaga(analyticsClient, crashReports),
-    () => (ads ? new AdSaga(ads) : null),
   ],
   protectedSagas: [],
 };

@@ -20,11 +20,14 @@ const toRows = (dataValue?: boolean) =>
 function start(needsConsent: boolean | undefined) {
   const fetch = jest.spyOn(globalThis, "fetch").mockImplementation(async () => new Response());
   const analytics = new AnalyticsClient({ url: "https://collect.example/batch", writeKey: "key" });
-  const crashReports = { setCollectionEnabled: jest.fn(async (_: boolean) => {}), report() {} };
+  const crashReports = { setCollectionEnabled: jest.fn(), endSession() {} };
   const { bus } = createTestCore({ publicSagas: [() => new DataSharingSaga(analytics, crashReports)] });
   const [userStore, adStore] = [new ObservableUserStore(), new ObservableAdStore()];
   adStore.requestLocation = needsConsent;
-  new DataSharingDelegate(bus, new Observer(), { userStore, adStore }, analytics).autoToggleDataSharing();
+  new DataSharingDelegate(bus, new Observer(), { userStore, adStore }, [
+    analytics,
+    crashReports,
+  ]).autoToggleDataSharing();
   return {
     analytics,
     crashReports,
@@ -62,7 +65,7 @@ test.each([
   download(row.choice);
   expect(await getSent()).toEqual(row.isShared ? ["open", "identify"] : []);
   expect(RemoteLogger.crashlyticsEnabled).toBe(row.isShared);
-  expect(crashReports.setCollectionEnabled.mock.calls).toEqual([[row.isShared]]);
+  expect(new Set(crashReports.setCollectionEnabled.mock.calls.flat())).toEqual(new Set([row.isShared]));
 });
 
 test("a yes is neither that of the next learner, nor one for what came before it or after a no", async () => {

@@ -1,6 +1,7 @@
 import { observable } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import type { AnalyticsClient } from "@/core/analytics/AnalyticsClient";
+import type { Collector } from "@/core/analytics/Collector";
+import { setInfoToTrack } from "@/core/analytics/infoToTrack";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -17,7 +18,7 @@ export class DataSharingDelegate {
     private readonly eventBus: EventBus,
     private readonly observer: Observer,
     private readonly stores: Pick<RootStores, "userStore" | "adStore">,
-    private readonly analytics: Pick<AnalyticsClient, "setCollectionEnabled" | "endSession">,
+    private readonly collectors: readonly Collector[],
   ) {}
 
   /** Called when the app starts, before anybody is signed in. */
@@ -31,7 +32,8 @@ export class DataSharingDelegate {
     this.observer.reaction(
       () => this.stores.userStore.currentUser?.userId,
       (userId) => {
-        if (!userId) this.analytics.endSession();
+        setInfoToTrack({ userId });
+        if (!userId) for (const collector of this.collectors) collector.endSession();
       },
     );
   }
@@ -48,7 +50,7 @@ export class DataSharingDelegate {
   private readonly toggle = async (isAllowed: boolean | undefined): Promise<void> => {
     // Stopping must not depend on a service that can fail.
     this.setLogger(false);
-    if (!isAllowed) this.analytics.setCollectionEnabled(isAllowed);
+    if (!isAllowed) this.setCollectors(isAllowed);
     if (isAllowed === undefined) return;
     try {
       await this.eventBus.request(
@@ -58,9 +60,13 @@ export class DataSharingDelegate {
       return;
     }
     // The learner may have left, or changed their mind, on the way.
-    this.analytics.setCollectionEnabled(this.isAllowed);
+    this.setCollectors(this.isAllowed);
     this.setLogger(this.isAllowed === true);
   };
+
+  private setCollectors(isAllowed: boolean | undefined): void {
+    for (const collector of this.collectors) collector.setCollectionEnabled(isAllowed);
+  }
 
   private setLogger(isOn: boolean): void {
     RemoteLogger.analyticsEnabled = isOn;

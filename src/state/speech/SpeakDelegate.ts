@@ -22,6 +22,8 @@ export interface PlaybackCallbacks {
   onSpeaking?(): void;
   /** The recording has ended, or another one took its place. */
   onSpeakSucceeded?(): void;
+  /** Comes before `onSpeakSucceeded` when it was not heard to its end. */
+  onInterrupted?(): void;
   onSpeakFailed?(): void;
 }
 
@@ -80,7 +82,10 @@ export class SpeakDelegate {
             ...options,
             voice: voice ?? this.voiceDelegate?.getVoiceFor(text),
           });
-    playing.then(callbacks.onSpeakSucceeded, callbacks.onSpeakFailed);
+    playing.then(() => {
+      if (controller.signal.aborted) callbacks.onInterrupted?.();
+      callbacks.onSpeakSucceeded?.();
+    }, callbacks.onSpeakFailed);
   }
 
   stop(callbacks: StopCallbacks = {}): void {

@@ -12,6 +12,13 @@ import type { ObservableUserStore } from "../user/ObservableUserStore";
 import { chatStartScript } from "./chatStartScript";
 import { getSupportChatLink } from "./getSupportChatLink";
 
+declare module "@/core/stores/ObservableGlobalVarStore" {
+  interface GlobalData {
+    /** The learner wants no more offers of a chat. */
+    closeChat?: boolean;
+  }
+}
+
 /** The live chat with the people who help learners. */
 export class ChatDelegate {
   constructor(

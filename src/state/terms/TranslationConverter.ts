@@ -1,5 +1,6 @@
 import type { Resolved } from "@/core/validator/AbstractResolver";
 import { VocabularyBuilder, type VocabularyFields } from "@/database/builders/VocabularyBuilder";
+import { defaultCategoryImage } from "@/database/models/defaultCategoryImage";
 import type { TranslationResolver, TranslationWithLanguagesResolver } from "@/validation/entities";
 import type { SavedTerm } from "./SavedTerm";
 import { withPlatform } from "./withPlatform";
@@ -64,7 +65,7 @@ export class TranslationConverter {
       vocabularyText,
       definitions: [{ meaning: withPlatform(meaning), source }],
       ...(categoryName && {
-        category: { categoryName, categoryImage: categoryImage || null },
+        category: { categoryName, categoryImage: categoryImage || defaultCategoryImage },
       }),
     };
   }

@@ -17,4 +17,9 @@ export class VideoConverter {
       definitions: record.context ?? [],
     });
   }
+
+  /** The new text of a video that is stored already, without definitions. */
+  convertUpdate(id: string | number, record: FieldRecord) {
+    return this.convert({ ...record, context: undefined }, id);
+  }
 }

@@ -1,4 +1,5 @@
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { getShownDefinitions } from "./definitionOrder";
 import type { SavedTerm } from "./SavedTerm";
 
 /** A term of the word book, as look-ups compare it to mark what is saved already. */
@@ -13,5 +14,5 @@ const parser = new VocabularyExtraFieldParser();
 export const convertVocabularyToWordAdded = (vocabularyList: readonly SavedTerm[]): WordAdded[] =>
   vocabularyList.map(({ vocabularyText, definitions }) => ({
     text: parser.parse(vocabularyText).vocabularyTerm,
-    definitions: definitions.map(({ meaning }) => meaning),
+    definitions: getShownDefinitions({ vocabularyText, definitions }).map(({ meaning }) => meaning),
   }));

@@ -1,4 +1,4 @@
-import type { ImageProps } from "expo-image";
+import type { Drawing } from "@/core/theme/PictureSource";
 
 /** An answer that a chat offers. */
 export interface QuickReply {
@@ -8,7 +8,7 @@ export interface QuickReply {
   getTimePick?: boolean;
   active?: boolean;
   /** Shows a video in place of the title alone. */
-  imageInfo?: { url: ImageProps["source"]; width: number; height: number };
+  imageInfo?: { url: Drawing; width: number; height: number };
   /** The length of the video. */
   timestamp?: string;
 }

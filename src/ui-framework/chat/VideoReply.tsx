@@ -1,8 +1,8 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
 import { Card } from "../controls/Card";
 import { DefaultText } from "../controls/DefaultText";
 import { getPalette } from "../styles/getPalette";
@@ -15,9 +15,9 @@ export function VideoReply({ theme, reply, onPress }: { theme: Theme; reply: Qui
   const { title, timestamp, imageInfo } = reply;
   if (!imageInfo) return null;
   return (
-    <Card theme={theme} label={title} style={[styles.card, { width: imageInfo.width }]} onPress={onPress}>
+    <Card theme={theme} style={[styles.card, { width: imageInfo.width }]} onPress={onPress}>
       <View>
-        <Image source={imageInfo.url} contentFit="cover" style={styles.picture} />
+        <Picture source={imageInfo.url} fit="cover" style={styles.picture} />
         {timestamp ? (
           <DefaultText kind="small" style={styles.length}>
             {timestamp}

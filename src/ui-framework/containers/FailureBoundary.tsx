@@ -1,17 +1,18 @@
 import { Component, type ReactNode } from "react";
-import { ServiceRegistry } from "@/core/store/ServiceRegistry";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { StateView } from "../controls/StateView";
 
 interface Props {
-  /** Of the screen, for the report. */
+  /** Of what it guards, for the report. */
   name: string;
-  /** Says nothing, as nobody would see it. */
-  isHidden?: boolean;
+  /** What stands in the place of the children after a failure. Left out where nobody would miss them. */
+  fallback?(retry: () => void): ReactNode;
+  onFailure?(): void;
+  /** When it changes, the children get another try. */
+  subject?: unknown;
   children: ReactNode;
 }
 
-/** A screen that cannot be drawn says so, and leaves all others alone. */
+/** Keeps a view that cannot be drawn from taking all others with it. */
 export class FailureBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -21,14 +22,16 @@ export class FailureBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: unknown): void {
     reportFailure(error, this.props.name);
+    this.props.onFailure?.();
+  }
+
+  override componentDidUpdate(before: Props, { hasFailed }: { hasFailed: boolean }): void {
+    if (hasFailed && before.subject !== this.props.subject) this.retry();
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    if (this.props.isHidden) return null;
-    const { theme } = ServiceRegistry.services.rootStore.themeStore;
-    return (
-      <StateView theme={theme} kind="error" isLocal onAction={() => this.setState({ hasFailed: false })} />
-    );
+    return this.state.hasFailed ? this.props.fallback?.(this.retry) : this.props.children;
   }
+
+  private readonly retry = (): void => this.setState({ hasFailed: false });
 }

@@ -8,6 +8,7 @@ import {
   type NavigationOptions,
   type Opening,
 } from "@/platform/navigation";
+import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import type { ObservableLightBox } from "../models/ObservableLightBox";
 import type { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import type { ParamsArguments, ParamsFor, PlainScreenName } from "./ScreenParams";
@@ -30,18 +31,40 @@ export class NavigatorDelegate {
   ): void {
     // What a modal opens stays in that modal.
     const screenType = this.screenType === "modal" ? "modal" : "screen";
-    this.report(name, Navigation.push(this.componentId, this.layout(name, screenType, passedProps, options)));
+    const layout = this.layout(name, screenType, passedProps, options);
+    this.open(name, () => Navigation.push(this.componentId, layout));
+  }
+
+  /**
+   * Opens a screen in the place of this one, so that going back leads past it. This one stays until the other's code
+   * is there, and for good after `onFailed`.
+   */
+  replace<Name extends ScreenName>(
+    name: Name,
+    passedProps: ParamsFor<Name>,
+    events: { onFailed(): void; onClosed(): void },
+  ): void {
+    const layout = this.layout(name, this.screenType, passedProps);
+    const { id, shown } = Navigation.replace(this.componentId, layout);
+    shown.then(
+      () => Navigation.whenClosed(id, events.onClosed),
+      (failure) => {
+        events.onFailed();
+        offerToLoadAgain(failure, name, () => this.replace(name, passedProps, events));
+      },
+    );
   }
 
   /** Lays a screen over this one until the answered function is called, also when it has not appeared by then. */
   cover(name: PlainScreenName): () => void {
     const opening = Navigation.push(this.componentId, this.layout(name, "screen"));
-    this.report(name, opening);
+    // What it covers goes on without it.
+    opening.shown.catch((failure) => reportFailure(failure, name));
     return () => Navigation.dismiss(opening.id);
   }
 
   showModal<Name extends ScreenName>(name: Name, ...[passedProps]: ParamsArguments<Name, []>): void {
-    this.report(name, Navigation.showModal(this.layout(name, "modal", passedProps), this.componentId));
+    this.open(name, () => Navigation.showModal(this.layout(name, "modal", passedProps), this.componentId));
   }
 
   /** Closes this screen, wherever it was shown. */
@@ -60,11 +83,19 @@ export class NavigatorDelegate {
     runInAction(() => {
       this.observableLightBox.componentId = opening.id;
     });
-    this.report(name, opening);
+    opening.shown.catch((failure) => {
+      const { observableLightBox } = this;
+      // The light box below must be the one to close again.
+      if (observableLightBox.componentId === opening.id)
+        runInAction(() => (observableLightBox.componentId = null));
+      const retry = () => this.showLightBox(name, passedProps, styles);
+      observableLightBox.withdrawRetry = offerToLoadAgain(failure, name, retry);
+    });
   }
 
   /** `then` runs once the light box has gone, and at once when none is open. */
   dismissLightBox(then?: () => void): void {
+    this.observableLightBox.withdrawRetry?.();
     const id = this.observableLightBox.componentId ?? Navigation.frontLightBoxId;
     if (id === undefined) {
       then?.();
@@ -72,6 +103,16 @@ export class NavigatorDelegate {
     }
     Navigation.dismiss(id);
     if (then) this.observableLightBox.whenGone(id, then);
+  }
+
+  /** Closes that light box, if it is still open, and never another one. */
+  withdrawLightBox(id: string): void {
+    const { observableLightBox } = this;
+    observableLightBox.withdrawRetry?.();
+    Navigation.dismiss(id);
+    // One that was never drawn does not give up its place by itself.
+    if (observableLightBox.componentId === id && !observableLightBox.mountedIds.has(id))
+      runInAction(() => (observableLightBox.componentId = null));
   }
 
   showSelectionMenu(menu: NonNullable<ObservableLightBox["selectionMenu"]>, styles?: ThemedOptions): void {
@@ -87,7 +128,7 @@ export class NavigatorDelegate {
   resetTo<Name extends ScreenName>(name: Name, ...[passedProps]: ParamsArguments<Name, []>): void {
     this.registerDynamicScreenDelegate.checkRegCom(name, () => {
       const layout = this.layout(name, "screen", passedProps);
-      this.report(name, Navigation.setStackRoot(this.componentId, layout));
+      this.open(name, () => Navigation.setStackRoot(this.componentId, layout), { stays: true });
     });
   }
 
@@ -105,7 +146,9 @@ export class NavigatorDelegate {
     return { name, passProps, options };
   }
 
-  private report(name: ScreenName, opening: Opening): void {
-    opening.shown.catch((error) => reportFailure(error, name));
+  private open(name: ScreenName, show: () => Opening, offer?: { stays: boolean }): void {
+    show().shown.catch((failure) =>
+      offerToLoadAgain(failure, name, () => this.open(name, show, offer), offer),
+    );
   }
 }

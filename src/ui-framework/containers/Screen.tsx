@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { type GestureResponderEvent, Keyboard, View, type ViewProps } from "react-native";
@@ -6,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import * as remoteSettings from "@/core/config/remoteSettings";
 import { display } from "@/platform/display";
 import type { ObservableScreen } from "../models/ObservableScreen";
+import { measureScreen } from "./measureScreen";
 
 interface Props extends ViewProps {
   observableScreen: ObservableScreen;
@@ -17,19 +17,12 @@ interface Props extends ViewProps {
   children?: ReactNode;
 }
 
-/** The app's window, which is smaller than the device's screen in a browser and in split view. */
-function measure({ screenLayout }: ObservableScreen): void {
-  const { width, height } = display.getSize().window;
-  if (screenLayout.width === width && screenLayout.height === height) return;
-  runInAction(() => screenLayout.update(width, height));
-}
-
 /** The view inside which every screen draws. */
 export const Screen = observer(function Screen(props: Props) {
   const { observableScreen, useSafeAreaView, disableForceUseSafeAreaView, useDismissKeyboardView } = props;
   const { onResponderRelease, style, children, ...rest } = props;
-  useState(() => measure(observableScreen));
-  useEffect(() => display.subscribe(() => measure(observableScreen)), [observableScreen]);
+  useState(() => measureScreen(observableScreen));
+  useEffect(() => display.subscribe(() => measureScreen(observableScreen)), [observableScreen]);
 
   const { top, right, bottom, left } = useSafeAreaInsets();
   const isForced = !disableForceUseSafeAreaView && !remoteSettings.get("disableUseSafeAreaView");

@@ -8,13 +8,17 @@ import { ScreenState } from "@/core/enums/ScreenState";
 import { Theme } from "@/core/enums/Theme";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
+import { setFailureReporter } from "@/core/utils/reportFailure";
 import { Navigation, type NavigationOptions } from "@/platform/navigation";
+import { shownMessage } from "../messages/messages";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerCustomViews } from "../registration/registerCustomViews";
+import { registerLazily } from "../registration/registerLazily";
 import { registerScreens } from "../registration/registerScreens";
 import { ScreenContainers } from "../registration/ScreenContainers";
+import type { LoadContainer } from "../registration/ScreenContainerTable";
 import { AppRoot } from "../root/AppRoot";
 import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDelegate";
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
@@ -174,6 +178,36 @@ test("a dialog that is no longer needed before it was drawn does not stay", asyn
     navigator.dismissLightBox();
   });
   expect(screen.getByText(ScreenName.COURSE_ALL_SCREEN)).toBeOnTheScreen();
+});
+
+describe("code that does not come", () => {
+  /** Fails at its first load only. */
+  function registerUnsteady(name: ScreenName, load: LoadContainer) {
+    setFailureReporter(() => {});
+    registerLazily(name, jest.fn(load).mockRejectedValueOnce(new Error("No connection")));
+  }
+
+  test("for the first screen is offered again for as long as it takes", async () => {
+    await openCourse();
+    jest.useFakeTimers();
+    registerUnsteady(ScreenName.MATERIAL_SCREEN, plain(ScreenName.MATERIAL_SCREEN));
+    await act(async () => root.setRootToSingleScreen(ScreenName.MATERIAL_SCREEN));
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    jest.useRealTimers();
+    await fireEvent.press(screen.getByText("Try again"));
+    expect(await screen.findByText(ScreenName.MATERIAL_SCREEN)).toBeOnTheScreen();
+  });
+
+  test("for a dialog leaves the light box below closable, and is no longer offered then", async () => {
+    await openCourse();
+    registerUnsteady(ScreenName.LIGHT_BOX_DIALOG_SCREEN, box(ScreenName.LIGHT_BOX_DIALOG_SCREEN));
+    await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_NOTIFY_SCREEN, {}));
+    await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_DIALOG_SCREEN, {}));
+    expect(screen.getByText("Try again")).toBeOnTheScreen();
+    await act(async () => navigator.dismissLightBox());
+    expect(Navigation.frontLightBoxId).toBeUndefined();
+    expect(shownMessage.get()).toBeNull();
+  });
 });
 
 test("a name without a screen shows the start-up screen, and is reported before it ships", async () => {

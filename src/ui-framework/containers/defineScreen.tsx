@@ -12,6 +12,7 @@ import type { ObservableTopBar } from "../models/ObservableTopBar";
 import { createBackButton } from "../topBar/createBackButton";
 import { Container } from "./Container";
 import type { ContainerClass } from "./ContainerClass";
+import { measureScreen } from "./measureScreen";
 import type { OpenScreen, StartingScreen } from "./OpenScreen";
 import { ScreenFactory } from "./ScreenFactory";
 import type { ParamsOf } from "./ScreenParams";
@@ -46,7 +47,7 @@ interface Definition<Name, Passed, Factory, Model, Delegate> {
   onUnmount?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
   onAppear?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
   onDisappear?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): void;
-  /** The phone's or browser's back button; true keeps the screen open. */
+  /** The phone's or browser's back button; true keeps the screen open. With it, no swipe closes the screen. */
   onBack?(screen: NoInfer<OpenScreen<Passed, Factory, Model, Delegate>>): boolean;
 }
 
@@ -100,6 +101,8 @@ abstract class DefinedContainer extends Container {
       observableScreen,
       screenDelegate: delegate?.({ ...starting, observableScreen }),
     };
+    // Before any view observes it: React lets no view change what another one has drawn while it draws.
+    measureScreen(observableScreen);
   }
 
   override componentDidMount(): void {
@@ -152,9 +155,10 @@ export function defineScreen<
     static displayName = definition.name;
 
     static options({ passProps }: { passProps: ShownProps }): NavigationOptions {
-      return passProps.theme === Theme.LIGHT
-        ? styles.SCREEN_FULL_LIGHT_STYLES
-        : styles.SCREEN_FULL_DARK_STYLES;
+      const options =
+        passProps.theme === Theme.LIGHT ? styles.SCREEN_FULL_LIGHT_STYLES : styles.SCREEN_FULL_DARK_STYLES;
+      // The system closes a swiped screen without asking it.
+      return prepared.onBack ? { ...options, popGesture: false } : options;
     }
 
     constructor(props: ScreenProps) {

@@ -1,12 +1,25 @@
 import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { LightBoxState } from "@/core/enums/LightBoxState";
 import { ScreenState } from "@/core/enums/ScreenState";
+import { reportFailure } from "@/core/utils/reportFailure";
 import { Navigation } from "@/platform/navigation";
 import type { ContainerClass } from "./ContainerClass";
 import type { ScreenProps } from "./ScreenProps";
+import { unfinishedContainers } from "./unfinishedContainers";
 
 /** Adds what all screens do when they open, follow the theme and close. */
 export function extendContainer(Base: ContainerClass): ContainerClass {
+  /** These events come from outside the screen's boundary, where a failure would take the whole app down. */
+  function guard<Result>(handle: () => Result): Result | undefined {
+    try {
+      return handle();
+    } catch (failure) {
+      reportFailure(failure, Base.displayName);
+      return undefined;
+    }
+  }
+
   return class ExtendedContainer extends Base {
     private readonly unbind?: () => void;
 
@@ -21,9 +34,11 @@ export function extendContainer(Base: ContainerClass): ContainerClass {
         runInAction(() => {
           observableLightBox.componentId = props.componentId;
         });
+      unfinishedContainers.add(props.componentId, () => this.release());
     }
 
     override componentDidMount(): void {
+      unfinishedContainers.forget(this.props.componentId);
       super.componentDidMount?.();
       const options = this.getContainerOptions();
       const { observableScreen, observableLightBox } = this;
@@ -42,8 +57,26 @@ export function extendContainer(Base: ContainerClass): ContainerClass {
       );
     }
 
+    override componentDidAppear(): void {
+      guard(() => super.componentDidAppear?.());
+      if (this.props.screenType !== "lightBox") RemoteLogger.logScreen(Base.displayName);
+    }
+
+    override componentDidDisappear(): void {
+      guard(() => super.componentDidDisappear?.());
+    }
+
+    /** A screen that fails to answer is closed. */
+    override onBackPress(): boolean {
+      return guard(() => super.onBackPress?.()) ?? false;
+    }
+
     override componentWillUnmount(): void {
-      super.componentWillUnmount?.();
+      guard(() => super.componentWillUnmount?.());
+      this.release();
+    }
+
+    private release(): void {
       const options = this.getContainerOptions();
       const { observableScreen, observableLightBox } = this;
       const { componentId, observableScreenRegistry } = this.props;

@@ -11,13 +11,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** Shows the shape of what is to come. Give the card its size. */
   isLoading?: boolean;
-  label?: string;
   onPress?(): void;
   children?: ReactNode;
 }
 
 /** One subject. */
-export function Card({ testID, theme, style, isLoading, label, onPress, children }: Props) {
+export function Card({ testID, theme, style, isLoading, onPress, children }: Props) {
   const { surface, tint } = getPalette(theme);
   const looks = [
     styles.card,
@@ -33,7 +32,7 @@ export function Card({ testID, theme, style, isLoading, label, onPress, children
       </View>
     );
   return (
-    <Touchable testID={testID} aria-label={label} shrinks style={looks} onPress={onPress}>
+    <Touchable testID={testID} shrinks style={looks} onPress={onPress}>
       {children}
     </Touchable>
   );

@@ -6,6 +6,7 @@ import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { motion } from "@/core/theme/motion";
 import { getPalette } from "../styles/getPalette";
+import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
 
 interface Props {
@@ -23,7 +24,7 @@ interface Props {
   theme?: Theme;
   isAnimation?: boolean;
   duration?: number;
-  /** What a screen reader says before the share. */
+  /** What a screen reader says before the share. Without it the ring is decoration. */
   label?: string;
   /** Shown inside; a full ring without it shows a check mark. */
   children?: ReactNode;
@@ -41,15 +42,7 @@ export function CircularProgress(props: Props) {
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: "none" };
   return (
-    <View
-      role="progressbar"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(fillValue)}
-      style={{ width: size, height: size }}
-      onTouchStart={finish}
-    >
+    <View {...describeProgress(label, fillValue)} style={{ width: size, height: size }} onTouchStart={finish}>
       <View style={styles.ring}>
         <Svg width={size} height={size}>
           {bgStroke ? <Circle {...ring} r={size / 2 - 0.5} strokeWidth={1} stroke={bgStroke} /> : null}

@@ -1,7 +1,6 @@
 import { type ReactElement, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { fade } from "@/core/theme/changeColor";
-import { TOUCH_TARGET } from "@/core/theme/measures";
 import type { ButtonStyles } from "./ButtonStyles";
 import { DefaultText } from "./DefaultText";
 import { LoadingLines } from "./LoadingLines";
@@ -16,6 +15,7 @@ export interface DefaultButtonProps {
   /** Its work is under way: it takes no presses, and says so. */
   busy?: boolean;
   onPress?(): void;
+  /** Without it, a text that does not fit on one line makes the button taller. */
   numberOfLines?: number;
   styles?: ButtonStyles;
   /** For buttons on things that can be dragged. */
@@ -26,14 +26,17 @@ export interface DefaultButtonProps {
 
 /** How far a finger may stray before its touch is a drag. */
 const DRAG = 5;
+/** A button lower than this has no room around its one line. */
+const SLIM = 32;
 
 export function DefaultButton(props: DefaultButtonProps) {
-  const { text, icon, iconPosition, disabled = false, busy = false, numberOfLines = 1 } = props;
+  const { text, icon, iconPosition, disabled = false, busy = false, numberOfLines } = props;
   const { buttonStyle, textStyle, disabledButtonStyle, disabledTextStyle } = props.styles ?? {};
   const start = useRef({ pageX: 0, pageY: 0 });
   const isDragged = useRef(false);
 
-  const height = Number(buttonStyle?.height) || TOUCH_TARGET;
+  const height = Number(buttonStyle?.height) || 0;
+  const grows = text !== undefined && height > 0 && numberOfLines !== 1;
   const color = (disabled && disabledTextStyle?.color) || textStyle?.color;
   const hasGround = buttonStyle?.backgroundColor !== undefined;
   const sign = busy ? <LoadingLines size={18} color={color} /> : icon;
@@ -43,7 +46,7 @@ export function DefaultButton(props: DefaultButtonProps) {
       aria-label={props.label}
       aria-busy={busy}
       shrinks
-      hitSlop={Math.max(10, (TOUCH_TARGET - height) / 2)}
+      hitSlop={10}
       pressedColor={
         hasGround || typeof color !== "string" || !color.startsWith("#") ? undefined : fade(color, 0.9)
       }
@@ -63,8 +66,8 @@ export function DefaultButton(props: DefaultButtonProps) {
       style={[
         styles.button,
         buttonStyle,
-        numberOfLines > 1
-          ? { height: "auto", minHeight: buttonStyle?.height, paddingVertical: height / 8 }
+        grows
+          ? { height: "auto", minHeight: height, paddingVertical: height < SLIM ? 0 : height / 8 }
           : undefined,
         disabled ? disabledButtonStyle : undefined,
       ]}
@@ -75,7 +78,7 @@ export function DefaultButton(props: DefaultButtonProps) {
           numberOfLines={numberOfLines}
           ellipsizeMode="tail"
           // In a button of one line there is room for this much and no more.
-          maxFontSizeMultiplier={numberOfLines > 1 ? undefined : 1.3}
+          maxFontSizeMultiplier={numberOfLines === 1 ? 1.3 : undefined}
           style={[styles.text, textStyle, disabled ? disabledTextStyle : undefined]}
         >
           {text}

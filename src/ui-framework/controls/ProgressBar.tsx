@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { motion } from "@/core/theme/motion";
 import { getPalette } from "../styles/getPalette";
+import { describeProgress } from "./describeProgress";
 import { useFill } from "./useFill";
 
 interface Props {
@@ -16,6 +17,7 @@ interface Props {
   /** Divides the bar, as for goals that are reached in steps. */
   parts?: number;
   isAnimation?: boolean;
+  /** What a screen reader says before the share. Without it the bar is decoration. */
   label?: string;
 }
 
@@ -25,11 +27,7 @@ export function ProgressBar(props: Props) {
   const { value } = useFill(fillValue, isAnimation ? motion.ring.duration : 0);
   return (
     <View
-      role="progressbar"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(fillValue)}
+      {...describeProgress(label, fillValue)}
       style={{ height, borderRadius: height / 2, backgroundColor: trackColor ?? outline, overflow: "hidden" }}
     >
       <View

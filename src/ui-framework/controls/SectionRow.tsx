@@ -72,12 +72,7 @@ export function SectionRow(props: SectionRowProps) {
           {props.hasDot ? <View style={styles.dot} /> : null}
           {customRight ??
             (rightText === undefined ? null : (
-              <DefaultText
-                numberOfLines={shrink === "right" ? 1 : undefined}
-                style={[styles.right_text, own?.right_text]}
-              >
-                {rightText}
-              </DefaultText>
+              <DefaultText style={[styles.right_text, own?.right_text]}>{rightText}</DefaultText>
             ))}
           {props.showArrow ? <Feather name="chevron-right" size={20} color={palette.decoration} /> : null}
         </View>

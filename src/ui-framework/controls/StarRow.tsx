@@ -1,9 +1,9 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 import { controlStrings } from "./controlStrings";
+import { Sign } from "./Sign";
 import { Touchable } from "./Touchable";
 
 const STARS = [1, 2, 3, 4, 5];
@@ -33,7 +33,7 @@ export function StarRow({ value, size, emptyColor = YELLOW, onChange }: Props) {
           style={styles.star}
           onPress={() => onChange(star)}
         >
-          <Ionicons
+          <Sign
             name={star <= value ? "star" : "star-outline"}
             size={size}
             color={star <= value ? YELLOW : emptyColor}

@@ -16,12 +16,21 @@ import { LoadingLines } from "./LoadingLines";
 import { LoadingView } from "./LoadingView";
 import { Touchable } from "./Touchable";
 
+export interface StateViewAction {
+  text: string;
+  onPress(): void;
+}
+
 interface CommonProps {
   testID?: string;
   theme: Theme;
+  /** A second, quieter sentence. Not on the small card. */
+  note?: string;
   /** The one way on: "Try again" when not given. */
   actionText?: string;
   onAction?(): void;
+  /** For where nothing else on the screen leads back. Not on the small card. */
+  wayOut?: StateViewAction;
   /** A small card, for a part of a screen or beside saved content. */
   isCompact?: boolean;
 }
@@ -74,9 +83,13 @@ export const StateView = observer(function StateView(props: Props) {
       <DefaultText kind="listTitle" style={[styles.sentence, { color: palette.text }]}>
         {text}
       </DefaultText>
+      {props.note ? (
+        <DefaultText style={[styles.sentence, { color: palette.secondaryText }]}>{props.note}</DefaultText>
+      ) : null}
       {onAction ? (
         <Button theme={theme} kind="tinted" size={ButtonSize.LARGE} text={actionText} onPress={onAction} />
       ) : null}
+      {props.wayOut ? <Button theme={theme} kind="text" size={ButtonSize.LARGE} {...props.wayOut} /> : null}
     </View>
   );
 });

@@ -17,7 +17,6 @@ export function SwitchRow({ value, onChange, ...row }: Props) {
       {...row}
       role="switch"
       aria-checked={value}
-      aria-label={row.leftText}
       customRight={<Switch theme={row.theme} value={value} />}
       onPress={() => onChange(!value)}
     />

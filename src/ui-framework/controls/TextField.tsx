@@ -103,5 +103,13 @@ const styles = StyleSheet.create({
   },
   marked: { borderWidth: 2, padding: 0 },
   icon: { marginLeft: 12 },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 12, paddingVertical: 9 },
+  // It covers the border, to be as high as a finger needs.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    marginVertical: -2,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+  },
 });

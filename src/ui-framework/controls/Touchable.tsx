@@ -9,10 +9,12 @@ import {
 } from "react-native";
 import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
-import { TOUCH_TARGET } from "@/core/theme/measures";
 import { animate, reducesMotion } from "../styles/animate";
+import { useReach } from "./useReach";
 
-interface Props extends Omit<PressableProps, "style" | "children"> {
+interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
+  /** How far a finger may miss it on a phone, however large it is. */
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   /** Lies over the ground while pressed. */
   pressedColor?: string;
@@ -25,17 +27,33 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 const SHADE = fade(config.styles.grayDarkest, 0.86);
 
 /** What every control is pressed by: it answers the finger, and reaches beyond its edges when it is small. */
-export function Touchable({ style, pressedColor = SHADE, shrinks = false, children, ...rest }: Props) {
+export function Touchable({
+  role = "button",
+  style,
+  pressedColor = SHADE,
+  shrinks = false,
+  hitSlop = 0,
+  children,
+  ...rest
+}: Props) {
   const [pressed] = useState(() => new Animated.Value(0));
-  const { borderRadius, height } = StyleSheet.flatten(style) ?? {};
-  const reach = typeof height === "number" ? Math.max((TOUCH_TARGET - height) / 2, 0) : 0;
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
+  const reach = useReach(hitSlop);
   const scale = pressed.interpolate({ inputRange: [0, 1], outputRange: [1, 0.98] });
   return (
     <AnimatedPressable
-      role="button"
-      hitSlop={reach}
+      role={role}
+      hitSlop={reach.hitSlop}
       {...rest}
       style={[style, shrinks && !reducesMotion() ? { transform: [{ scale }] } : undefined]}
+      onLayout={
+        reach.measure
+          ? (event) => {
+              reach.measure?.(event);
+              rest.onLayout?.(event);
+            }
+          : rest.onLayout
+      }
       onPressIn={(event) => {
         animate(pressed, 1, "press").start();
         rest.onPressIn?.(event);
@@ -49,11 +67,8 @@ export function Touchable({ style, pressedColor = SHADE, shrinks = false, childr
         pointerEvents="none"
         style={[StyleSheet.absoluteFill, { borderRadius, backgroundColor: pressedColor, opacity: pressed }]}
       />
-      {/* Browsers know no reach beyond the edges, but a child that stands out. */}
-      {reach > 0 ? <Animated.View style={[styles.reach, { top: -reach, bottom: -reach }]} /> : null}
+      {reach.area}
       {children}
     </AnimatedPressable>
   );
 }
-
-const styles = StyleSheet.create({ reach: { position: "absolute", left: 0, right: 0 } });

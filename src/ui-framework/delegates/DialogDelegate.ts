@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import { when } from "mobx";
 import type { ReactElement } from "react";
 import type { Failure } from "@/core/actions/Failure";
 import { Platform } from "@/core/config/Platform";
@@ -55,6 +56,8 @@ const ratingWaits: Readonly<Record<string, "ratingAppType1" | "ratingAppType2" |
 /** Shows dialogs and prompts over a screen. */
 export class DialogDelegate {
   private dismissals = 0;
+  /** The waiting dialog whose work has not ended, and the light boxes that it was laid over. */
+  private waiting?: { id: string | null; below: ReadonlySet<string> };
 
   constructor(
     private readonly observableLightBox: ObservableLightBox,
@@ -64,7 +67,7 @@ export class DialogDelegate {
     private readonly observableGlobalVarStore: ObservableGlobalVarStore,
   ) {}
 
-  /** A record with only a message says that something is under way, until `dismiss`. */
+  /** To say that something is under way, take `showWaiting`. */
   show(dialog: DialogRecord): void {
     this.open(ScreenName.LIGHT_BOX_DIALOG_SCREEN, dialog);
   }
@@ -76,6 +79,34 @@ export class DialogDelegate {
   dismiss(then?: () => void): void {
     this.dismissals++;
     this.navigatorDelegate.dismissLightBox(then);
+  }
+
+  /**
+   * Says that something is under way, until `endWaiting`. The learner may close it sooner, which calls `onLeave`;
+   * the work goes on.
+   */
+  showWaiting(message: string, onLeave?: () => void): void {
+    this.endWaiting();
+    const below = new Set(this.observableLightBox.mountedIds);
+    const onClose = () => {
+      if (this.waiting === waiting) onLeave?.();
+    };
+    this.show({ message, isWaiting: true, showCloseButton: true, onClose });
+    const waiting = { id: this.observableLightBox.componentId, below };
+    this.waiting = waiting;
+  }
+
+  /**
+   * Closes the waiting dialog, and nothing that was opened since. `then` runs once all of that has gone, so that a late
+   * answer does not break into another dialog.
+   */
+  endWaiting(then?: () => void): void {
+    const { waiting, observableLightBox } = this;
+    this.waiting = undefined;
+    if (waiting?.id) this.navigatorDelegate.withdrawLightBox(waiting.id);
+    if (!then) return;
+    if (waiting) when(() => [...observableLightBox.mountedIds].every((id) => waiting.below.has(id)), then);
+    else then();
   }
 
   /** Asks a question with two answers. */
@@ -120,8 +151,8 @@ export class DialogDelegate {
     });
   }
 
-  showSavingDialog(): void {
-    this.show({ message: delegateStrings.saving });
+  showSavingDialog(onLeave?: () => void): void {
+    this.showWaiting(delegateStrings.saving, onLeave);
   }
 
   showSaveFailedDialog(failure: Failure, message?: string): void {
@@ -130,12 +161,12 @@ export class DialogDelegate {
       this.showFailedDialog(shown, { title: strings.SAVE_FAILED });
   }
 
-  showSaveSucceededDialog(): void {
+  showSaveSucceededDialog(message: string = strings.Saved): void {
     this.show({
       ...CLOSABLE,
       testID: LightBoxDialogIds.SUCCESS_DIALOG,
       icon: Images.CHECHKED_ICON,
-      message: strings.Saved,
+      message,
     });
   }
 

@@ -1,6 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
 import type { EventBus } from "@/core/events/EventBus";
 import type { ObservableRemoteConfigStore } from "@/core/stores/ObservableRemoteConfigStore";
 import { strings } from "@/core/strings/strings";
@@ -31,6 +32,7 @@ interface MenuOptions {
   hideLeftButton?: boolean;
   hideRightButton?: boolean;
   title?: string;
+  theme?: Theme;
 }
 
 type OnSelect = (setId: string) => void;
@@ -45,8 +47,11 @@ export class SetSelectionMenuDelegate {
     private readonly remoteConfigStore: ObservableRemoteConfigStore,
   ) {}
 
-  showActiveSetsForSetSelection(): void {
-    this.showActiveSets((setId) => this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId })));
+  showActiveSetsForSetSelection(options?: MenuOptions): void {
+    this.showActiveSets(
+      (setId) => this.eventBus.publish(createAction(ActionType.SET__SELECT, { setId })),
+      options,
+    );
   }
 
   showActiveSets(onSelect: OnSelect, options?: MenuOptions): void {
@@ -58,7 +63,7 @@ export class SetSelectionMenuDelegate {
     currentSetId: string,
     sets: ReadonlyMap<string, SelectableSet>,
     onSelect: OnSelect,
-    { hideLeftButton = false, hideRightButton = false, title }: MenuOptions = {},
+    { hideLeftButton = false, hideRightButton = false, title, theme }: MenuOptions = {},
   ): void {
     const { languages } = this.remoteConfigStore.existingRemoteConfig;
     const flags = new Map(languages.map(({ languageCode, countryCode }) => [languageCode, countryCode]));
@@ -81,6 +86,7 @@ export class SetSelectionMenuDelegate {
       {
         type: "selectSet",
         title: title ?? delegateStrings.select,
+        theme,
         items: new Map(items),
         selectedIds: [currentSetId],
         leftButton: hideLeftButton

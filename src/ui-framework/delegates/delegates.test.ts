@@ -47,7 +47,10 @@ test.each([
   [{ errorCode: ErrorCode.GENERAL__CANCELLED }, undefined],
   [{ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error: { message: "No such video" } }, "No such video"],
   [{ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR, error: new Error("x is undefined") }, /try again/],
-  [{ errorCode: "Your account is blocked." }, "Your account is blocked."],
+  [
+    { errorCode: "Your account is blocked.", error: { messages: [{ id: "user_block" }] } },
+    "Your account is blocked.",
+  ],
   [{ errorCode: "Auth.form.error" }, /try again/],
   [{ errorCode: ErrorCode.VOCABULARY__DUPLICATE_TERM, error: new Error() }, /already/],
 ])("the failure %j is told as %s", (failure, message) => {

@@ -1,5 +1,6 @@
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
+import { corners } from "@/core/theme/measures";
 import { roundedCornerButtonStyles } from "../controls/RoundedCornerButtonStyles";
 import { textButtonStyles } from "../controls/TextButtonStyles";
 import type { DialogButtonRecord } from "../dialogs/records/DialogButtonRecord";
@@ -7,34 +8,38 @@ import type { DialogButtonRecord } from "../dialogs/records/DialogButtonRecord";
 type Styles = NonNullable<DialogButtonRecord["styles"]>;
 
 const { dark, secondaryLilac, failRed } = config.styles;
-const CORNER = 3;
 
 const createSolid =
-  (color: string): Styles =>
+  (color: string, corner: number): Styles =>
   (theme, layout) =>
     roundedCornerButtonStyles.getSolidBackgroundStyles(
       ButtonSize.NORMAL,
-      CORNER,
+      corner,
       color,
       dark.highEmphasis,
       theme,
       layout,
     );
 
-/** The answer that a dialog recommends. */
-export const solidDialogButton = createSolid(secondaryLilac);
+const createOutline =
+  (corner: number): Styles =>
+  (theme, layout) =>
+    roundedCornerButtonStyles.getOutlineStyles(ButtonSize.NORMAL, corner, dark.mediumEmphasis, theme, layout);
 
-export const outlineDialogButton: Styles = (theme, layout) =>
-  roundedCornerButtonStyles.getOutlineStyles(ButtonSize.NORMAL, CORNER, dark.mediumEmphasis, theme, layout);
+/** The answer that a dialog recommends. */
+export const solidDialogButton = createSolid(secondaryLilac, corners.dialog);
+
+export const outlineDialogButton = createOutline(corners.dialog);
 
 export const textDialogButton: Styles = (theme, layout) =>
   textButtonStyles.getNormalStyles(ButtonSize.NORMAL, layout, theme);
 
+/** As round as the answers of a question, which such a dialog often follows. */
 const stylesByType: Partial<Record<NonNullable<DialogButtonRecord["type"]>, Styles>> = {
-  cancel: outlineDialogButton,
-  border: outlineDialogButton,
-  save: solidDialogButton,
-  delete: createSolid(failRed),
+  cancel: createOutline(corners.cover),
+  border: createOutline(corners.cover),
+  save: createSolid(secondaryLilac, corners.cover),
+  delete: createSolid(failRed, corners.cover),
   text: textDialogButton,
 };
 

@@ -1,6 +1,8 @@
 import type { Failure } from "@/core/actions/Failure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
+import { UNEXPLAINED_ID } from "@/core/request/handleServerError";
 import { strings } from "@/core/strings/strings";
+import { isRecord } from "@/core/utils/isRecord";
 import { delegateStrings } from "./delegateStrings";
 
 const messages: { [Code in ErrorCode]?: () => string } = {
@@ -18,6 +20,7 @@ const messages: { [Code in ErrorCode]?: () => string } = {
   [ErrorCode.USER__CONFIRM_PASSWORD_MISMATCHED]: () => delegateStrings.passwordsDiffer,
   [ErrorCode.USER__EMAIL_ALREADY_REGISTERED]: () => delegateStrings.emailTaken,
   [ErrorCode.USER__INVALID_EMAIL]: () => delegateStrings.checkEmail,
+  [ErrorCode.USER__TOO_MANY_ATTEMPTS]: () => delegateStrings.tooManyAttempts,
   [ErrorCode.USER__WEAK_PASSWORD]: () => delegateStrings.weakPassword,
   [ErrorCode.VOCABULARY__DUPLICATE_TERM]: () => strings.duplicateAdded,
   [ErrorCode.VOCABULARY__EMPTY_VOCABULARY_TEXT]: () => delegateStrings.wordMissing,
@@ -31,10 +34,18 @@ function getReadyText(error: unknown): string | undefined {
   return typeof error.message === "string" && error.message ? error.message : undefined;
 }
 
+/** Whether the code can be a sentence that a server wrote for the learner. Without the error, nobody can tell. */
+function isExplained(error: unknown): boolean {
+  if (isRecord(error) && Array.isArray(error.messages)) return error.messages[0]?.id !== UNEXPLAINED_ID;
+  return error !== undefined;
+}
+
 /** What to tell the learner about a failure. */
 export function getFailureMessage({ errorCode = "", error }: Failure): string {
   const message = messages[errorCode as ErrorCode]?.();
   if (message) return message;
+  if (errorCode.startsWith(strings.checkYourInternet)) return strings.checkYourInternet;
+  if (!isExplained(error)) return delegateStrings.tryLater;
   // The sign-on service explains itself in sentences. Addresses in them are for developers.
   const sentence = /\S\s+\S/.test(errorCode) ? errorCode.replace(/\s*https?:\/\/\S+/g, "") : undefined;
   return sentence || (getReadyText(error) ?? delegateStrings.tryLater);

@@ -3,21 +3,21 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const dialogStrings = defineStrings({
   en: {
     staysOnDevice: "Stays on this device",
-    tapToAdd: "Tap to add all these words",
+    tapToAdd: "Tap here to add a word to your word book",
     helpTitle: "Need a hand?",
     helpText: "Our team is happy to answer your questions.",
     notNeeded: "Don't show this again",
   },
   vi: {
     staysOnDevice: "Lưu trên máy này",
-    tapToAdd: "Chạm để thêm tất cả các từ này",
+    tapToAdd: "Chạm vào đây để thêm từ vào sổ từ",
     helpTitle: "Bạn cần giúp gì không?",
     helpText: "Đội ngũ Tovi luôn sẵn lòng giải đáp cho bạn.",
     notNeeded: "Đừng hiện lại nữa",
   },
   zh: {
     staysOnDevice: "保存在本设备上",
-    tapToAdd: "点一下，添加所有这些单词",
+    tapToAdd: "点这里，把单词加入单词本",
     helpTitle: "需要帮忙吗？",
     helpText: "有问题尽管问，我们很乐意为你解答。",
     notNeeded: "不再显示",

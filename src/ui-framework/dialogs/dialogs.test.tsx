@@ -24,7 +24,6 @@ import type { DialogRecord } from "./records/DialogRecord";
 import { LightBoxSelectionMenuScreenContainer } from "./selectionMenu/LightBoxSelectionMenuScreenContainer";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
-jest.mock("@expo/vector-icons/Ionicons", () => "Ionicons");
 
 const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, reset() {} };
 const observableLightBox = new ObservableLightBox();
@@ -84,6 +83,27 @@ const open = async (
 };
 
 const pressBack = () => act(async () => void Navigation.goBack());
+
+test("a learner may leave a waiting dialog, and its late end neither closes nor covers the next one", async () => {
+  const dialogs = createDialogs();
+  const onLeave = jest.fn();
+  await act(async () => dialogs.showSavingDialog(onLeave));
+  await pressBack();
+  expect(screen.queryByText("Saving…")).toBeNull();
+  expect(onLeave).toHaveBeenCalledTimes(1);
+
+  await act(async () => dialogs.show({ message: "Something else", showCloseButton: true }));
+  await act(async () => dialogs.endWaiting(() => dialogs.showSaveSucceededDialog("Late")));
+  expect(screen.getByText("Something else")).toBeOnTheScreen();
+  await pressBack();
+  expect(screen.getByText("Late")).toBeOnTheScreen();
+  await pressBack();
+
+  await act(async () => dialogs.showSavingDialog(onLeave));
+  await act(async () => dialogs.endWaiting());
+  expect(Navigation.depth).toBe(0);
+  expect(onLeave).toHaveBeenCalledTimes(1);
+});
 
 test("a dialog that follows another at once is not closed with it", async () => {
   const onClose = jest.fn();

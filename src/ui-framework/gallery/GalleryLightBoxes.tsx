@@ -37,7 +37,7 @@ export function GalleryLightBoxes({
       }),
     Waiting: () => {
       dialogs.showSavingDialog();
-      setTimeout(onPress, 2000);
+      setTimeout(() => dialogs.endWaiting(), 2000);
     },
     Failure: () => dialogs.showFailedDialog({ errorCode: "GENERAL__NETWORK" }),
     Choice: () =>
@@ -113,7 +113,7 @@ export function GalleryLightBoxes({
       navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, {
         onClickAdd: onPress,
         top: 120,
-        left: 60,
+        left: 260,
       }),
     Chat: () => navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, {}, styles),
     Sheet: () => navigatorDelegate.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}, styles),

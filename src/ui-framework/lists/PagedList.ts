@@ -94,6 +94,12 @@ export class PagedList<Item> {
     this.add(null, { items, noMore: true });
   }
 
+  /** Items that should have been at hand are not. Its owner knows how to try again. */
+  @action fail(): void {
+    this.clear();
+    this.setFetchState(ActivityState.ERROR);
+  }
+
   @action clear(): void {
     this.listing = undefined;
     this.byKey = null;

@@ -3,12 +3,15 @@ import { useEffect, useState } from "react";
 import { AccessibilityInfo, Animated, StyleSheet, View } from "react-native";
 import { Platform } from "@/core/config/Platform";
 import { display } from "@/platform/display";
+import { AboveScreens, useKeyboardHeight } from "@/platform/navigation";
+import { FailureBoundary } from "../containers/FailureBoundary";
 import { animate, reducesMotion } from "../styles/animate";
 import { hideMessage, type Message, shownMessage } from "./messages";
+import { ReportLine } from "./ReportLine";
 import { SnackBar } from "./SnackBar";
 import { Toast } from "./Toast";
 
-const TIME = { snackBar: 4000, toast: 1500 };
+const TIME = { snackBar: 4000, toast: 1500, report: 5000 };
 const TIME_TO_LISTEN = 12_000;
 const TAB_BAR = 50;
 
@@ -17,6 +20,7 @@ export const MessageLayer = observer(function MessageLayer() {
   const message = shownMessage.get();
   const [last, setLast] = useState(message);
   const [shown] = useState(() => new Animated.Value(0));
+  const keyboard = useKeyboardHeight(display.insets.bottom);
 
   useEffect(() => {
     if (!message) {
@@ -30,33 +34,43 @@ export const MessageLayer = observer(function MessageLayer() {
     return hideLater(message);
   }, [message, shown]);
 
-  if (!last) return null;
+  const drawn = message ?? last;
+  if (!drawn) return null;
+  const bottom = Math.max(keyboard, display.insets.bottom + TAB_BAR) + 12;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (
-    <View pointerEvents="box-none" style={[styles.layer, { bottom: display.insets.bottom + TAB_BAR + 12 }]}>
-      <Animated.View
-        pointerEvents="box-none"
-        style={[
-          styles.message,
-          { opacity: shown },
-          reducesMotion() ? undefined : { transform: [{ translateY }] },
-        ]}
-      >
-        {last.kind === "toast" ? <Toast text={last.text} /> : <SnackBar {...last} onDone={hideMessage} />}
-      </Animated.View>
-    </View>
+    <AboveScreens subject={drawn.text}>
+      <View pointerEvents="box-none" style={[styles.layer, { bottom }]}>
+        <Animated.View
+          pointerEvents="box-none"
+          style={[
+            styles.message,
+            { opacity: shown },
+            reducesMotion() ? undefined : { transform: [{ translateY }] },
+          ]}
+        >
+          <FailureBoundary name="Message" subject={drawn}>
+            {drawn.kind === "snackBar" ? <SnackBar {...drawn} onDone={hideMessage} /> : null}
+            {drawn.kind === "toast" ? <Toast text={drawn.text} /> : null}
+            {drawn.kind === "report" ? <ReportLine text={drawn.text} /> : null}
+          </FailureBoundary>
+        </Animated.View>
+      </View>
+    </AboveScreens>
   );
 });
 
 function hideLater(message: Message): () => void {
-  let timer = setTimeout(hideMessage, TIME[message.kind]);
+  const time = (message.kind === "snackBar" && message.time) || TIME[message.kind];
+  if (time === Infinity) return () => {};
+  let timer = setTimeout(hideMessage, time);
   let isOver = false;
   // Browsers claim a screen reader always.
   if (message.kind === "snackBar" && Platform.OS !== "web")
     AccessibilityInfo.isScreenReaderEnabled().then((isListening) => {
       if (isOver || !isListening) return;
       clearTimeout(timer);
-      timer = setTimeout(hideMessage, TIME_TO_LISTEN);
+      timer = setTimeout(hideMessage, Math.max(time, TIME_TO_LISTEN));
     });
   return () => {
     isOver = true;

@@ -23,6 +23,8 @@ export class ObservableLightBox {
   @observable accessor renderCount = 0;
   /** The light boxes on the screen. One that is leaving may still stand beside the next. */
   readonly mountedIds = observable.set<string>();
+  /** Takes back the "Try again" of a light box that could not be loaded. */
+  withdrawRetry: (() => void) | undefined;
 
   constructor() {
     registerDevStore("ObservableLightBox", this);

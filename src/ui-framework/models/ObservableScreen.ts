@@ -11,7 +11,7 @@ export class ObservableScreen {
   @observable accessor screenName: ScreenName;
   @observableRef accessor topBar: ObservableTopBar | null;
   @observable accessor screenState = ScreenState.UNMOUNTED;
-  /** 0 by 0 until the screen's view has measured it. */
+  /** 0 by 0 until the screen is measured, just before it is drawn. */
   @observableRef accessor screenLayout: ObservableScreenLayout;
   constructor(
     componentId: string,

@@ -1,14 +1,14 @@
 import type Feather from "@expo/vector-icons/Feather";
-import type { ImageProps } from "expo-image";
 import { observable, observableRef } from "mobx";
 import type { ComponentProps } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import type { Drawing } from "@/core/theme/PictureSource";
 
 type IconName = ComponentProps<typeof Feather>["name"];
 
 export interface TopBarIcon {
-  light: ImageProps["source"];
-  dark: ImageProps["source"];
+  light: Drawing;
+  dark: Drawing;
 }
 
 /** An icon of the icon font. Without a colour it takes the one of the bar's text. */

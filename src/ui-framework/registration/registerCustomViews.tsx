@@ -1,8 +1,10 @@
 import type { ComponentType } from "react";
 import { CustomViewName } from "@/core/enums/CustomViewName";
 import { Navigation } from "@/platform/navigation";
+import { FailureBoundary } from "../containers/FailureBoundary";
 import { Provider } from "../root/Provider";
 import { tabIcons } from "../root/tabIcons";
+import { BareTopBar } from "../topBar/BareTopBar";
 import { TopBar } from "../topBar/TopBar";
 
 // biome-ignore lint/suspicious/noExplicitAny: each view types what its options pass it
@@ -13,9 +15,11 @@ const CustomViews: Record<CustomViewName, ComponentType<any>> = {
 export function registerCustomViews(): void {
   for (const [name, View] of Object.entries(CustomViews))
     Navigation.registerView(name, (props) => (
-      <Provider>
-        <View {...props} />
-      </Provider>
+      <FailureBoundary name={name} fallback={() => <BareTopBar componentId={props.componentId} />}>
+        <Provider>
+          <View {...props} />
+        </Provider>
+      </FailureBoundary>
     ));
   for (const [name, icon] of Object.entries(tabIcons)) Navigation.registerView(name, icon);
 }

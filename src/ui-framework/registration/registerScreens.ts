@@ -1,5 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Navigation } from "@/platform/navigation";
+import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import { registerLazily } from "./registerLazily";
 import type { ScreenContainers } from "./ScreenContainers";
 
@@ -10,6 +11,7 @@ export function registerScreens({ table }: ScreenContainers): void {
     if (!load) continue;
     registerLazily(name, load);
   }
+  Navigation.setTabFailureListener((failure, retry) => offerToLoadAgain(failure, "Opening a tab", retry));
   Navigation.setLazyComponentRegistrator((name) => {
     const load = table[ScreenName.PRELOAD_SCREEN];
     if (load) registerLazily(name as ScreenName, load);

@@ -8,7 +8,7 @@ export function HiddenViews({ table }: { table: HiddenViewTable }) {
   return (
     <View aria-hidden pointerEvents="none" style={hiddenViewStyles.container}>
       {Object.entries(table).map(([name, load]) => (
-        <FailureBoundary key={name} name={name} isHidden>
+        <FailureBoundary key={name} name={name}>
           <HiddenView load={load} />
         </FailureBoundary>
       ))}

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
-import { reportFailure } from "@/core/utils/reportFailure";
 import { type BottomTabsOptions, Navigation } from "@/platform/navigation";
 import type { ParamsArguments } from "../containers/ScreenParams";
 import type { ShownProps } from "../containers/ScreenProps";
+import { offerToLoadAgain } from "../messages/offerToLoadAgain";
 import { BottomTabIds } from "./BottomTabIds";
 import { bottomTabsStyles } from "./bottomTabsStyles";
 import type { RegisterDynamicScreenDelegate } from "./RegisterDynamicScreenDelegate";
@@ -34,9 +34,7 @@ export class RootScreenDelegate {
     ...[passedProps]: ParamsArguments<Name, []>
   ): void {
     this.registerDynamicScreenDelegate.checkRegCom(name, () => {
-      Navigation.setRoot({ stack: { name, passProps: this.shownProps(passedProps ?? {}) } }).catch((error) =>
-        reportFailure(error, name),
-      );
+      this.setRoot(name, { stack: { name, passProps: this.shownProps(passedProps ?? {}) } });
     });
   }
 
@@ -59,13 +57,17 @@ export class RootScreenDelegate {
       },
     }));
     const options = { bottomTabs: bottomTabsStyles.getOptions(this.themeStore.theme) };
-    Navigation.setRoot({ bottomTabs: { id: BottomTabIds.CONTAINER, children, options } }).catch((error) =>
-      reportFailure(error, BottomTabIds.CONTAINER),
-    );
+    this.setRoot(BottomTabIds.CONTAINER, { bottomTabs: { id: BottomTabIds.CONTAINER, children, options } });
   }
 
   mergeBottomTabsOptions(options: BottomTabsOptions): void {
     Navigation.mergeOptions(BottomTabIds.CONTAINER, { bottomTabs: options });
+  }
+
+  private setRoot(name: string, root: Parameters<typeof Navigation.setRoot>[0]): void {
+    Navigation.setRoot(root).catch((failure) =>
+      offerToLoadAgain(failure, name, () => this.setRoot(name, root), { stays: true }),
+    );
   }
 
   private shownProps(passedProps: object): ShownProps {

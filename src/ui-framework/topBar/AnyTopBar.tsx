@@ -3,13 +3,16 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Picture } from "@/core/theme/Picture";
+import { describeProgress } from "../controls/describeProgress";
 import { getFlag } from "../controls/getFlag";
 import type { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
 import type { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
 import { ExpTopBar } from "./ExpTopBar";
+import { ScreenBar } from "./ScreenBar";
 import { TopBarButtonList } from "./TopBarButtonList";
 import type { TopBarStyles } from "./topBarStyles";
 
@@ -27,22 +30,23 @@ export function AnyTopBar({ topBar, ...rest }: BarProps<ObservableTopBar>) {
 }
 
 interface FrameProps extends BarProps<ObservableTitleTopBar | ObservableTouchableTopBar> {
+  title?: string;
   children: ReactNode;
 }
 
 /** Observes by itself: a screen may change its buttons while it is open. */
-const Bar = observer(function Bar({ topBar, styles, theme, children }: FrameProps) {
+const Bar = observer(function Bar({ topBar, styles, theme, title, children }: FrameProps) {
   const color = String(styles.button.color);
   return (
-    <View style={looks.row}>
-      <View style={looks.side}>
-        <TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />
-      </View>
-      <View style={looks.middle}>{children}</View>
-      <View style={[looks.side, looks.end]}>
-        <TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />
-      </View>
-    </View>
+    <ScreenBar
+      theme={theme === "light" ? Theme.LIGHT : Theme.DARK}
+      title={title}
+      titleStyle={styles.title}
+      left={<TopBarButtonList buttons={topBar.leftButton} theme={theme} color={color} />}
+      right={<TopBarButtonList buttons={topBar.rightButton} theme={theme} color={color} />}
+    >
+      {children}
+    </ScreenBar>
   );
 });
 
@@ -50,18 +54,10 @@ const TitleTopBar = observer(function TitleTopBar(props: BarProps<ObservableTitl
   const { title, keyTitle, showProgress, fillValue = 0 } = props.topBar;
   const text = title || (keyTitle ? strings[keyTitle as keyof typeof strings] : "");
   return (
-    <Bar {...props}>
-      {text ? (
-        <Text role="heading" numberOfLines={2} style={[looks.title, props.styles.title]}>
-          {text}
-        </Text>
-      ) : null}
+    <Bar {...props} title={text}>
       {showProgress ? (
         <View
-          role="progressbar"
-          aria-valuemin={0}
-          aria-valuemax={100}
-          aria-valuenow={Math.round(fillValue)}
+          {...describeProgress(text, fillValue)}
           style={[looks.track, { backgroundColor: props.styles.track.borderColor }]}
         >
           <View style={[looks.progress, { width: `${Math.min(Math.max(fillValue, 0), 100)}%` }]} />
@@ -74,8 +70,7 @@ const TitleTopBar = observer(function TitleTopBar(props: BarProps<ObservableTitl
 const TouchableTopBar = observer(function TouchableTopBar(props: BarProps<ObservableTouchableTopBar>) {
   const { topBar, styles } = props;
   return (
-    <Bar {...props}>
-      {topBar.titleText ? <Text style={[looks.title, styles.title]}>{topBar.titleText}</Text> : null}
+    <Bar {...props} title={topBar.titleText}>
       <Pressable
         testID={topBar.testID}
         role="button"
@@ -93,14 +88,11 @@ const TouchableTopBar = observer(function TouchableTopBar(props: BarProps<Observ
 });
 
 const looks = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: "row", alignItems: "center", paddingHorizontal: 6 },
-  side: { flexDirection: "row", minWidth: 44 },
-  end: { justifyContent: "flex-end" },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 8 },
-  title: { fontFamily: config.styles.iosMainFontBold, fontSize: 19, lineHeight: 26, textAlign: "center" },
   track: { alignSelf: "stretch", height: 8, borderRadius: 4, overflow: "hidden" },
   progress: { height: 8, borderRadius: 4, backgroundColor: config.styles.primaryColor },
   touchable: {
+    alignSelf: "center",
+    maxWidth: "100%",
     minHeight: 44,
     flexDirection: "row",
     alignItems: "center",

@@ -1,11 +1,13 @@
 import Feather from "@expo/vector-icons/Feather";
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { getLanguage } from "@/core/strings/currentLanguage";
+import { Images } from "@/core/theme/Images";
+import { Picture } from "@/core/theme/Picture";
 import { CircularProgress } from "../controls/CircularProgress";
+import { Touchable } from "../controls/Touchable";
 import type { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { TopBarButtonList } from "./TopBarButtonList";
 import { topBarStrings } from "./topBarStrings";
@@ -39,18 +41,18 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
           bgColor={fillColor}
           bgProcess={String(styles.track.borderColor)}
         >
-          <Image source={require("@/assets/art/sign-bolt.svg")} style={looks.bolt} tintColor={fillColor} />
+          <Picture source={Images.POINT} width={18} tintColor={fillColor} />
         </CircularProgress>
         {amount(xp)}
       </Amount>
       {streak === undefined ? null : (
         <Amount label={`${topBarStrings.daysInARow}: ${streak}`}>
-          <Image source={require("@/assets/art/sign-flame.svg")} style={looks.sign} />
+          <Picture source={Images.STREAK} width={22} />
           {amount(streak)}
         </Amount>
       )}
       <Amount label={`${topBarStrings.coins}: ${coin}`} onPress={onPressCoin}>
-        <Image source={require("@/assets/art/sign-coin.svg")} style={looks.sign} />
+        <Picture source={Images.COIN} width={22} />
         {amount(coin)}
       </Amount>
       <View style={[looks.space, { marginLeft: -gap }]} />
@@ -72,16 +74,14 @@ export const ExpTopBar = observer(function ExpTopBar({ topBar, styles, theme }: 
 });
 
 function Amount({ label, onPress, children }: { label: string; onPress?: () => void; children: ReactNode }) {
-  return (
-    <Pressable
-      role={onPress ? "button" : undefined}
-      aria-label={label}
-      disabled={!onPress}
-      style={looks.amount}
-      onPress={onPress}
-    >
+  return onPress ? (
+    <Touchable aria-label={label} pressedColor="transparent" style={looks.amount} onPress={onPress}>
       {children}
-    </Pressable>
+    </Touchable>
+  ) : (
+    <View accessible role="img" aria-label={label} style={looks.amount}>
+      {children}
+    </View>
   );
 }
 
@@ -89,8 +89,6 @@ const looks = StyleSheet.create({
   row: { minHeight: 56, flexDirection: "row", alignItems: "center" },
   amount: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
   number: { fontFamily: config.styles.iosMainFontBold, fontSize: 16, lineHeight: 24 },
-  sign: { width: 22, height: 22 },
-  bolt: { width: 18, height: 18 },
   space: { flex: 1 },
   checkIn: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
   dot: {

@@ -1,7 +1,9 @@
+import { autorun } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenState } from "@/core/enums/ScreenState";
 import { Theme } from "@/core/enums/Theme";
 import type { Services } from "@/core/store/ServiceRegistry";
 import type { ObservableScreen } from "../models/ObservableScreen";
@@ -20,10 +22,17 @@ interface Props extends Services {
 export const TopBar = observer(function TopBar(props: Props) {
   const { componentId, observableScreenRegistry, rootStore, passedProps } = props;
   const [screen, setScreen] = useState<ObservableScreen>();
-  // The screen is built after its bar, but before either is seen.
-  useLayoutEffect(() => {
-    setScreen(observableScreenRegistry.screenList.find((open) => open.componentId === componentId));
-  }, [observableScreenRegistry, componentId]);
+  // The screen is built after its bar, but before either is seen; after a failure it is built anew.
+  useLayoutEffect(
+    () =>
+      autorun(() => {
+        const model = observableScreenRegistry.screenList.findLast(
+          (open) => open.componentId === componentId,
+        );
+        if (model?.screenState === ScreenState.MOUNTED) setScreen(model);
+      }),
+    [observableScreenRegistry, componentId],
+  );
 
   const theme = rootStore.themeStore.theme === Theme.LIGHT ? "light" : "dark";
   const styles = { ...topBarStyles[theme], ...passedProps.styles?.[theme] };

@@ -1,10 +1,9 @@
-import Feather from "@expo/vector-icons/Feather";
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
-import { Pressable, StyleSheet, Text } from "react-native";
-import { config } from "@/core/config/config";
+import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableTopBarButton, TopBarButtons } from "../models/ObservableTopBarButton";
+import { BACK_ICON } from "./BackButton";
+import { BarButton } from "./BarButton";
 
 interface Props {
   buttons: TopBarButtons;
@@ -30,33 +29,17 @@ const TopBarButton = observer(function TopBarButton({ button, theme, color }: Bu
   if (inVisible) return null;
   const iconName = iconElement?.[theme];
   return (
-    <Pressable
+    <BarButton
       testID={testID}
-      role="button"
-      aria-label={
-        label ?? text ?? (iconName === "chevron-left" ? strings.back : iconName?.replaceAll("-", " "))
-      }
-      aria-disabled={disabled}
+      theme={theme === "light" ? Theme.LIGHT : Theme.DARK}
+      icon={iconName}
+      drawing={icon?.[theme]}
+      text={text ?? undefined}
+      label={label ?? text ?? (iconName === BACK_ICON ? strings.Back : iconName?.replaceAll("-", " "))}
+      color={(iconElement?.color ?? button.textColor) || color}
       disabled={disabled}
-      style={({ pressed }) => [styles.button, pressed || disabled ? styles.faded : undefined, style]}
+      style={style}
       onPress={() => button.onPress()}
-    >
-      {icon ? <Image source={icon[theme]} style={styles.icon} contentFit="contain" /> : null}
-      {iconName ? <Feather name={iconName} size={24} color={iconElement?.color ?? color} /> : null}
-      {text ? <Text style={[styles.text, { color: button.textColor || color }]}>{text}</Text> : null}
-    </Pressable>
+    />
   );
-});
-
-const styles = StyleSheet.create({
-  button: {
-    minWidth: 44,
-    minHeight: 44,
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: 4,
-  },
-  faded: { opacity: 0.4 },
-  icon: { width: 24, height: 24 },
-  text: { fontFamily: config.styles.iosMainFontBold, fontSize: 14, lineHeight: 20 },
 });

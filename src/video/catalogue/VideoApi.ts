@@ -1,7 +1,9 @@
+import type { z } from "zod";
 import { postGraphQL } from "@/core/request/postGraphQL";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
 import type { Hit } from "@/state/wordHunt/Hit";
 import type { VideoStatistic } from "./VideoStatistic";
+import { videoAnswers } from "./videoAnswers";
 
 export interface VideoPage<Item = VideoRecord> {
   total: number;
@@ -50,17 +52,23 @@ const FACTS = `_id title description image backdrop difficulty difficultyDescrip
 const CLIP = `${FACTS} dialogLines { ${LINE} }`;
 const PAGE = "total lastCursor hasNextPage";
 
-async function ask<Found>(types: string, field: string, fields: string, variables: object): Promise<Found> {
+async function ask<Found>(
+  rule: z.ZodType<Found>,
+  types: string,
+  field: string,
+  fields: string,
+  variables: object,
+): Promise<Found> {
   const names = [...types.matchAll(/\$(\w+)/g)].map(([, name]) => `${name}: $${name}`).join(", ");
   const selection = fields && ` { ${fields} }`;
   const call = types
     ? `query (${types}) { found: ${field}(${names})${selection} }`
     : `{ found: ${field}${selection} }`;
-  const { data } = await postGraphQL<{ data?: { found?: Found | null } }>(call, variables);
+  const { data } = await postGraphQL<{ data?: { found?: unknown } }>(call, variables);
   const found = data.data?.found;
   if (found === null || found === undefined)
     throw new Error(`The content service has no answer to "${field}".`);
-  return found;
+  return rule.parse(found);
 }
 
 const VIDEO_TYPES = `$ids: [String], $text: String, $categories: [String], $difficulties: [Int],
@@ -68,11 +76,11 @@ const VIDEO_TYPES = `$ids: [String], $text: String, $categories: [String], $diff
 
 const TRACK_TYPES = "$videoId: String!, $lang: String!";
 
-/** What the content service is asked of videos. Failures reach the caller. */
+/** What the content service is asked of videos. Failures reach the caller, and a wrong answer is one. */
 export const VideoApi = {
   /** Lists leave out the lines and clips of their videos. */
   findVideos: (query: VideoQuery) =>
-    ask<VideoPage>(VIDEO_TYPES, "videos", `${PAGE} list { ${FACTS} }`, query),
+    ask<VideoPage>(videoAnswers.videos, VIDEO_TYPES, "videos", `${PAGE} list { ${FACTS} }`, query),
 
   /** How many videos a search finds at each of the levels, in one request. */
   countByLevel: async ({ categories, minDuration, maxDuration }: VideoQuery, levels: readonly number[]) => {
@@ -94,23 +102,38 @@ export const VideoApi = {
   /** Whole records, in the order of the ids; unknown ones are missing. */
   getVideosByIds: async (ids: readonly string[]): Promise<VideoRecord[]> => {
     const fields = `${PAGE} list { ${CLIP} moreClips { ${CLIP} } }`;
-    return (await ask<VideoPage>(VIDEO_TYPES, "videos", fields, { ids, number: ids.length })).list;
+    return (
+      await ask<VideoPage>(videoAnswers.videos, VIDEO_TYPES, "videos", fields, { ids, number: ids.length })
+    ).list;
   },
 
   getCategories: () =>
-    ask<VideoCategory[]>("", "categories", "id display_name displayName alias type prior image", {}),
+    ask<VideoCategory[]>(
+      videoAnswers.categories,
+      "",
+      "categories",
+      "id display_name displayName alias type prior image",
+      {},
+    ),
 
   getTracks: (videoId: string) =>
-    ask<SubtitleTrack[]>("$videoId: String!", "subtitles", "lang name auto", { videoId }),
+    ask<SubtitleTrack[]>(videoAnswers.tracks, "$videoId: String!", "subtitles", "lang name auto", {
+      videoId,
+    }),
 
   /** With `auto`, those of the track that a machine made. */
   getLines: (videoId: string, lang: string, auto = false) =>
     auto
-      ? ask<DialogLine[]>(`${TRACK_TYPES}, $auto: Boolean`, "dialogLines", LINE, { videoId, lang, auto })
-      : ask<DialogLine[]>(TRACK_TYPES, "dialogLines", LINE, { videoId, lang }),
+      ? ask<DialogLine[]>(videoAnswers.lines, `${TRACK_TYPES}, $auto: Boolean`, "dialogLines", LINE, {
+          videoId,
+          lang,
+          auto,
+        })
+      : ask<DialogLine[]>(videoAnswers.lines, TRACK_TYPES, "dialogLines", LINE, { videoId, lang }),
 
   huntWord: (query: { text: string; after?: string; number?: number }) =>
     ask<VideoPage<Hit>>(
+      videoAnswers.hits,
       "$text: String!, $after: String, $number: Int",
       "wordHunt",
       `${PAGE} list { _id title image video { file host yt } totalHits hits { ${LINE} } }`,
@@ -118,7 +141,14 @@ export const VideoApi = {
     ),
 
   getHits: (query: { text: string; videoId: string; from?: number; number?: number }) =>
-    ask<DialogLine[]>("$text: String!, $videoId: String!, $from: Int, $number: Int", "wordHits", LINE, query),
+    ask<DialogLine[]>(
+      videoAnswers.lines,
+      "$text: String!, $videoId: String!, $from: Int, $number: Int",
+      "wordHits",
+      LINE,
+      query,
+    ),
 
-  getWords: (videoId: string) => ask<VideoStatistic>("$videoId: String!", "videoWords", "", { videoId }),
+  getWords: (videoId: string) =>
+    ask<VideoStatistic>(videoAnswers.words, "$videoId: String!", "videoWords", "", { videoId }),
 };

@@ -2,6 +2,7 @@ import { z } from "zod";
 import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
+import { rowsOf } from "@/core/validator/answerRules";
 import { anyText, text } from "@/core/validator/rules";
 import type { ObservableGoCourse } from "@/state/video/ObservableGoCourse";
 
@@ -31,7 +32,7 @@ const collection = z.looseObject({
 });
 
 const page = z.object({
-  list: z.array(z.unknown()),
+  list: rowsOf(collection, "Video collections"),
   lastCursor: anyText.catch(""),
   hasNextPage: z.boolean().catch(false),
 });
@@ -45,6 +46,5 @@ export async function findCollections({ ids, categories, difficulties, ...rest }
     difficulties: difficulties?.join(),
   };
   const request = createRequest("get", get("hostApiCourse"), "get-video-courses", query);
-  const { list, ...paging } = page.parse((await httpClient.request<unknown>(request)).data);
-  return { ...paging, list: list.flatMap((row): Collection | [] => collection.safeParse(row).data ?? []) };
+  return page.parse((await httpClient.request<unknown>(request)).data);
 }

@@ -1,11 +1,11 @@
-import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
-import { strings } from "@/core/strings/strings";
-import type { IconPicture } from "@/core/theme/PictureSource";
+import { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { Touchable } from "@/ui-framework/controls/Touchable";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { videoStrings } from "../videoStrings";
 
 interface Props {
@@ -18,26 +18,41 @@ interface Props {
 /** The dark bar over a video, the same in both themes. */
 export function VideoBar({ title, leave, openSettings, toggleFullScreen }: Props) {
   const { top } = useSafeAreaInsets();
-  const button = (testID: string, icon: IconPicture["icon"], label: string, onPress: () => void) => (
-    <Touchable testID={testID} aria-label={label} style={styles.button} onPress={onPress}>
-      <Feather name={icon} size={24} color={white} />
-    </Touchable>
-  );
+  const light = { theme: Theme.DARK, color: white };
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
-      {button("BACK_BTN", "chevron-left", strings.back, leave)}
-      <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </DefaultText>
-      {button("VIDEO_SETTINGS_BTN", "type", videoStrings.subtitleSettings, openSettings)}
-      {button("FULL_SCREEN_BTN", "maximize", videoStrings.fullScreen, toggleFullScreen)}
+    <View style={[styles.ground, { paddingTop: top }]}>
+      <ScreenBar
+        theme={Theme.DARK}
+        left={<BackButton {...light} onPress={leave} />}
+        right={
+          <>
+            <BarButton
+              {...light}
+              testID="VIDEO_SETTINGS_BTN"
+              icon="type"
+              label={videoStrings.subtitleSettings}
+              onPress={openSettings}
+            />
+            <BarButton
+              {...light}
+              testID="FULL_SCREEN_BTN"
+              icon="maximize"
+              label={videoStrings.fullScreen}
+              onPress={toggleFullScreen}
+            />
+          </>
+        }
+      >
+        <DefaultText kind="listTitle" role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </DefaultText>
+      </ScreenBar>
     </View>
   );
 }
 
 const { white, grayDarkest } = config.styles;
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", backgroundColor: grayDarkest, paddingHorizontal: 4 },
-  button: { width: 48, height: 52, borderRadius: 24, alignItems: "center", justifyContent: "center" },
-  title: { flex: 1, color: white },
+  ground: { backgroundColor: grayDarkest },
+  title: { marginLeft: -8, color: white },
 });

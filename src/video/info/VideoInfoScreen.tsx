@@ -113,16 +113,10 @@ export const VideoInfoScreen = observer(function VideoInfoScreen(props: Props) {
 const Cover = observer(function Cover({ observableScreen, screenDelegate }: Props) {
   const { video, clipDetail } = observableScreen;
   return (
-    <Touchable
-      testID="COVER_BTN"
-      aria-label={videoStrings.watch}
-      shrinks
-      style={styles.cover}
-      onPress={screenDelegate.watch}
-    >
+    <Touchable testID="COVER_BTN" shrinks style={styles.cover} onPress={screenDelegate.watch}>
       <Picture source={{ uri: link(video?.image) }} fit="cover" style={StyleSheet.absoluteFill} />
       {clipDetail ? <LabelCustom /> : null}
-      <View style={styles.play}>
+      <View role="img" aria-label={videoStrings.watch} style={styles.play}>
         <Feather name="play" size={28} color={config.styles.white} />
       </View>
     </Touchable>

@@ -30,7 +30,7 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
   if (!videoInfo) return null;
   const { image, backdrop, duration, description } = videoInfo;
   const title = videoInfo.title ?? "";
-  const { downloads, askToDelete } = screenDelegate.offlineVideoDelegate;
+  const { askToDelete } = screenDelegate.offlineVideoDelegate;
   const resume = () => void screenDelegate.onDownload(entry);
   return (
     <Card testID={`OFFLINE_VIDEO_${_id}`} theme={theme} style={styles.card}>
@@ -63,9 +63,9 @@ export const ItemDownload = observer(function ItemDownload({ theme, entry, scree
           theme={theme}
           name={title}
           entry={entry}
-          onPause={() => downloads.pause(_id)}
           onResume={resume}
           onDelete={() => askToDelete(_id)}
+          onCancel={() => askToDelete(_id)}
         />
       </View>
       {isShowDes ? (

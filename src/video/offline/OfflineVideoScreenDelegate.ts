@@ -17,7 +17,7 @@ export class OfflineVideoScreenDelegate {
     readonly offlineVideoDelegate: OfflineVideoDelegate,
   ) {}
 
-  /** Goes on with a download that failed or was paused. */
+  /** Goes on with a download that failed. */
   readonly onDownload = (entry: ObservableDownloadState): Promise<void> =>
     this.offlineVideoDelegate.resume(entry);
 

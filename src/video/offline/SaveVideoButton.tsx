@@ -16,7 +16,7 @@ interface Props {
   offlineVideoDelegate: OfflineVideoDelegate;
 }
 
-/** Keeps a video on the device; while it comes, another press pauses. */
+/** Keeps a video on the device; while it comes, another press cancels. */
 export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
   const { theme, video, offlineVideoDelegate } = props;
   const { downloads, save, askToDelete } = offlineVideoDelegate;
@@ -36,12 +36,12 @@ export const SaveVideoButton = observer(function SaveVideoButton(props: Props) {
   if (status === DownloadStatusType.Downloading)
     return (
       <Button
-        testID="PAUSE_VIDEO_BTN"
+        testID="CANCEL_VIDEO_BTN"
         theme={theme}
         kind="text"
-        icon="pause"
+        icon="x"
         text={formatString(offlineStrings.savingVideo, progress)}
-        onPress={() => downloads.pause(video._id)}
+        onPress={() => askToDelete(video._id)}
       />
     );
   if (!findVideoFile(video)) return null;

@@ -20,7 +20,7 @@ export class VideoDownloader {
     private readonly eventBus: EventBus,
     private readonly stores: LanguageStores & Pick<RootStores, "downloadStore">,
   ) {
-    this.downloads = new DownloadDelegate(eventBus, stores.downloadStore);
+    this.downloads = new DownloadDelegate(eventBus, stores.downloadStore, this);
   }
 
   /** A video without a file of our own is left where it is. The download store tells how the others fare. */
@@ -43,7 +43,7 @@ export class VideoDownloader {
     return Boolean(video && findVideoFile(video));
   }
 
-  /** Goes on with a download that failed or was paused. The address of then may have expired or moved. */
+  /** Goes on with a download that failed. The address of then may have expired or moved. */
   async resume({ _id, uri, videoInfo }: ObservableDownloadState): Promise<void> {
     await this.downloads.downLoadVideo(_id, { uri }, videoInfo ?? null);
     const hasFailed = () =>

@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
+import { access } from "@/platform/access";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -39,16 +40,12 @@ export const SeekBar = observer(function SeekBar({ theme, player, source }: Prop
   return (
     <View
       testID="SEEK_BAR"
-      role="slider"
+      {...access.getSliderProps((by) => (by > 0 ? player.forward() : player.rewind()))}
       aria-label={videoStrings.position}
       aria-valuemin={0}
       aria-valuemax={Math.round(length)}
       aria-valuenow={Math.round(share * length)}
       aria-valuetext={time}
-      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        nativeEvent.actionName === "increment" ? player.forward() : player.rewind()
-      }
       style={[styles.reach, isBelow ? undefined : styles.overPicture]}
       onLayout={({ nativeEvent }) => {
         width.current = Math.max(nativeEvent.layout.width, 1);

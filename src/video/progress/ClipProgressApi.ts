@@ -1,6 +1,9 @@
+import { z } from "zod";
 import { get } from "@/core/config/remoteSettings";
 import { createRequest } from "@/core/request/createRequest";
 import { httpClient } from "@/core/request/httpClient";
+import { dispensable, entriesOf, rowsOf } from "@/core/validator/answerRules";
+import { anyText, text } from "@/core/validator/rules";
 import { type ClipProgress, readClipProgress } from "./ClipProgress";
 
 /** What the course service keeps of one clip. */
@@ -16,9 +19,24 @@ export interface AudioBookItem {
   title?: string;
   image?: string;
   /** Line by line; chats also have lines that nobody has said. */
-  pathAudioArr?: readonly { path?: string }[];
+  pathAudioArr?: readonly { path?: string; text?: string }[];
   [field: string]: unknown;
 }
+
+const PLACE = "Audio books";
+const someText = dispensable(anyText);
+
+const audioBookItem = z.looseObject({
+  title: someText,
+  image: someText,
+  pathAudioArr: dispensable(entriesOf(z.looseObject({ path: someText, text: someText }), PLACE)),
+});
+const audioBook = z.looseObject({
+  videoId: text,
+  cutclipId: anyText.catch(""),
+  audioBookItem: audioBookItem.nullish(),
+});
+const audioBooks = rowsOf(z.looseObject({ videoId: text, list: entriesOf(audioBook, PLACE) }), PLACE);
 
 async function ask(path: string, query: object, accessToken: string): Promise<unknown> {
   const request = createRequest("get", get("hostApiCourse"), path, query, null, { accessToken }, null, true);
@@ -46,6 +64,7 @@ export const ClipProgressApi = {
       { token, group: "videoId", hasAudio: "true" },
       token,
     );
-    return Array.isArray(groups) ? groups : [];
+    // A page of a hotel's network does not mean that the learner has none.
+    return audioBooks.parse(groups);
   },
 };

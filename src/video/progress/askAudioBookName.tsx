@@ -1,10 +1,12 @@
 import { type IObservableValue, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { videoStrings } from "../videoStrings";
+import { getPalette } from "@/ui-framework/styles/getPalette";
 
 interface Naming {
   dialogDelegate: Pick<DialogDelegate, "confirm">;
@@ -28,15 +30,28 @@ export function askAudioBookName({ dialogDelegate, theme, name, usualName, onNam
 }
 
 const NameField = observer(function NameField({ theme, name }: Pick<Naming, "theme" | "name">) {
+  const { note, text: color } = getPalette(theme);
   return (
-    <TextField
-      testID="AUDIO_BOOK_NAME_INPUT"
-      theme={theme}
-      label={videoStrings.recordingName}
-      autoFocus
-      maxLength={100}
-      value={name.get()}
-      onChangeText={(text) => runInAction(() => name.set(text))}
-    />
+    <View style={styles.form}>
+      <TextField
+        testID="NEW_CREATE_INPUT"
+        theme={theme}
+        label={strings.Enter_a_name}
+        placeholder={strings.Max_60_letters}
+        autoCapitalize="none"
+        autoFocus
+        maxLength={60}
+        value={name.get()}
+        onChangeText={(text) => runInAction(() => name.set(text))}
+      />
+      <DefaultText kind="note" style={{ color: note }}>
+        {strings.desc_name_file}{" "}
+        <DefaultText kind="note" style={[styles.place, { color }]}>
+          {strings.My_recordings}
+        </DefaultText>
+      </DefaultText>
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ form: { gap: 8 }, place: { fontWeight: "700" } });

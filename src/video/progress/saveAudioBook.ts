@@ -8,6 +8,7 @@ interface SpokenLine {
   path?: string;
   /** The file that it was recorded to, if known. A line whose `path` is another one has been uploaded before. */
   audioPath?: string;
+  text?: string;
   [field: string]: unknown;
 }
 
@@ -17,8 +18,21 @@ interface AudioBook extends AudioBookItem {
   pathAudioArr: readonly SpokenLine[];
 }
 
-/** Uploads what the learner has recorded, and keeps it in the library. */
-export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promise<void> {
+interface Place {
+  userId: string;
+  /** Among the learner's recordings; by default that of the clip. */
+  folder?: string;
+}
+
+/** Ids come from outside, and must not lead to another place of the store. */
+const toSection = (id: string): string => id.replace(/[^\w-]/g, "_");
+
+/** Uploads what the learner has recorded, and keeps it in the library, also when they leave the screen meanwhile. */
+export async function saveAudioBook(
+  eventBus: EventBus,
+  book: AudioBook,
+  { userId, folder = book.cutClipId || book.videoId }: Place,
+): Promise<void> {
   const { videoId, cutClipId, pathAudioArr } = book;
   const paths = pathAudioArr.flatMap(({ path, audioPath = path }) =>
     path && path === audioPath ? path : [],
@@ -29,17 +43,21 @@ export async function saveAudioBook(eventBus: EventBus, book: AudioBook): Promis
     mime: "audio/wav",
     // Everybody may read what is uploaded, so nobody should be able to guess where a voice is. A name of its own also
     // keeps a book that is saved anew whole until all of it has arrived.
-    filename: `audio-${random.uuid()}.mp3`,
+    filename: `audio/${toSection(userId)}/${toSection(folder)}/${random.uuid()}.mp3`,
   }));
-  const { urlArr } = await eventBus.request(ActionType.AUDIO__UPLOAD, { audioArr });
+  const { urlArr } = await eventBus.request(ActionType.AUDIO__UPLOAD, { audioArr }, { outlivesScreen: true });
   const uploaded = pathAudioArr.map((line) =>
     line.path && paths.includes(line.path) ? { ...line, path: urlArr[paths.indexOf(line.path)] } : line,
   );
   const item = { startSec: 0, stopSec: 0, duration: 0, ...book, pathAudioArr: uploaded, date: Date.now() };
-  await eventBus.request(ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE, {
-    videoId,
-    cutClipId,
-    hasAudioBook: true,
-    audioBookItem: item,
-  });
+  await eventBus.request(
+    ActionType.VIDEO_GAME__AUDIO_BOOK_SAVE,
+    {
+      videoId,
+      cutClipId,
+      hasAudioBook: true,
+      audioBookItem: item,
+    },
+    { outlivesScreen: true },
+  );
 }

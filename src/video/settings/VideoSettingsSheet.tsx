@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { SheetLayer } from "@/dictionary/views/SheetLayer";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { videoStrings } from "../videoStrings";
 import { DisplaySettings } from "./DisplaySettings";

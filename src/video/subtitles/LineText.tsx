@@ -1,6 +1,7 @@
-import { type GestureResponderEvent, StyleSheet, type TextStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { findWordPosition } from "@/core/text/findWordPosition";
+import type { WordPress } from "@/platform/access";
 import { WordsText } from "@/ui-framework/controls/WordsText";
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
   markedIndex?: number;
   /** Underlined wherever they stand. */
   phrases?: readonly string[];
-  onWord(word: string, index: number, event: GestureResponderEvent): void;
+  onWord(word: string, index: number, press: WordPress): void;
 }
 
 /** A line in which every word can be looked up by touching it. */
@@ -29,7 +30,7 @@ export function LineText({ text, kind, style, markedIndex, phrases = [], onWord 
         ranges.some(([from, to]) => index >= from && index < to) ? styles.taught : undefined,
         markedIndex === index ? styles.marked : undefined,
       ]}
-      onWord={({ word, index }, event) => onWord(word, index, event)}
+      onWord={({ word, index }, press) => onWord(word, index, press)}
     />
   );
 }

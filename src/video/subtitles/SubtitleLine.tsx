@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { TransFirst } from "@/core/enums/TransFirst";
 import { typography } from "@/core/theme/typography";
+import type { WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { getSubtitleColor } from "../settings/subtitleColors";
@@ -58,7 +59,7 @@ export const SubtitleLine = observer(function SubtitleLine(props: Props) {
   const getSmallStyle = ({ fontSize, fontColor }: { fontSize: number; fontColor: string }) =>
     getStyle("translation", isLarge ? fontSize * LARGE : fontSize, fontColor, props.translationColor);
 
-  const lookUp = (word: string, start: number, { nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  const lookUp = (word: string, start: number, { nativeEvent: { pageX, pageY } }: WordPress) =>
     block.current?.measureInWindow((left, top, width, height) => {
       // A word within a text cannot be measured, but it reaches no further than this from the finger.
       const across = word.length * textStyle.fontSize * 0.6;

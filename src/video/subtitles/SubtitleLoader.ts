@@ -1,32 +1,32 @@
 import { reportFailure } from "@/core/utils/reportFailure";
-import { receiveReply } from "@/core/validator/receiveReply";
 import { getVideoFolder } from "@/dictionary/offline/downloads/placeDownload";
 import { files } from "@/platform/files";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { type SubtitleTrack, VideoApi } from "../catalogue/VideoApi";
+import { videoAnswers } from "../catalogue/videoAnswers";
 import { findDownload } from "../offline/findDownload";
 import { chooseTracks, type WantedTracks } from "./chooseTracks";
-import { linesResolver, tracksResolver } from "./subtitleResolvers";
 
 /** Something that is fetched for a video, and has a file in the folder of its download. */
 interface Piece<Value> {
   name: string;
-  fetch(videoId: string): Promise<unknown>;
-  receive(body: unknown): Value;
+  fetch(videoId: string): Promise<Value>;
+  /** Checks what the file holds. */
+  read(content: unknown): Value;
 }
 
 const trackList: Piece<SubtitleTrack[]> = {
   name: "tracks",
   fetch: (videoId) => VideoApi.getTracks(videoId),
-  receive: (body) => receiveReply(body, tracksResolver, "subtitles"),
+  read: (content) => videoAnswers.tracks.parse(content),
 };
 
 const linesOf = ({ lang, auto }: SubtitleTrack): Piece<DialogLine[]> => ({
   name: `${auto ? "auto" : "lines"}-${lang.replace(/[^\w-]/g, "_")}`,
-  fetch: (videoId) => VideoApi.getLines(videoId, lang, auto),
-  receive: (body) => formatDialogLines(receiveReply(body, linesResolver, "subtitles")),
+  fetch: async (videoId) => formatDialogLines(await VideoApi.getLines(videoId, lang, auto)),
+  read: (content) => formatDialogLines(videoAnswers.lines.parse(content)),
 });
 
 const getPath = (videoId: string, name: string) => `${getVideoFolder(videoId)}/subtitles/${name}.json`;
@@ -51,8 +51,8 @@ export class SubtitleLoader {
 
   /** For a download that is about to begin: the learner's two languages go to the device with it. */
   async keep(videoId: string, wanted: WantedTracks): Promise<void> {
-    const keep = async <Value>({ name, fetch, receive }: Piece<Value>) => {
-      const value = receive(await fetch(videoId));
+    const keep = async <Value>({ name, fetch }: Piece<Value>) => {
+      const value = await fetch(videoId);
       await write(videoId, name, value);
       return value;
     };
@@ -60,11 +60,11 @@ export class SubtitleLoader {
     await Promise.all([main, translation].map((track) => track && keep(linesOf(track))));
   }
 
-  private async get<Value>(videoId: string, { name, fetch, receive }: Piece<Value>): Promise<Value> {
+  private async get<Value>(videoId: string, { name, fetch, read }: Piece<Value>): Promise<Value> {
     const key = `${videoId}/${name}`;
     if (this.known.has(key)) return this.known.get(key) as Value;
     try {
-      const value = receive(await fetch(videoId));
+      const value = await fetch(videoId);
       this.known.set(key, value);
       // A language that was chosen after the download is there next time, too.
       if (findDownload(videoId, this.downloadStore)?._id === videoId)
@@ -74,7 +74,7 @@ export class SubtitleLoader {
       const download = findDownload(videoId, this.downloadStore);
       const path = download && getPath(download._id, name);
       if (!path || !(await files.exists(path))) throw failure;
-      return receive(JSON.parse(await files.readText(path)));
+      return read(JSON.parse(await files.readText(path)));
     }
   }
 }

@@ -1,9 +1,8 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { receiveReply } from "@/core/validator/receiveReply";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import { linesResolver } from "./subtitleResolvers";
+import { videoAnswers } from "../catalogue/videoAnswers";
 
 /** Lines by video. */
 type Made = Readonly<Record<string, unknown>>;
@@ -21,7 +20,7 @@ export const madeSubtitles = {
     await last;
     try {
       const made = await KeyValueStorage.getObject<Made>(getKey(userId));
-      return receiveReply(made?.[videoId] ?? [], linesResolver, "made subtitles");
+      return videoAnswers.lines.parse(made?.[videoId] ?? []);
     } catch (failure) {
       reportFailure(failure, "made subtitles");
       return [];

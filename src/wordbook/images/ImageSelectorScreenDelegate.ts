@@ -68,14 +68,14 @@ export class ImageSelectorScreenDelegate {
       const { urls } = await this.eventBus.request(
         ActionType.IMAGE__UPLOAD_IMAGES,
         { images },
-        { onProgress: () => this.dialogDelegate.show({ message: imageStrings.processing }) },
+        { onProgress: () => this.dialogDelegate.showWaiting(imageStrings.processing) },
       );
-      this.dialogDelegate.dismiss(() => {
+      this.dialogDelegate.endWaiting(() => {
         this.navigatorDelegate.dismissScreen();
         this.onUploaded(urls);
       });
     } catch (caught) {
-      this.dialogDelegate.dismiss(() => this.dialogDelegate.showFailedDialog(toFailure(caught)));
+      this.dialogDelegate.endWaiting(() => this.dialogDelegate.showFailedDialog(toFailure(caught)));
     }
   };
 

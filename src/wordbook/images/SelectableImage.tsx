@@ -1,10 +1,10 @@
 import Feather from "@expo/vector-icons/Feather";
-import { Image } from "expo-image";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { Picture } from "@/core/theme/Picture";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { FoundImage } from "./ImageSearchSaga";
@@ -32,10 +32,9 @@ export const SelectableImage = memo(function SelectableImage(props: Props) {
       style={[styles.cell, { width, height: width * 0.75 }]}
       onPress={() => toggleSelect(image.id)}
     >
-      <Image
-        source={image.previewURL}
-        contentFit="cover"
-        recyclingKey={String(image.id)}
+      <Picture
+        source={{ uri: image.previewURL }}
+        fit="cover"
         style={[
           styles.image,
           { backgroundColor: getPalette(theme).quiet },

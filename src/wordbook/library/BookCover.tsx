@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { link } from "@/core/media/link";
@@ -7,6 +7,7 @@ import { scenes } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import { defaultCategoryImage } from "@/database/models/defaultCategoryImage";
+import { useDownloadedPicture } from "@/ui-framework/controls/useDownloadedPicture";
 import { coverImages, coverObj } from "../coverImages";
 
 interface Props {
@@ -25,26 +26,24 @@ function getBuiltIn(name: string): PictureSource {
 }
 
 /** The picture of a word book or clip book. */
-export function BookCover({ image, name, width, height, style }: Props) {
+export const BookCover = observer(function BookCover({ image, name, width, height, style }: Props) {
   const [failed, setFailed] = useState<string>();
   const own = image && image !== defaultCategoryImage && image !== failed ? image : "";
   const drawing = own ? getImage(coverObj.get(own)?.image ?? own) : getBuiltIn(name);
-  const size = { width, height };
-  if (drawing) return <Picture source={drawing} {...size} fit="cover" style={[styles.cover, style]} />;
+  const uri = useDownloadedPicture(link(own));
+  const source = drawing || (uri && { uri });
+  // Its downloaded file is still being opened.
+  if (!source) return <View style={[{ width, height }, style]} />;
   return (
-    <View aria-hidden style={[styles.cover, size, style]}>
-      <Image
-        source={link(own)}
-        contentFit="cover"
-        recyclingKey={own}
-        style={styles.photo}
-        onError={() => setFailed(own)}
-      />
-    </View>
+    <Picture
+      source={source}
+      width={width}
+      height={height}
+      fit="cover"
+      style={[styles.cover, style]}
+      onError={drawing ? undefined : () => setFailed(own)}
+    />
   );
-}
-
-const styles = StyleSheet.create({
-  cover: { borderRadius: 8, overflow: "hidden" },
-  photo: { width: "100%", height: "100%" },
 });
+
+const styles = StyleSheet.create({ cover: { borderRadius: 8 } });

@@ -15,6 +15,8 @@ export interface BookFilter {
 }
 
 interface ListOptions {
+  /** The books of a page, where the usual number does not do. */
+  limit?: number;
   /** Every page, as soon as it is listed. */
   onPage?(books: readonly ObservableCategory[]): void;
   onFailed?(): void;
@@ -33,14 +35,14 @@ export abstract class BookListDelegate {
   async prepareAndFetch(
     vocabularyStatus: VocabularyStatus,
     sortType: CategorySortType,
-    { onPage, onFailed }: ListOptions = {},
+    { limit, onPage, onFailed }: ListOptions = {},
   ): Promise<void> {
     const setId = this.setStore.currentSetId;
     if (setId === undefined) return;
     const list = { filterCondition: { setId, vocabularyStatus }, sortType };
     await this.state.start<number>(async ({ cursor: offset = 0 }) => {
       await this.beforeListing(setId);
-      const page = await this.eventBus.request(this.request, { list, offset });
+      const page = await this.eventBus.request(this.request, { list, offset, limit });
       const { totalCategory = 0, totalWord = 0 } = page;
       const books = page.categoryList.map((book) => this.toModel(book));
       this.state.keepSelection(books);

@@ -2,6 +2,7 @@ import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: corners.full,
     paddingHorizontal: 9,
     paddingVertical: 2,
-    backgroundColor: "#0000001F",
+    backgroundColor: fade(config.styles.white, 0.5),
   },
   label_text: { fontWeight: "700", color: INK },
 });

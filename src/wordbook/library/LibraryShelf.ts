@@ -1,3 +1,4 @@
+import type { ActivityState } from "@/core/enums/ActivityState";
 import type { LibraryItemType } from "@/core/enums/LibraryItemType";
 import type { PictureSource } from "@/core/theme/PictureSource";
 import type { StartingScreen } from "@/ui-framework/containers/OpenScreen";
@@ -8,12 +9,18 @@ export interface ShelfItem {
   title: string;
   /** An address, or a picture of the app. */
   image: string | PictureSource;
+  /** For a picture at an address that does not load. */
+  fallbackImage?: PictureSource;
   open(): void;
 }
 
 export interface ShelfDelegate {
   /** Observable; null until they are loaded. */
   readonly items: readonly ShelfItem[] | null;
+  /** Observable. Missing where the items are always at hand. */
+  readonly loading?: { readonly state: ActivityState };
+  /** The items are on the device, so a missing connection is never why they can't be loaded. */
+  readonly isLocal?: boolean;
   load(): void;
   /** Leads to where the learner finds the first one. */
   findFirst(): void;

@@ -16,6 +16,7 @@ import { MyLibraryItem } from "./MyLibraryItem";
 import type { MyLibraryScreenDelegate } from "./MyLibraryScreenDelegate";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 import { ShelfRow } from "./ShelfRow";
+import { ShelfState } from "./ShelfState";
 import { SHELF_LIMIT } from "./shelfLimit";
 
 export interface OpenShelf {
@@ -55,14 +56,16 @@ export const LibraryShelves = observer(function LibraryShelves(props: Props) {
           onSelect={setSelected}
         />
       </ScrollView>
+      <ShelfState theme={theme} delegate={delegate} isCompact />
       {items?.length === 0 ? (
         <EmptyItem theme={theme} type={shelf.type} clickCta={delegate.findFirst} />
       ) : (
         <ShelfRow testID={MyLibraryScreenIds.SHELF_LIST} margin={margin}>
-          {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, open: onPress }) => (
+          {items?.slice(0, SHELF_LIMIT).map(({ key, title, image, fallbackImage, open: onPress }) => (
             <MyLibraryItem key={key} theme={theme} width={size.width} title={title} onPress={onPress}>
               <Picture
                 source={typeof image === "string" ? { uri: link(image) } : image}
+                fallback={fallbackImage}
                 {...size}
                 fit="cover"
                 style={styles.cover}

@@ -21,13 +21,7 @@ interface Props {
 export function MyLibraryItem({ testID, theme, width, title, note, onPress, children }: Props) {
   const palette = getPalette(theme);
   return (
-    <Touchable
-      testID={testID}
-      aria-label={note ? `${title}, ${note}` : title}
-      shrinks
-      style={[styles.card, { width }]}
-      onPress={onPress}
-    >
+    <Touchable testID={testID} shrinks style={[styles.card, { width }]} onPress={onPress}>
       {children}
       <DefaultText numberOfLines={2} style={[styles.title, { color: palette.text }]}>
         {title}

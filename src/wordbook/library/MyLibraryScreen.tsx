@@ -15,6 +15,9 @@ import { WordBookItem } from "./WordBookItem";
 
 type Props = OpenScreen<object, MyLibraryScreenFactory, ObservableMyLibraryScreen, MyLibraryScreenDelegate>;
 
+/** From here the practice card has room for a large picture above its button. */
+const TALL_HEIGHT = 640;
+
 /** The learner's own material: on wide screens what to practise on the left, all the rest beside it. */
 export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
   const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
@@ -31,7 +34,7 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
         observableScreen={observableScreen}
         screenDelegate={screenDelegate}
         stores={screenProps.rootStore}
-        isTall={isWide}
+        isTall={isWide && screenLayout.height >= TALL_HEIGHT}
       />
       <ItemChat onPress={screenDelegate.chatAi} />
     </>

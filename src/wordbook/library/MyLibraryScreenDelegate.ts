@@ -221,12 +221,11 @@ export class MyLibraryScreenDelegate {
 
   private readonly loadWordBooks = (): Promise<void> =>
     this.categoryListDelegate.prepareAndFetch(...NEWEST_FIRST, {
+      // Practising all word books together needs the counts of every one.
+      limit: Number.POSITIVE_INFINITY,
       onPage: () => {
-        const { categoryListState } = this.model;
         this.saveCache(false);
-        if (categoryListState.totalWord === 0) this.publicSetListDelegate.prepareAndSearch("");
-        // Practising all word books together needs the counts of every one.
-        void categoryListState.fetchMore();
+        if (this.model.categoryListState.totalWord === 0) this.publicSetListDelegate.prepareAndSearch("");
       },
     });
 

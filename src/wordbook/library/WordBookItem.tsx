@@ -120,30 +120,44 @@ export const WordBookItem = observer(function WordBookItem(props: Props) {
         </View>
         {isTall ? null : <Picture source={isDone ? tovi.joy : tovi.reading} width={76} />}
       </View>
-      {observableScreen.canPlay ? (
-        <View style={styles.buttons}>
-          <Button
-            testID={MyLibraryScreenIds.PLAY_BTN}
-            theme={theme}
-            size={ButtonSize.X_LARGE}
-            text={libraryStrings.reviewNow}
-            style={styles.play}
-            onPress={screenDelegate.playLastGame}
-          />
-          <IconButton
-            testID={MyLibraryScreenIds.GAME_MENU_BTN}
-            theme={theme}
-            kind="tinted"
-            size={52}
-            icon="grid"
-            label={libraryStrings.chooseGame}
-            onPress={screenDelegate.showGameMenu}
-          />
-        </View>
-      ) : null}
+      {observableScreen.canPlay ? <PlayButtons {...props} isDone={isDone} /> : null}
     </Card>
   );
 });
+
+/** With nothing to review, the games are what is left to do. */
+function PlayButtons({ theme, screenDelegate, isDone }: Props & { isDone: boolean }) {
+  const main = { theme, size: ButtonSize.X_LARGE };
+  if (isDone)
+    return (
+      <Button
+        {...main}
+        testID={MyLibraryScreenIds.GAME_MENU_BTN}
+        text={libraryStrings.chooseGame}
+        onPress={screenDelegate.showGameMenu}
+      />
+    );
+  return (
+    <View style={styles.buttons}>
+      <Button
+        {...main}
+        testID={MyLibraryScreenIds.PLAY_BTN}
+        text={libraryStrings.reviewNow}
+        style={styles.play}
+        onPress={screenDelegate.playLastGame}
+      />
+      <IconButton
+        testID={MyLibraryScreenIds.GAME_MENU_BTN}
+        theme={theme}
+        kind="tinted"
+        size={52}
+        icon="grid"
+        label={libraryStrings.chooseGame}
+        onPress={screenDelegate.showGameMenu}
+      />
+    </View>
+  );
+}
 
 const CardHeader = observer(function CardHeader(props: Props) {
   const { theme, observableScreen, screenDelegate, stores } = props;
@@ -262,8 +276,9 @@ const FirstWords = observer(function FirstWords(props: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  header: { minHeight: 28, flexDirection: "row", alignItems: "center", gap: 14 },
-  name: { flex: 1, height: 28, flexDirection: "row", alignItems: "center", gap: 6, borderRadius: 8 },
+  // The reach of its buttons lies over what follows.
+  header: { zIndex: 1, minHeight: 28, flexDirection: "row", alignItems: "center", gap: 14 },
+  name: { flex: 1, minHeight: 28, flexDirection: "row", alignItems: "center", gap: 6, borderRadius: 8 },
   name_text: { flexShrink: 1, fontWeight: "600" },
   limit: { height: 28, flexDirection: "row", alignItems: "center", gap: 6, borderRadius: 8 },
   stage: {
@@ -284,7 +299,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: "row", alignItems: "center", gap: 10 },
   play: { flex: 1 },
   flag: { height: 28, justifyContent: "center", borderRadius: 8 },
-  corner: { position: "absolute", top: 16, left: 16 },
+  corner: { zIndex: 1, position: "absolute", top: 16, left: 16 },
   first: { alignItems: "center", paddingVertical: 24, gap: 16 },
   sets: { alignSelf: "stretch" },
   sentence: { maxWidth: 320, textAlign: "center" },

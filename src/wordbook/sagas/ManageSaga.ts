@@ -171,9 +171,15 @@ export class ManageSaga extends ProtectedSaga {
           fetching: ActionType.MANAGE__FETCHING_CLIP_BOOK,
         },
         limit,
-        async ({ filterCondition: { vocabularyStatus }, sortType }, { offset }) =>
+        async ({ filterCondition: { vocabularyStatus }, sortType }, page) =>
           withEnd(
-            await setModel.getSetsClipBookByStatus(this.userDb, vocabularyStatus, sortType, limit, offset),
+            await setModel.getSetsClipBookByStatus(
+              this.userDb,
+              vocabularyStatus,
+              sortType,
+              page.limit,
+              page.offset,
+            ),
           ),
       ),
     ];

@@ -7,7 +7,8 @@ import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import type { Vocabulary } from "@/database/models/completeTerms";
 import type { VocabularyState } from "@/database/models/VocabularyModel";
-import { addSearchCondition, KEPT_STATUSES, selectClips, selectTerms } from "@/database/queries/terms";
+import { selectFound } from "@/database/queries/search";
+import { selectClips } from "@/database/queries/terms";
 import { addClipTextCondition } from "./addClipTextCondition";
 import { type PageRequest, servePages } from "./servePages";
 
@@ -61,7 +62,7 @@ export class SearchSaga extends ProtectedSaga {
   private async select({ setId, searchTerm, isClipbank }: SearchPayload) {
     return isClipbank
       ? addClipTextCondition(selectClips(), searchTerm, this.userDb, this.services.models.vocabularyModel)
-      : addSearchCondition(selectTerms({ setId, statuses: KEPT_STATUSES }), searchTerm);
+      : selectFound(setId, searchTerm);
   }
 
   private async search(payload: SearchPayload, page: { limit: number; offset: number }) {

@@ -101,6 +101,12 @@ declare module "@/core/actions/ActionPayloads" {
     };
     [ActionType.VOCABULARY__FETCH_STATES]: ListPayload;
     [ActionType.VOCABULARY__FETCH_STATES_SUCCEEDED]: { states: VocabularyState[] };
+    [ActionType.VOCABULARY__FETCH_BY_TERMS]: {
+      termList: readonly string[];
+      setId: string;
+      categoryName: string;
+    };
+    [ActionType.VOCABULARY__FETCH_BY_TERMS_SUCCEEDED]: { vocabularyList: Vocabulary[] };
     [ActionType.VOCABULARY__ALL_FETCH]: { setId?: string; categoryNames?: readonly string[] };
     [ActionType.VOCABULARY__ALL_FETCH_SUCCEEDED]: { vocabularyList: Vocabulary[]; totalCount: number };
     [ActionType.VOCABULARY__ALL_COUNT_FETCH]: StatisticsPayload;
@@ -206,9 +212,20 @@ export class VocabularySaga extends ProtectedSaga {
   }
 
   private serveChecks() {
-    const { vocabularyLocalDataModel } = this.models;
+    const { vocabularyModel, vocabularyLocalDataModel } = this.models;
     const failureDetails = () => ({ existingVocabularyTerms: [] });
     return [
+      serve({ request: ActionType.VOCABULARY__FETCH_BY_TERMS }, async ({ termList, setId, categoryName }) => {
+        const ids = await vocabularyLocalDataModel.getTermIdsInWordBook(
+          this.userDb,
+          termList,
+          setId,
+          categoryName,
+        );
+        return {
+          vocabularyList: ids.length > 0 ? await vocabularyModel.getVocabularyIds(this.userDb, ids) : [],
+        };
+      }),
       serve(
         { request: ActionType.VOCABULARY__CHECK_MULTIPLE, failureDetails },
         async ({ termList, setId }, answer) => {

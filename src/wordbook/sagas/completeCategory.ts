@@ -1,4 +1,5 @@
 import type { SagaServices } from "@/core/saga/SagaServices";
+import { defaultCategoryImage } from "@/database/models/defaultCategoryImage";
 import type { DatabaseHandle } from "@/platform/database/types";
 
 interface WordBook {
@@ -13,7 +14,7 @@ export async function completeCategory<T extends WordBook>(
   { categoryModel }: SagaServices["models"],
 ): Promise<T | undefined> {
   if (!category?.categoryName) return undefined;
-  if (category.categoryImage) return category;
+  if (category.categoryImage && category.categoryImage !== defaultCategoryImage) return category;
   const { categoryList } = await categoryModel.getCategory(userDb, category.categoryName);
   return { ...category, categoryImage: categoryList[0]?.categoryImage ?? null };
 }

@@ -13,8 +13,8 @@ interface PageActions<Prepare, Fetch> {
   clear?: ActionType;
 }
 
-/** Names a list and a place in it; null asks for the next page of the prepared list. */
-export type PageRequest<List> = { list: List; offset?: number } | null;
+/** Names a list and a place in it, maybe the size of the page; null asks for the next page of the prepared list. */
+export type PageRequest<List> = { list: List; offset?: number; limit?: number } | null;
 
 /**
  * Serves a list that a screen loads page by page. Preparing it says what to list and starts at the first page, also
@@ -39,7 +39,7 @@ export function servePages<Prepare extends ActionType, Fetch extends ActionType>
     }),
     serve<Fetch, never>({ request: fetch, progress: fetching }, async (payload) => {
       const page = payload as PageRequest<PayloadOf<Prepare>>;
-      if (page?.list) return readPage(page.list, { limit, offset: page.offset ?? 0 });
+      if (page?.list) return readPage(page.list, { limit: page.limit ?? limit, offset: page.offset ?? 0 });
       const own = list;
       const found = own && (await readPage(own.request, { limit, offset: own.offset }));
       if (!own || own !== list) throw new CodedError(ErrorCode.GENERAL__CANCELLED);

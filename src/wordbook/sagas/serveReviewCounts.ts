@@ -5,6 +5,7 @@ import { type RequestLoop, serve } from "@/core/saga/serve";
 import type { DatabaseHandle } from "@/platform/database/types";
 import type { ForEachSkill } from "../reviews/ReviewRequests";
 import { reviewedSkills } from "../reviews/reviewedSkills";
+import { ReviewCounter } from "./ReviewCounter";
 
 interface CountsPayload {
   setId: string;
@@ -36,12 +37,13 @@ declare module "@/core/actions/ActionPayloads" {
  * Serves, for each skill, the due and new words of word books, and the word book that has the most of them. The
  * latter has no request of its own: its progress action is the request.
  */
-export const serveReviewCounts = (
+export function serveReviewCounts(
   userDb: DatabaseHandle,
   models: SagaServices["models"],
   config: Config,
-): RequestLoop[] =>
-  reviewedSkills.flatMap(({ lessonType, model, settings }) => {
+): RequestLoop[] {
+  const counter = new ReviewCounter(userDb, models.categoryModel);
+  return reviewedSkills.flatMap(({ lessonType, model, settings }) => {
     const skill = models[model];
     const { maxLevel } = config[settings];
     return [
@@ -51,18 +53,12 @@ export const serveReviewCounts = (
           progress: ActionType[`MANAGE__FETCHING_${lessonType}_DUE_AND_NEW_COUNTS`],
           policy: "parallel",
         },
-        async ({ setId, initialInterval, categoryNames }) => {
-          const filter = { setId, categoryNames };
-          const timing = { initialInterval, maxLevel };
-          const newCounts = await skill.getNewCountByCategoryNames(userDb, filter);
-          const dueCounts = await skill.getDueCountByCategoryNames(userDb, filter, timing);
-          return Object.fromEntries(
-            categoryNames.map((categoryName) => [
-              categoryName,
-              { due: dueCounts[categoryName] ?? 0, new: newCounts[categoryName] ?? 0 },
-            ]),
-          );
-        },
+        ({ setId, initialInterval, categoryNames }) =>
+          counter.count(setId, categoryNames, {
+            name: lessonType,
+            model: skill,
+            timing: { initialInterval, maxLevel },
+          }),
       ),
       serve(
         {
@@ -89,3 +85,4 @@ export const serveReviewCounts = (
       ),
     ];
   });
+}

@@ -7,41 +7,48 @@ import { getFlag } from "@/ui-framework/controls/getFlag";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 
-interface Props extends Omit<PressableProps, "style" | "children"> {
+interface Props extends Omit<PressableProps, "style" | "children" | "hitSlop"> {
   theme: Theme;
   countryCode: string;
   text: string;
   note?: string;
   /** At the right. */
   children?: ReactNode;
+  /** A button of its own at the end of the row. */
+  button?: ReactNode;
 }
 
 /** A language, by its flag and name. */
-export function FlagRow({ theme, countryCode, text, note, children, ...rest }: Props) {
+export function FlagRow({ theme, countryCode, text, note, children, button, ...rest }: Props) {
   const palette = getPalette(theme);
   return (
-    <Touchable {...rest} pressedColor={palette.quiet} style={[styles.row, { borderColor: palette.hairline }]}>
-      <Picture source={getFlag(countryCode)} width={28} />
-      <View style={styles.texts}>
-        <DefaultText style={[styles.text, { color: palette.text }]}>{text}</DefaultText>
-        {note ? (
-          <DefaultText kind="note" style={[styles.note, { color: palette.note }]}>
-            {note}
-          </DefaultText>
-        ) : null}
-      </View>
-      {children}
-    </Touchable>
+    <View style={[styles.frame, { borderColor: palette.hairline }]}>
+      <Touchable {...rest} pressedColor={palette.quiet} style={styles.row}>
+        <Picture source={getFlag(countryCode)} width={28} />
+        <View style={styles.texts}>
+          <DefaultText style={[styles.text, { color: palette.text }]}>{text}</DefaultText>
+          {note ? (
+            <DefaultText kind="note" style={[styles.note, { color: palette.note }]}>
+              {note}
+            </DefaultText>
+          ) : null}
+        </View>
+        {children}
+      </Touchable>
+      {button ? <View style={styles.button}>{button}</View> : null}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { flexDirection: "row", alignItems: "center", borderTopWidth: StyleSheet.hairlineWidth },
+  button: { marginRight: 16 },
   row: {
+    flex: 1,
     minHeight: 60,
     flexDirection: "row",
     alignItems: "center",
     gap: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
     paddingHorizontal: 16,
     paddingVertical: 8,
   },

@@ -27,7 +27,8 @@ export function LanguagePickerItem({ theme, language, ownName, isSelected, selec
       countryCode={countryCode}
       text={fullName}
       note={[note === fullName ? "" : note, isSelected ? selectedNote : ""].filter(Boolean).join(" · ")}
-      aria-selected={isSelected}
+      role="radio"
+      aria-checked={isSelected}
       onPress={onSelect}
     >
       {isSelected ? <Feather name="check-circle" size={22} color={getPalette(theme).accentText} /> : null}

@@ -11,7 +11,7 @@ import { ChatBoxScreen } from "./ChatBoxScreen";
 import { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";
 import { ObservableChatBoxScreen } from "./ObservableChatBoxScreen";
 
-const { white, light } = config.styles;
+const { white } = config.styles;
 
 /** Whoever has no account yet is asked a few questions here. */
 export const ChatBoxScreenContainer = defineScreen({
@@ -37,7 +37,6 @@ export const ChatBoxScreenContainer = defineScreen({
     const back = createBackButton(() => {
       if (!screenDelegate.onBack()) navigatorDelegate.dismissScreen();
     });
-    back.iconElement = { light: "chevron-left", dark: "chevron-left", color: light.lowEmphasis };
     return new ObservableTitleTopBar("", back);
   },
   onMount: ({ screenDelegate }) => {

@@ -1,6 +1,7 @@
 import { getLanguage, setLanguage } from "@/core/strings/currentLanguage";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import { toSentReplies } from "@/ui-framework/chat/toSentReplies";
+import { onboardingStrings } from "../onboardingStrings";
 import { ChatConversation } from "./ChatConversation";
 import type { Exit } from "./chatScript";
 
@@ -72,3 +73,20 @@ test("a rarer language is found behind the common ones, and no reminder leaves n
   expect(chat.answers).not.toHaveProperty("reminded");
   expect(getQuestion()?.keyValue).toBe("exit");
 });
+
+test.each([
+  ["en", false],
+  ["fr", true],
+])(
+  "who speaks English can learn %s, and hears if the material is in another language",
+  async (code, isTold) => {
+    const { chat, getQuestion, pick } = await open();
+    await pick("en");
+    await pick(code);
+    const said = chat.lines.flatMap((line) =>
+      "says" in line ? line.says({ answers: chat.answers, nativeLang: "en" }).text : [],
+    );
+    expect(said.includes(onboardingStrings.materialIsEnglish)).toBe(isTold);
+    expect(getQuestion()?.keyValue).toBe("level");
+  },
+);

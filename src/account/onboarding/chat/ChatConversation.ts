@@ -5,7 +5,7 @@ import { DisplayLanguage } from "@/core/enums/DisplayLanguage";
 import { wait } from "@/core/utils/wait";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
 import type { SentReply } from "@/ui-framework/chat/QuickReplies";
-import { EXIT_KEY, type Exit, followUps, OTHER, opening, type ScriptMessage } from "./chatScript";
+import { EXIT_KEY, type Exit, getFollowUps, OTHER, opening, type ScriptMessage } from "./chatScript";
 import type { SlideType } from "./slides";
 
 export type ChatLine = { _id: string } & ({ says: ScriptMessage } | { answer: string });
@@ -39,7 +39,7 @@ export class ChatConversation {
   /** One question, one answer: the first of them. */
   reply = async ([reply]: readonly SentReply[]): Promise<void> => {
     if (!reply || this.isTyping) return;
-    const { value, title, keyValue, defaultReplyValue = "" } = reply;
+    const { value, title, keyValue } = reply;
     if (keyValue === EXIT_KEY) {
       this.log(keyValue, value);
       this.onFinish(value as Exit, this.answers);
@@ -50,9 +50,7 @@ export class ChatConversation {
     runInAction(() => {
       if (keyValue === "typeLearning") this.slides = slideTypes[value];
     });
-    await this.say(
-      followUps[value] ?? followUps[value.split("--", 1)[0] ?? ""] ?? followUps[defaultReplyValue],
-    );
+    await this.say(getFollowUps(reply));
   };
 
   /** The slides end with a time for the daily reminder, or with an empty text. */
@@ -88,7 +86,7 @@ export class ChatConversation {
     if (event) RemoteLogger.logEvent(event, { value: value === undefined ? undefined : String(value) });
   }
 
-  private async say(messages: readonly ScriptMessage[] = []): Promise<void> {
+  private async say(messages: readonly ScriptMessage[]): Promise<void> {
     for (const says of messages) {
       this.setTyping(true);
       await wait(REPLY_DELAY);

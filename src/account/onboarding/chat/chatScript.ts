@@ -1,7 +1,7 @@
 import { languageTable } from "@/core/config/languageTable";
 import { strings } from "@/core/strings/strings";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
-import type { QuickReplies, QuickReply } from "@/ui-framework/chat/QuickReplies";
+import type { QuickReplies, QuickReply, SentReply } from "@/ui-framework/chat/QuickReplies";
 import { sortNativeLang } from "@/ui-framework/chat/sortNativeLang";
 import { onboardingStrings } from "../onboardingStrings";
 import { startLevels } from "../startLevels";
@@ -22,6 +22,8 @@ export const OTHER = "other";
 export type Exit = "lesson" | "start" | "suggest" | "signIn";
 
 const SPOKEN = ["vi", "zh", "en", "es", "id", "ja", "ko", "th"];
+/** The language of the courses and videos. It is on offer to everybody, also to those who named it as their own. */
+export const TAUGHT = "en";
 const LEARNED = ["en", "zh", "ja", "ko", "fr", "de", "es", "vi"];
 
 const toReply = (code: string): QuickReply => ({
@@ -59,7 +61,7 @@ const askLanguage: ScriptMessage = ({ answers }) => ({
     type: "radio",
     keyValue: "languageCode",
     defaultReplyValue: "language",
-    values: LEARNED.filter((code) => code !== answers.translationCode).map(toReply),
+    values: LEARNED.filter((code) => code === TAUGHT || code !== answers.translationCode).map(toReply),
   },
 });
 
@@ -94,7 +96,7 @@ const askNext: ScriptMessage = ({ answers }) => ({
     keepIt: true,
     values: [
       // The short lesson teaches English words.
-      answers.languageCode === "en"
+      answers.languageCode === TAUGHT
         ? { value: "lesson", title: onboardingStrings.takeLesson }
         : { value: "start", title: strings.startNowSuggest },
       { value: "suggest", title: onboardingStrings.findForMe },
@@ -106,10 +108,19 @@ const askNext: ScriptMessage = ({ answers }) => ({
 export const opening: readonly ScriptMessage[] = [() => ({ text: onboardingStrings.hello }), askNative];
 
 /** What follows an answer, by its value or by the default of its question. */
-export const followUps: Readonly<Record<string, readonly ScriptMessage[]>> = {
+const followUps: Readonly<Record<string, readonly ScriptMessage[]>> = {
   [OTHER]: [askOtherNative],
   native: [askLanguage],
-  language: [askLevel],
+  language: [() => ({ text: onboardingStrings.materialIsEnglish }), askLevel],
   level: [askStyle],
   reminded: [askNext],
 };
+
+export function getFollowUps({
+  value,
+  keyValue,
+  defaultReplyValue = "",
+}: SentReply): readonly ScriptMessage[] {
+  if (keyValue === "languageCode" && value === TAUGHT) return [askLevel];
+  return followUps[value] ?? followUps[value.split("--", 1)[0] ?? ""] ?? followUps[defaultReplyValue] ?? [];
+}

@@ -1,4 +1,3 @@
-import { Images } from "@/core/theme/Images";
 import { onboardingStrings } from "../onboardingStrings";
 import type { Slide } from "../Slides";
 
@@ -7,16 +6,16 @@ export type SlideType = "youtube" | "reader" | "game";
 /** What the app can do, by what the learner likes best. */
 export const getSlides: Readonly<Record<SlideType, () => Slide[]>> = {
   youtube: () => [
-    { text: onboardingStrings.youtube1, picture: Images.YOUTUBE_IMG_1 },
-    { text: onboardingStrings.youtube2, picture: Images.YOUTUBE_IMG_2 },
+    { text: onboardingStrings.youtube1, picture: "subtitles" },
+    { text: onboardingStrings.youtube2, picture: "lookUpInVideo" },
   ],
   reader: () => [
-    { text: onboardingStrings.reader1, picture: Images.READER_IMG_EN_1 },
-    { text: onboardingStrings.reader2, picture: Images.READER_IMG_EN_2 },
+    { text: onboardingStrings.reader1, picture: "article" },
+    { text: onboardingStrings.reader2, picture: "lookUpInArticle" },
   ],
   game: () => [
-    { text: onboardingStrings.game1, picture: Images.VOCA_IMG_EN_1 },
-    { text: onboardingStrings.game2, picture: Images.VOCA_IMG_EN_2 },
-    { text: onboardingStrings.game3, picture: Images.VOCA_IMG_EN_3 },
+    { text: onboardingStrings.game1, picture: "review" },
+    { text: onboardingStrings.game2, picture: "game" },
+    { text: onboardingStrings.game3, picture: "offline" },
   ],
 };

@@ -15,6 +15,7 @@ import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { FormPage } from "../../forms/FormPage";
+import { TAUGHT } from "../chat/chatScript";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds as Ids } from "../SettingOnboardingScreenIds";
 import { startLevels } from "../startLevels";
@@ -61,6 +62,11 @@ export const SettingOnboardingScreen = observer(function SettingOnboardingScreen
           onPress={screenDelegate.chooseOwnLanguage}
         />
       </RowCard>
+      {languageCode === TAUGHT ? null : (
+        <DefaultText kind="note" style={{ color: getPalette(theme).note }}>
+          {onboardingStrings.materialIsEnglish}
+        </DefaultText>
+      )}
       <Choice theme={theme} title={onboardingStrings.myLevel}>
         {startLevels.map(({ alias, getText }) => (
           <Chip

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -29,7 +30,9 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
         {finishLoading ? (
           <Feather name="check" size={48} color={success} />
         ) : (
-          <DefaultText kind="title" style={{ color: text }}>{`${percent}%`}</DefaultText>
+          <DefaultText kind="title" style={{ color: text }}>
+            {formatPercent(percent)}
+          </DefaultText>
         )}
       </CircularProgress>
       <DefaultText role="heading" kind="title" style={[styles.title, { color: text }]}>

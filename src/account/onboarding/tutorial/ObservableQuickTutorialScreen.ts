@@ -1,27 +1,24 @@
-import { computed, observable } from "mobx";
+import { observable } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { Theme } from "@/core/enums/Theme";
-import type { ObservableThemeStore } from "@/core/stores/ObservableThemeStore";
-import { Images } from "@/core/theme/Images";
-import type { PictureSource } from "@/core/theme/PictureSource";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { onboardingStrings } from "../onboardingStrings";
+import type { Slide } from "../Slides";
 
 export class ObservableQuickTutorialScreen extends ObservableScreen {
   @observable accessor currentIndex = 0;
   @observable accessor isStartCarousel: boolean;
 
-  constructor(
-    componentId: string,
-    private readonly themeStore: Pick<ObservableThemeStore, "theme">,
-    isStartCarousel = false,
-  ) {
+  constructor(componentId: string, isStartCarousel = false) {
     super(componentId, ScreenName.QUICK_TUTORIAL_SCREEN);
     this.isStartCarousel = isStartCarousel;
   }
 
-  /** Those of the theme, also when it changes on the way. */
-  @computed get images(): readonly PictureSource[] {
-    const { light, dark } = Images.QUICK_TUTORIAL_SCREENS;
-    return this.themeStore.theme === Theme.LIGHT ? light : dark;
+  get slides(): readonly Slide[] {
+    return [
+      { text: onboardingStrings.youtube1, picture: "subtitles" },
+      { text: onboardingStrings.reader2, picture: "lookUpInArticle" },
+      { text: onboardingStrings.game1, picture: "review" },
+      { text: onboardingStrings.game2, picture: "game" },
+    ];
   }
 }

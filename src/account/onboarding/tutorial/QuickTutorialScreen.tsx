@@ -9,8 +9,9 @@ import { Picture } from "@/core/theme/Picture";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { onboardingStrings } from "../onboardingStrings";
 import { Slides } from "../Slides";
 import type { ObservableQuickTutorialScreen } from "./ObservableQuickTutorialScreen";
@@ -26,31 +27,16 @@ interface Props {
 /** A short tour of the app in pictures. */
 export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
-  const { images, currentIndex, isStartCarousel, screenLayout } = observableScreen;
+  const { slides, currentIndex, isStartCarousel, screenLayout } = observableScreen;
   const { page, text, secondaryText } = getPalette(theme);
-  const texts = [
-    onboardingStrings.youtube1,
-    onboardingStrings.reader2,
-    onboardingStrings.game1,
-    onboardingStrings.game2,
-  ];
-  const slides = images.map((picture, index) => ({ picture, text: texts[index] ?? "" }));
   return (
     <Screen
       testID={QuickTutorialScreenIds.SCREEN}
       observableScreen={observableScreen}
       style={{ backgroundColor: page }}
     >
+      <ScreenBar theme={theme} left={<BackButton theme={theme} onPress={screenDelegate.back} />} />
       <View style={[styles.page, { paddingHorizontal: getPageMargin(screenLayout.width) }]}>
-        <View style={styles.bar}>
-          <IconButton
-            testID="BACK_BTN"
-            theme={theme}
-            icon="chevron-left"
-            label={strings.Close}
-            onPress={screenDelegate.back}
-          />
-        </View>
         {isStartCarousel ? (
           <Slides
             theme={theme}
@@ -75,7 +61,7 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
           size={ButtonSize.X_LARGE}
           text={
             isStartCarousel
-              ? currentIndex < images.length - 1
+              ? currentIndex < slides.length - 1
                 ? strings.Next
                 : strings.Done
               : onboardingStrings.tutorialStart
@@ -89,7 +75,6 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingBottom: 24 },
-  bar: { flexDirection: "row", marginLeft: -12, paddingTop: 4 },
   first: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
   text: { textAlign: "center" },
 });

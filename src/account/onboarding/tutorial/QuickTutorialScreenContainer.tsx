@@ -18,8 +18,8 @@ declare module "@/ui-framework/containers/ScreenParams" {
 export const QuickTutorialScreenContainer = defineScreen({
   name: ScreenName.QUICK_TUTORIAL_SCREEN,
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.QUICK_TUTORIAL_SCREEN, { visible: false }),
-  model: ({ componentId, themeStore, passedProps }) =>
-    new ObservableQuickTutorialScreen(componentId, themeStore, passedProps.isPassFirstScreen),
+  model: ({ componentId, passedProps }) =>
+    new ObservableQuickTutorialScreen(componentId, passedProps.isPassFirstScreen),
   delegate: ({ observableScreen, navigatorDelegate }) =>
     new QuickTutorialScreenDelegate(observableScreen, navigatorDelegate),
   view: ({ themeStore, observableScreen, screenDelegate }) => (

@@ -14,8 +14,8 @@ export class QuickTutorialScreenDelegate {
     });
 
   next = (): void => {
-    const { currentIndex, images } = this.observableScreen;
-    if (currentIndex >= images.length - 1) this.back();
+    const { currentIndex, slides } = this.observableScreen;
+    if (currentIndex >= slides.length - 1) this.back();
     else this.setSlideIndex(currentIndex + 1);
   };
 

@@ -4,12 +4,12 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { CERTIFICATE_RATIO, drawCertificate } from "../../certificate/drawCertificate";
 import { lessonStrings } from "../../lessonStrings";
 import { outcomeStrings } from "../outcomeStrings";
@@ -32,15 +32,11 @@ export function CourseCertificateEditView(props: Props) {
   const certificate = { heading: lessonStrings.certificateHeading, name: text, courseTitle, date };
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <View style={styles.bar}>
-        <IconButton
-          testID="BACK_BTN"
-          theme={Theme.DARK}
-          icon="chevron-left"
-          label={strings.Back}
-          onPress={onBack}
-        />
-      </View>
+      <ScreenBar
+        theme={Theme.DARK}
+        style={styles.bar}
+        left={<BackButton theme={Theme.DARK} onPress={onBack} />}
+      />
       <DefaultText kind="title" role="heading" style={styles.title}>
         {lessonStrings.certificateReady}
       </DefaultText>
@@ -76,7 +72,7 @@ export function CourseCertificateEditView(props: Props) {
 
 const styles = StyleSheet.create({
   content: { width: "100%", maxWidth: 480, alignSelf: "center", gap: 16, padding: 16 },
-  bar: { flexDirection: "row", marginLeft: -12, marginTop: -12 },
+  bar: { marginHorizontal: -16, marginTop: -16 },
   title: { color: stage.text, textAlign: "center" },
   certificate: { width: "100%", aspectRatio: CERTIFICATE_RATIO },
   note: { color: stage.secondaryText, textAlign: "center" },

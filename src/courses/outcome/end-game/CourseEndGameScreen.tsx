@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { stage } from "@/games/framework/views/stage";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
@@ -9,7 +9,9 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { LessonView } from "../../lesson/LessonView";
 import { lessonStrings } from "../../lessonStrings";
 import { RatingStars } from "../../player/panels/RatingStars";
@@ -35,22 +37,25 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
       style={styles.screen}
     >
       <View style={styles.frame}>
-        <View style={styles.bar}>
-          <IconButton
-            testID={CourseEndGameScreenIds.BACK_BTN}
-            theme={theme}
-            icon="chevron-left"
-            label={strings.Back}
-            onPress={screenDelegate.back}
-          />
-          <IconButton
-            testID={CourseEndGameScreenIds.HELP_BTN}
-            theme={theme}
-            icon="flag"
-            label={lessonStrings.reportLesson}
-            onPress={screenDelegate.report}
-          />
-        </View>
+        <ScreenBar
+          theme={theme}
+          left={
+            <BackButton
+              testID={CourseEndGameScreenIds.BACK_BTN}
+              theme={theme}
+              onPress={screenDelegate.back}
+            />
+          }
+          right={
+            <BarButton
+              testID={CourseEndGameScreenIds.HELP_BTN}
+              theme={theme}
+              icon="flag"
+              label={lessonStrings.reportLesson}
+              onPress={screenDelegate.report}
+            />
+          }
+        />
         <LessonView
           theme={theme}
           words={observableScreen.words}
@@ -59,7 +64,9 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
           header={
             <View style={styles.header}>
               <CircularProgress theme={theme} size={96} fillValue={percent} bgColor={stage.accent}>
-                <DefaultText kind="heading" style={styles.title}>{`${percent}%`}</DefaultText>
+                <DefaultText kind="heading" style={styles.title}>
+                  {formatPercent(percent)}
+                </DefaultText>
               </CircularProgress>
               <DefaultText kind="title" role="heading" style={styles.title}>
                 {lessonCourse?.name}
@@ -85,7 +92,6 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
 const styles = StyleSheet.create({
   screen: { backgroundColor: stage.ground },
   frame: { flex: 1, width: "100%", maxWidth: 640, alignSelf: "center", paddingBottom: 16 },
-  bar: { flexDirection: "row", justifyContent: "space-between", padding: 4 },
   header: { alignItems: "center", gap: 12, paddingBottom: 16 },
   title: { color: stage.text, textAlign: "center" },
   text: { color: stage.secondaryText, textAlign: "center" },

@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
+import { postWebForm } from "@/core/request/postWebForm";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { wait } from "@/core/utils/wait";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import { postWebForm } from "../../rating/postWebForm";
 import type { ObservableFeedbackCourseLightBox } from "./ObservableFeedbackCourseLightBox";
 
 const THANKS_TIME = 2000;

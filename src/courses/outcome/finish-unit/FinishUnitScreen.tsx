@@ -4,6 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
@@ -56,7 +57,7 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
                 screenLayout={screenLayout}
                 picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
                 leftText={lesson.name}
-                rightText={isFinish ? `${percent}%` : undefined}
+                rightText={isFinish ? formatPercent(percent) : undefined}
                 showArrow={isFinish}
                 onPress={isFinish ? () => screenDelegate.lookBack(lesson) : undefined}
               />

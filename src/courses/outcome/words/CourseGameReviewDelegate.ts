@@ -45,7 +45,7 @@ export class CourseGameReviewDelegate {
     const { activeBook } = this.observableScreen.words;
     void this.words.start();
     this.observer.reaction(
-      () => `${activeBook.wordCheckAdded.length} ${activeBook.wbSelected}`,
+      () => `${activeBook.wordCheckAdded.size} ${activeBook.wbSelected}`,
       () => void this.count(),
     );
     void this.count();

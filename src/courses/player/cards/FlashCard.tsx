@@ -5,12 +5,14 @@ import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { FallbackImage } from "@/dictionary/views/FallbackImage";
 import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { VideoBox } from "../clips/VideoBox";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { playerStrings } from "../playerStrings";
@@ -42,6 +44,9 @@ export const FlashCard = observer(function FlashCard({ theme, layout, card, dele
     (leadsToVideo && playerStrings.watchNote) ||
     (playsVideo && !wordP && clips.video?.record.description);
   const cover = image || (leadsToVideo && clip.videoDetail?.image);
+  // On a lying phone a picture above the word would push its meaning out of view.
+  const coverBeside = isLowScreen(layout) && wordP && !playsVideo ? cover : undefined;
+  const hasTop = !coverBeside && Boolean(cover || leadsToVideo);
   const row = [styles.row, { padding, gap, borderTopColor: page }];
   const share = <ShareIcon theme={theme} onShare={delegate.share} />;
   return (
@@ -61,7 +66,7 @@ export const FlashCard = observer(function FlashCard({ theme, layout, card, dele
             {share}
           </View>
         </View>
-      ) : cover || leadsToVideo ? (
+      ) : hasTop ? (
         <View style={[styles.top, { padding, paddingBottom: wordP ? 0 : padding }]}>
           {cover ? (
             <FallbackImage
@@ -77,11 +82,18 @@ export const FlashCard = observer(function FlashCard({ theme, layout, card, dele
       ) : null}
       {wordP || !(clip || cover) ? (
         <View style={[styles.head, { padding }]}>
+          {coverBeside ? (
+            <FallbackImage
+              uri={coverBeside}
+              resizeMode="contain"
+              style={[styles.picture, styles.beside, { height: heights.picture }]}
+            />
+          ) : null}
           <View style={styles.texts}>
             <DefaultText kind={isLow(layout) ? "title" : "display"} role="heading" style={{ color: text }}>
               {wordP}
             </DefaultText>
-            {pronun ? <DefaultText style={{ color: note }}>{`[${pronun}]`}</DefaultText> : null}
+            {pronun ? <Phonetics text={pronun} style={{ color: note }} /> : null}
           </View>
           {wordP ? (
             <IconButton
@@ -93,7 +105,7 @@ export const FlashCard = observer(function FlashCard({ theme, layout, card, dele
               onPress={delegate.speak}
             />
           ) : null}
-          {clip || cover ? null : share}
+          {playsVideo || hasTop ? null : share}
         </View>
       ) : null}
       {translation || def || describe ? (
@@ -141,6 +153,7 @@ const styles = StyleSheet.create({
   card: { flexGrow: 0, borderRadius: corners.lessonCard },
   top: { alignItems: "center" },
   picture: { aspectRatio: 4 / 3, borderRadius: corners.field },
+  beside: { marginRight: 8 },
   corner: { position: "absolute", top: 4, right: 4 },
   head: { flexDirection: "row", alignItems: "center", gap: 4 },
   texts: { flex: 1 },

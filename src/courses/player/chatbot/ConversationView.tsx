@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, type ReactNode, useRef } from "react";
+import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { checkLowerDevice } from "@/core/utils/checkLowerDevice";
 import { stage } from "@/games/framework/views/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
@@ -34,6 +35,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
   const { theme, layout, player, conversation, turn, onSpeak, footer, children } = props;
   const { messages, messId, isTyping } = conversation;
   const chat = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [normalText] = useState(checkLowerDevice);
   const isLying = layout.width > layout.height;
   const instruction =
     turn && (turn.instructionLang || player.getTransTextCache(turn.instruction) || turn.instruction);
@@ -51,6 +53,7 @@ export const ConversationView = observer(function ConversationView(props: Props)
             theme={theme}
             message={message}
             isSpeaking={messId === message.id}
+            isNormalText={normalText}
             translation={message.isOwn ? "" : player.getTransTextCache(message.text)}
             photoURL={player.photoURL}
             onSpeak={onSpeak}

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
@@ -12,6 +11,7 @@ import { SoundIcon } from "@/dictionary/views/SoundIcon";
 import { StageButton } from "@/games/framework/views/StageButton";
 import { stage } from "@/games/framework/views/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ChatMessage } from "./ChatMessage";
 
@@ -19,6 +19,8 @@ interface Props {
   theme: Theme;
   message: ChatMessage;
   isSpeaking: boolean;
+  /** Its words cannot be tapped. */
+  isNormalText: boolean;
   /** Empty when there is none. */
   translation: string;
   /** The learner's picture. */
@@ -30,7 +32,8 @@ const AVATAR = 28;
 const DEFAULT_AVATAR = { icon: "user", color: stage.secondaryText, size: 18 } as const;
 
 /** One bubble, whose words can be looked up: the bot's on the left, the learner's on the right. */
-export function MessagesCustom({ theme, message, isSpeaking, translation, photoURL, onSpeak }: Props) {
+export function MessagesCustom(props: Props) {
+  const { theme, message, isSpeaking, isNormalText, translation, photoURL, onSpeak } = props;
   const { text, image, isOwn } = message;
   const [showTrans, setShowTrans] = useState(false);
   const { surface, text: dark, secondaryText, accent } = getPalette(theme);
@@ -49,8 +52,9 @@ export function MessagesCustom({ theme, message, isSpeaking, translation, photoU
         <Picture source={Images.AVATAR} width={AVATAR} />
       )}
       <View style={[styles.bubble, { backgroundColor: isOwn ? accent : surface }]}>
-        {image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
-        {text ? <LookupText text={text} style={{ color }} /> : null}
+        {image ? <FallbackImage uri={image} style={styles.image} /> : null}
+        {text && isNormalText ? <DefaultText style={{ color }}>{text}</DefaultText> : null}
+        {text && !isNormalText ? <LookupText text={text} style={{ color }} /> : null}
         {showTrans ? (
           <DefaultText kind="translation" style={{ color: secondaryText }}>
             {translation}

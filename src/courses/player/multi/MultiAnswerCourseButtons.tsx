@@ -1,17 +1,17 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
 import { strings } from "@/core/strings/strings";
+import { Picture } from "@/core/theme/Picture";
 import { AnswerButton } from "@/games/framework/views/AnswerButton";
 import { gameIds } from "@/games/framework/views/gameIds";
 import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
 import { ProcessPoll } from "@/games/framework/views/ProcessPoll";
 import { StageButton } from "@/games/framework/views/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import type { QuestionPlayer } from "../QuestionPlayer";
 import type { CourseChoice } from "./CourseChoice";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";
@@ -34,9 +34,8 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
   return (
     <View style={isSeen ? styles.grid : styles.list}>
       {choices.map((choice, index) => {
-        const { text, isCorrect } = choice;
-        const image = choice.drawing ?? link(choice.image);
-        const hidesText = (isSeen && image) || (isHeard && !isSeen);
+        const { text, isCorrect, drawing, image } = choice;
+        const hidesText = (isSeen && (drawing || image)) || (isHeard && !isSeen);
         return (
           <View key={text} style={[styles.row, isSeen ? styles.cell : undefined]}>
             {isHeard ? (
@@ -58,7 +57,8 @@ export const MultiAnswerCourseButtons = observer(function MultiAnswerCourseButto
                 disabled={player.isChecking || indexSelect >= 0}
                 onPress={() => delegate.handleMultiSelectAnswer(index)}
               >
-                {isSeen && image ? <Image source={image} contentFit="cover" style={styles.image} /> : null}
+                {isSeen && drawing ? <Picture source={drawing} fit="cover" style={styles.image} /> : null}
+                {isSeen && !drawing && image ? <FallbackImage uri={image} style={styles.image} /> : null}
                 {dataResultPoll ? (
                   <ProcessPoll percent={dataResultPoll[index]} isCorrect={indexSelect === index} />
                 ) : null}

@@ -8,6 +8,7 @@ import { stage } from "@/games/framework/views/stage";
 import { WebPage } from "@/platform/webView";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
+import { offerLink } from "@/ui-framework/links/offerLink";
 import { useDressedHtml } from "../../views/useDressedHtml";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 
@@ -27,6 +28,7 @@ export function ContentPageView({ delegate: html, prompt, player }: QuestionView
             source={{ html: page }}
             title={prompt.instruction}
             scriptsEnabled={false}
+            onOtherApp={offerLink}
             onLoad={show}
             onError={show}
           />

@@ -5,6 +5,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { shuffle } from "@/core/utils/shuffle";
+import { access } from "@/platform/access";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -38,9 +39,17 @@ export function AnswerExplanationView({ theme, explanation, onClose }: Props) {
   const { isRight, answer, text } = explanation;
   const [message] = useState(() => shuffle(isRight ? PRAISE : ENCOURAGEMENT)[0] ?? PRAISE[0]);
   const { surface, text: color, secondaryText, success, error } = getPalette(theme);
+  const sheet = access.useDialog({ close: onClose, isModal: true });
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      <View testID="EXPLANATION" aria-live="polite" style={[styles.sheet, { backgroundColor: surface }]}>
+      <View
+        ref={sheet}
+        testID="EXPLANATION"
+        role="dialog"
+        aria-modal
+        aria-label={strings[message]}
+        style={[styles.sheet, { backgroundColor: surface }]}
+      >
         <DefaultText kind="title" style={{ color: isRight ? success : error }}>
           {strings[message]}
         </DefaultText>

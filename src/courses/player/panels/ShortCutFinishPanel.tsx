@@ -9,6 +9,7 @@ import { tovi } from "@/core/theme/Images";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
 import { lessonStrings } from "../../lessonStrings";
 import { CourseGameScreenIds } from "../CourseGameScreenIds";
 import { playerStrings } from "../playerStrings";
@@ -26,7 +27,7 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
   const isPass = phase === "passed";
   const [{ quote, author }] = useState(getRandomQuote);
   const isUnanswered = screen.questions.length === 0;
-  const { passedFinalTest, missingSteps } = delegate.finalExam;
+  const { passedFinalTest, missingSteps, hasCheckFailed } = delegate.finalExam;
   const offersCertificate = passedFinalTest && missingSteps?.length === 0;
   const failure = isUnanswered
     ? { title: playerStrings.nothingAnswered, text: playerStrings.speakLater }
@@ -73,6 +74,18 @@ export const ShortCutFinishPanel = observer(function ShortCutFinishPanel({
         <DefaultText kind="heading" style={{ color: stage.accent }}>
           {`${grade} · ${formatString(playerStrings.rightFirst, correctPercentage)}`}
         </DefaultText>
+      ) : null}
+      {hasCheckFailed ? (
+        <View style={{ alignSelf: "stretch" }}>
+          <StateView
+            theme={Theme.DARK}
+            kind="error"
+            isLocal
+            isCompact
+            text={lessonStrings.certificateUnchecked}
+            onAction={() => void delegate.finalExam.continueTakeShortCut()}
+          />
+        </View>
       ) : null}
       {passedFinalTest && missingSteps?.length ? (
         <View testID="CERTIFICATE_MISSING" style={styles.quote}>

@@ -1,13 +1,14 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their place
-import { Image } from "expo-image";
+
 import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { config } from "@/core/config/config";
-import { link } from "@/core/media/link";
 import { cutWords } from "@/core/text/cutWords";
 import { type TextStyleName, typography } from "@/core/theme/typography";
 import { splitByWord } from "@/games/framework/texts/splitByWord";
+import { access, type PressableWord, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import { type Paragraph, parseRichText } from "./parseRichText";
 
@@ -32,11 +33,11 @@ export function RichText({ testID, html, ...look }: Props) {
         "runs" in block ? (
           <ParagraphView key={index} paragraph={block} {...look} />
         ) : (
-          <Image
+          <FallbackImage
             key={index}
-            source={link(block.image)}
+            uri={block.image}
             accessibilityLabel={block.label}
-            contentFit="contain"
+            resizeMode="contain"
             style={styles.image}
           />
         ),
@@ -53,12 +54,16 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
   const hasBold = runs.some(({ isBold }) => isBold);
   const charHeight = typography[kind].lineHeight;
 
+  const pressable: PressableWord[] = [];
   const renderWords = (text: string, style: TextStyle) => {
     if (!showGlobalTrans) return text;
     let end = 0;
     const words = cutWords(text).flatMap(({ word: content, index }) => {
       const gap = text.slice(end, index);
       end = index + content.length;
+      const onPress = ({ nativeEvent: { pageX: x, pageY: y } }: WordPress) =>
+        showGlobalTrans({ content, context, x, y, charHeight });
+      pressable.push({ word: content, onPress });
       return [
         gap,
         <DefaultText
@@ -66,9 +71,8 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
           kind={kind}
           suppressHighlighting
           style={style}
-          onPress={({ nativeEvent: { pageX: x, pageY: y } }) =>
-            showGlobalTrans({ content, context, x, y, charHeight })
-          }
+          {...access.wordProps}
+          onPress={onPress}
         >
           {content}
         </DefaultText>,
@@ -93,9 +97,10 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
       );
     }),
   );
+  const textProps = access.useWords(pressable);
   if (depth === 0 && !marker)
     return (
-      <DefaultText kind={kind} style={{ color, textAlign: isCentred ? "center" : "auto" }}>
+      <DefaultText {...textProps} kind={kind} style={{ color, textAlign: isCentred ? "center" : "auto" }}>
         {pieces}
       </DefaultText>
     );
@@ -104,7 +109,7 @@ function ParagraphView(props: Omit<Props, "html"> & { paragraph: Paragraph }) {
       <DefaultText kind={kind} style={[styles.marker, { color }]}>
         {marker}
       </DefaultText>
-      <DefaultText kind={kind} style={[styles.text, { color }]}>
+      <DefaultText {...textProps} kind={kind} style={[styles.text, { color }]}>
         {pieces}
       </DefaultText>
     </View>

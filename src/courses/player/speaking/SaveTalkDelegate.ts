@@ -4,6 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import { playerStrings } from "../playerStrings";
@@ -55,7 +56,7 @@ export class SaveTalkDelegate {
 
   readonly pressSaveAudio = async (title: string): Promise<void> => {
     const { talk, engines } = this;
-    const { dialogDelegate, eventBus, params } = this.player;
+    const { dialogDelegate, eventBus, params, userId } = this.player;
     const { courseName, courseId, unitName, unitId, lessonName, idLession } = params;
     const pathAudioArr = engines.flatMap(({ hasRecording, path, text }, index) => {
       const { textBot: textQuestion = "", audioBot: textQuestiontAudio = "" } = talk.turns[index] ?? {};
@@ -64,26 +65,34 @@ export class SaveTalkDelegate {
         ? [{ ...said, isExtendTime: false, extendTime: 0, currentTime: 0, audioPath: path }]
         : [];
     });
-    dialogDelegate.showSavingDialog();
+    let hasLeft = false;
+    dialogDelegate.showSavingDialog(() => {
+      hasLeft = true;
+    });
     try {
-      await saveAudioBook(eventBus, {
-        pathAudioArr,
-        title,
-        videoId: `lession_${idLession}`,
-        cutClipId: talk.questionId,
-        image: talk.image,
-        courseName,
-        courseId,
-        unitName,
-        unitId,
-        lessonName,
-      });
+      await saveAudioBook(
+        eventBus,
+        {
+          pathAudioArr,
+          title,
+          videoId: `lession_${idLession}`,
+          cutClipId: talk.questionId,
+          image: talk.image,
+          courseName,
+          courseId,
+          unitName,
+          unitId,
+          lessonName,
+        },
+        { userId },
+      );
     } catch (caught) {
-      dialogDelegate.dismiss();
-      dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      dialogDelegate.endWaiting(() => dialogDelegate.showSaveFailedDialog(toFailure(caught)));
       return;
     }
-    dialogDelegate.dismiss();
-    this.onEndGame();
+    dialogDelegate.endWaiting();
+    // Who did not wait may be at another question by now.
+    if (hasLeft) showSnackBar({ text: strings.Saved });
+    else this.onEndGame();
   };
 }

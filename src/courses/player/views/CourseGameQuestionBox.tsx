@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -8,6 +7,8 @@ import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
+import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { VideoBox } from "../clips/VideoBox";
@@ -50,10 +51,10 @@ export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(pro
       <View testID="QUESTION" style={[styles.box, { backgroundColor: surface, minHeight, padding, gap }]}>
         {clip ? <VideoBox clip={clip} delegate={player.clips} plays maxHeight={heights.video} /> : null}
         {image ? (
-          <Image
+          <FallbackImage
             testID="QUESTION_IMAGE"
-            source={image}
-            contentFit="contain"
+            uri={image}
+            resizeMode="contain"
             style={[styles.image, { height: heights.image }]}
           />
         ) : null}
@@ -81,10 +82,7 @@ export const CourseGameQuestionBox = observer(function CourseGameQuestionBox(pro
           />
         ) : null}
         {pronun ? (
-          <DefaultText
-            kind="title"
-            style={[styles.text, { color: secondaryText }]}
-          >{`[${pronun}]`}</DefaultText>
+          <Phonetics text={pronun} kind="title" style={[styles.text, { color: secondaryText }]} />
         ) : null}
         {pronuns.length > 0 ? (
           <QuestionMultiAudio

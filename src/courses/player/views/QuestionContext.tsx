@@ -1,10 +1,12 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: a word may come twice in a sentence
+
 import { type ComponentRef, useRef } from "react";
-import { type GestureResponderEvent, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { cutWords } from "@/core/text/cutWords";
 import { typography } from "@/core/theme/typography";
+import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { MarkedContext } from "../list/QuestionPrompt";
@@ -38,12 +40,22 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
   const lookUp = (text: string) => {
     const content = cutWords(text)[0]?.word;
     if (!showGlobalTrans || !content) return undefined;
-    return ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) =>
+    return ({ nativeEvent: { pageX: x, pageY: y } }: WordPress) =>
       showGlobalTrans({ content, context: sentence, x, y, charHeight: typography.heading.lineHeight });
   };
+  const getWordProps = (text: string) => {
+    const onPress = lookUp(text);
+    return onPress && { ...access.wordProps, onPress };
+  };
+  const textProps = access.useWords(
+    [...leading, prefix, isHidden ? "" : word, suffix, ...trailing].flatMap((text) => {
+      const onPress = lookUp(text);
+      return onPress ? [{ word: text, onPress }] : [];
+    }),
+  );
   const renderWord = (text: string, index: number) =>
     text ? (
-      <DefaultText key={index} kind="heading" suppressHighlighting style={{ color }} onPress={lookUp(text)}>
+      <DefaultText key={index} kind="heading" suppressHighlighting style={{ color }} {...getWordProps(text)}>
         {text}
       </DefaultText>
     ) : null;
@@ -56,7 +68,7 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
       persistentScrollbar
       style={[styles.scroll, { maxHeight }]}
     >
-      <View accessible aria-label={sentence} style={styles.words}>
+      <View {...textProps} accessible role="group" aria-label={sentence} style={styles.words}>
         {leading.map(renderWord)}
         <View style={styles.together} onLayout={({ nativeEvent }) => scrollToYContext(nativeEvent.layout.y)}>
           {renderWord(prefix, 0)}
@@ -65,7 +77,7 @@ export function QuestionContext({ context, isAnswered, color, maxHeight, showGlo
               testID="CONTEXT_WORD"
               kind="heading"
               style={styles.marked}
-              onPress={isHidden ? undefined : lookUp(word)}
+              {...(isHidden ? undefined : getWordProps(word))}
             >
               {isHidden ? GAP : word}
             </DefaultText>

@@ -15,18 +15,18 @@ interface Props {
 /** Switches slow speech on and off. */
 export function SlowButton({ theme, isSlow, onPress }: Props) {
   const { tint, textOnTint, secondaryText } = getPalette(theme);
+  const pace = `${get("slowSpeedConfig")}×`;
   return (
     <Touchable
       testID="SLOW_SPEECH_BTN"
-      aria-label={gameViewStrings.playSlowly}
+      aria-label={`${gameViewStrings.playSlowly}: ${pace}`}
       aria-pressed={isSlow}
       style={[styles.button, isSlow ? { backgroundColor: tint } : undefined]}
       onPress={onPress}
     >
-      <DefaultText
-        kind="label"
-        style={{ color: isSlow ? textOnTint : secondaryText }}
-      >{`${get("slowSpeedConfig")}×`}</DefaultText>
+      <DefaultText kind="label" style={{ color: isSlow ? textOnTint : secondaryText }}>
+        {pace}
+      </DefaultText>
     </Touchable>
   );
 }

@@ -40,7 +40,6 @@ export const DictionaryRow = observer(function DictionaryRow(props: Props) {
         name={name}
         entry={entry}
         onDownload={onDownload}
-        onPause={() => downloads.pause(id)}
         onResume={onDownload}
         onDelete={() => deleteById(id)}
       />

@@ -1,18 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { baseConstants } from "@/core/config/baseConstants";
-import { formatString } from "@/core/strings/formatString";
-import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
 import type { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { StateView } from "@/ui-framework/controls/StateView";
-import { getPalette } from "@/ui-framework/styles/getPalette";
-import { sumDownloads } from "../downloads/sumDownloads";
-import { toMegabytes } from "../downloads/toMegabytes";
 import { offlineStrings } from "../offlineStrings";
 import { DictionaryRow } from "./DictionaryRow";
 import type { OfflineDictionaryScreenDelegate } from "./OfflineDictionaryScreenDelegate";
@@ -29,7 +23,6 @@ export const OfflineDictionaryScreen = observer(function OfflineDictionaryScreen
   const { themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
   const { listTransDict } = observableScreen;
-  const { downloadStore } = props.props.rootStore;
   const { downloads } = screenDelegate;
   return (
     <SettingsPage testID="OFFLINE_DICTIONARY_SCREEN" theme={theme} observableScreen={observableScreen}>
@@ -68,28 +61,10 @@ export const OfflineDictionaryScreen = observer(function OfflineDictionaryScreen
           <StateView theme={theme} kind="empty" isCompact text={offlineStrings.noDictionaries} />
         </View>
       )}
-      <UsedSpace theme={theme} downloadStore={downloadStore} ids={listTransDict.map(({ _id }) => _id)} />
     </SettingsPage>
-  );
-});
-
-const UsedSpace = observer(function UsedSpace({
-  theme,
-  downloadStore,
-  ids,
-}: Pick<Props["themeStore"], "theme"> & { downloadStore: ObservableDownloadStore; ids: readonly string[] }) {
-  const { downloadState, downloadList } = downloadStore;
-  const entries = [...new Set(ids)].flatMap((id) => downloadList.get(id) ?? []);
-  const size = sumDownloads([downloadState, ...entries]);
-  if (size === 0) return null;
-  return (
-    <DefaultText testID="USED_SPACE" kind="note" style={[styles.used, { color: getPalette(theme).note }]}>
-      {formatString(offlineStrings.used, toMegabytes(size))}
-    </DefaultText>
   );
 });
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 24 },
-  used: { paddingHorizontal: 16 },
 });

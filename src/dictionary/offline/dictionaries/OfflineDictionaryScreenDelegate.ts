@@ -35,12 +35,7 @@ export class OfflineDictionaryScreenDelegate {
     }
   };
 
-  /** What is on the device is only removed after asking; a download that is under way is simply cancelled. */
-  readonly deleteById = (id: string): void => {
-    if (!this.downloads.isDownloaded(id)) {
-      this.remove(id);
-      return;
-    }
+  readonly deleteById = (id: string): void =>
     this.dialogDelegate.confirm({
       title: offlineStrings.removeTitle,
       message: offlineStrings.removeText,
@@ -48,7 +43,6 @@ export class OfflineDictionaryScreenDelegate {
       isDestructive: true,
       onConfirm: () => this.remove(id),
     });
-  };
 
   private remove(id: string): void {
     this.downloads.deleteById(id, true).catch((error) => this.dialogDelegate.showFailedDialog({ error }));

@@ -15,19 +15,18 @@ interface Props {
   name: string;
   entry: ObservableDownloadState | undefined;
   onDownload?(): void;
-  onPause(): void;
   onResume(): void;
-  /** Also cancels. */
   onDelete(): void;
+  /** Gives up a download that is unfinished. */
+  onCancel?(): void;
 }
 
-const { Downloading, Downloaded, DownloadIdle, DownloadDelete, Error: Failed } = DownloadStatusType;
+const { Downloaded, DownloadIdle, DownloadDelete, Error: Failed } = DownloadStatusType;
 
 /** What can be done about a download right now. */
 export const DownloadButtons = observer(function DownloadButtons(props: Props) {
-  const { testID, theme, name, entry, onDownload, onPause, onResume, onDelete } = props;
-  const { status = DownloadDelete, time = 0 } = entry?.download ?? {};
-  const isMissing = status === DownloadDelete || (status === DownloadIdle && time === 0);
+  const { testID, theme, name, entry, onDownload, onResume, onDelete, onCancel } = props;
+  const status = entry?.download.status ?? DownloadIdle;
   const button = (id: string, icon: IconPicture["icon"], label: string, onPress?: () => void) => (
     <IconButton
       testID={`${id}_${testID}`}
@@ -37,13 +36,13 @@ export const DownloadButtons = observer(function DownloadButtons(props: Props) {
       onPress={onPress}
     />
   );
-  if (isMissing) return button("DOWNLOAD", "download", offlineStrings.download, onDownload);
+  if (status === DownloadIdle || status === DownloadDelete)
+    return button("DOWNLOAD", "download", offlineStrings.download, onDownload);
+  if (status === Downloaded) return button("DELETE", "trash-2", offlineStrings.remove, onDelete);
   return (
     <View style={styles.buttons}>
-      {status === Downloading ? button("PAUSE", "pause", offlineStrings.pause, onPause) : null}
-      {status === DownloadIdle ? button("RESUME", "play", offlineStrings.resume, onResume) : null}
       {status === Failed ? button("RESUME", "refresh-cw", offlineStrings.resume, onResume) : null}
-      {button("DELETE", status === Downloaded ? "trash-2" : "x", offlineStrings.remove, onDelete)}
+      {onCancel ? button("CANCEL", "x", offlineStrings.cancel, onCancel) : null}
     </View>
   );
 });

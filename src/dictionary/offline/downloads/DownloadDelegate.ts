@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { baseConstants } from "@/core/config/baseConstants";
 import { get } from "@/core/config/remoteSettings";
+import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { DownloadType } from "@/core/enums/DownloadType";
 import type { EventBus } from "@/core/events/EventBus";
@@ -13,18 +14,38 @@ import {
   idleDownload,
   ObservableDownloadState,
 } from "@/state/content/ObservableDownloadState";
+import { isMedia } from "@/state/download/isMedia";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
+import { ObservableQueueState } from "@/state/download/ObservableQueueState";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { toStoreAddress } from "../toStoreAddress";
 import { placeDownload, removeDownload } from "./placeDownload";
 
-const { Downloading, Downloaded, DownloadIdle, DownloadDelete, Error: Failed } = DownloadStatusType;
+interface QueueLists {
+  images?: readonly string[];
+  audios?: readonly string[];
+  /** Ids. */
+  videos?: readonly string[];
+  videosTovi?: readonly string[];
+}
+
+/** Knows where videos come from, and what must come with them. */
+interface VideoSource {
+  downloadById(videoId: string): Promise<void>;
+}
+
+/** So many of the queue are downloaded at the same time. */
+const AT_ONCE = 4;
+
+const { Downloading, Downloaded, DownloadDelete, Error: Failed } = DownloadStatusType;
 const { generalDicId } = baseConstants;
 
 /** Downloads go on when the screen that started them has closed, so they belong to no delegate. */
 const running = new Map<string, { entry: ObservableDownloadState; abort: AbortController }>();
 /** Work on one item waits for what was begun before: a stopped download still lets go of its files. */
 const turns = new Map<string, Promise<unknown>>();
+/** How each queued item that has not begun is to be had: whoever moves the queue on may not know. */
+const waiting = new WeakMap<ObservableQueueState, () => Promise<void>>();
 
 function inTurn(id: string, work: () => Promise<void>): Promise<void> {
   const turn = (turns.get(id) ?? Promise.resolve()).then(work);
@@ -37,12 +58,21 @@ function inTurn(id: string, work: () => Promise<void>): Promise<void> {
   return turn;
 }
 
-/** Brings dictionaries and videos to the device, and takes them off it. The download store tells how far they are. */
+/**
+ * Brings dictionaries, videos, pictures and sounds to the device, and takes them off it. The download store tells
+ * how far they are.
+ */
 export class DownloadDelegate {
+  /** @param videoSource for those who queue videos */
   constructor(
     private readonly eventBus: Pick<EventBus, "publish">,
     private readonly downloadStore: ObservableDownloadStore,
+    private readonly videoSource?: VideoSource,
   ) {}
+
+  get isGenDownloaded(): boolean {
+    return this.isDownloaded(generalDicId);
+  }
 
   get isGenDownloadeOrDownloading(): boolean {
     return this.isDownloadeOrDownloading(generalDicId);
@@ -57,6 +87,12 @@ export class DownloadDelegate {
 
   readonly getDownloadInfoById = (id: string): ObservableDownloadState | undefined =>
     id === generalDicId ? this.downloadStore.downloadState : this.downloadStore.downloadList.get(id);
+
+  /** Where a finished download lies. */
+  readonly getPath = (id: string): string | undefined => {
+    const entry = this.getDownloadInfoById(id);
+    return entry?.isDownloaded ? `documents${entry.download.path}` : undefined;
+  };
 
   readonly downLoadDictionary = (): Promise<void> => {
     const address = toStoreAddress(`${get("list_trans_dic").storeUrl}${generalDicId}.zip`);
@@ -73,16 +109,35 @@ export class DownloadDelegate {
   ): Promise<void> =>
     this.start(new ObservableDownloadState(id, link(uri), DownloadType.VIDEO, undefined, videoInfo));
 
-  /** What is on the device already stays: `resume` goes on from there. */
-  readonly pause = (id: string): void => {
-    const download = running.get(id);
-    if (!download) return;
-    this.change(download.entry, { status: DownloadIdle });
-    this.stop(id);
-    this.downloadStore.save();
+  readonly isQueued = (id: string): boolean => this.downloadStore.downloadQueueList.has(id);
+
+  /** What is queued already keeps its place. */
+  readonly addQueueVideoDownload = (lists: QueueLists, startNow: boolean): void => {
+    const ignored = get("ignoreImageDownload");
+    const images = lists.images?.filter((address) => !ignored.some((part) => address.includes(part)));
+    runInAction(() => {
+      this.queue(images, DownloadQueueType.IMAGE, DownloadType.IMAGE);
+      this.queue(lists.audios, DownloadQueueType.AUDIO, DownloadType.AUDIO);
+      this.queue(lists.videos, DownloadQueueType.VIDEO, DownloadType.VIDEO);
+      this.queue(lists.videosTovi, DownloadQueueType.VIDEO_TOVI, DownloadType.VIDEO);
+    });
+    if (startNow) this.nextDownLoad();
   };
 
-  /** Goes on with a paused or failed download. */
+  /** Starts the items at the head of the queue. Each calls this again when it has ended, however that went. */
+  readonly nextDownLoad = (): void => {
+    let places = AT_ONCE;
+    for (const entry of this.downloadStore.downloadQueueList.values()) {
+      if (places-- === 0) return;
+      const download = waiting.get(entry);
+      waiting.delete(entry);
+      download?.()
+        .catch((failure) => reportFailure(failure, "Download queue"))
+        .then(() => this.leaveQueue(entry));
+    }
+  };
+
+  /** Goes on with a failed download, from what is on the device already. */
   readonly resume = ({ _id, uri, type, videoInfo }: ObservableDownloadState): Promise<void> =>
     this.start(new ObservableDownloadState(_id, uri, type, undefined, videoInfo));
 
@@ -91,12 +146,42 @@ export class DownloadDelegate {
     this.stop(id);
     const entry = this.getDownloadInfoById(id);
     if (entry) this.change(entry, { ...idleDownload, status: DownloadDelete });
+    const type = entry?.type ?? (isDictionary ? DownloadType.LOCALES_DICTIONARY : DownloadType.VIDEO);
     return inTurn(id, async () => {
-      const type = isDictionary ? DownloadType.LOCALES_DICTIONARY : DownloadType.VIDEO;
       await removeDownload({ _id: id, type });
-      this.eventBus.publish(createAction(ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED, { id }));
+      this.eventBus.publish(
+        createAction(ActionType.DOWNLOAD__GENERAL_DELETE_DOWNLOAD_SUCCEEDED, { id, type }),
+      );
     });
   };
+
+  private queue(ids: readonly string[] = [], type: DownloadQueueType, kind: DownloadType): void {
+    for (const _id of ids) {
+      if (this.isQueued(_id)) continue;
+      const source = isMedia(kind)
+        ? { uri: _id, videoInfo: null }
+        : { uri: "", videoInfo: { videoId: _id, videoData: null, videoInfo: null } };
+      const entry = new ObservableQueueState({ _id, type, ...source, time: Date.now() });
+      waiting.set(entry, () => this.downloadQueued(_id, kind));
+      this.downloadStore.downloadQueueList.set(_id, entry);
+    }
+  }
+
+  private async downloadQueued(id: string, type: DownloadType): Promise<void> {
+    if (this.isDownloaded(id)) return;
+    if (isMedia(type)) return this.start(new ObservableDownloadState(id, id, type));
+    if (!this.videoSource) throw new Error("A video was queued without a source of videos.");
+    return this.videoSource.downloadById(id);
+  }
+
+  private leaveQueue(entry: ObservableQueueState): void {
+    const { downloadQueueList } = this.downloadStore;
+    // The next learner may have queued the same item.
+    if (downloadQueueList.get(entry._id) === entry) runInAction(() => downloadQueueList.delete(entry._id));
+    // The list is written whole, which is too much work after each of a thousand small files.
+    if ([...downloadQueueList.values()].every(({ videoInfo }) => videoInfo)) this.downloadStore.save();
+    this.nextDownLoad();
+  }
 
   private start(entry: ObservableDownloadState): Promise<void> {
     const { _id } = entry;
@@ -111,7 +196,7 @@ export class DownloadDelegate {
     const { progress = 0, size = 0 } = this.getDownloadInfoById(_id)?.download ?? {};
     this.change(entry, { progress, size, status: Downloading, time: Date.now() });
     runInAction(() => this.downloadStore.put(entry));
-    this.downloadStore.save();
+    if (!isMedia(entry.type)) this.downloadStore.save();
     return inTurn(_id, () => this.transfer(entry, abort.signal));
   }
 
@@ -136,7 +221,7 @@ export class DownloadDelegate {
       if (signal.aborted) return;
       this.stop(entry._id);
       this.change(entry, { status: Failed });
-      this.downloadStore.save();
+      if (!isMedia(entry.type)) this.downloadStore.save();
       reportFailure(failure, "Download");
     }
   }

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ServiceRegistry } from "@/core/store/ServiceRegistry";
+import { setPictureFinder } from "@/ui-framework/controls/useDownloadedPicture";
 import { DownloadDelegate } from "./DownloadDelegate";
 import { keepDownloading } from "./keepDownloading";
 
@@ -7,10 +8,9 @@ import { keepDownloading } from "./keepDownloading";
 export function DownloadKeeper() {
   useEffect(() => {
     const { rootStore, eventBusFactory } = ServiceRegistry.services;
-    return keepDownloading(
-      rootStore,
-      new DownloadDelegate(eventBusFactory.createBus(), rootStore.downloadStore),
-    );
+    const downloads = new DownloadDelegate(eventBusFactory.createBus(), rootStore.downloadStore);
+    setPictureFinder(downloads.getPath);
+    return keepDownloading(rootStore, downloads);
   }, []);
   return null;
 }

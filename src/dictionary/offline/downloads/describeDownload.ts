@@ -5,7 +5,7 @@ import { offlineStrings } from "../offlineStrings";
 import { toMegabytes } from "./toMegabytes";
 
 /** How far a download is, and how much space it takes. */
-export function describeDownload({ status, progress, size, time }: Download): string {
+export function describeDownload({ status, progress, size }: Download): string {
   switch (status) {
     case DownloadStatusType.Downloading:
       if (size === 0) return offlineStrings.starting;
@@ -14,8 +14,6 @@ export function describeDownload({ status, progress, size, time }: Download): st
       return formatString(offlineStrings.size, toMegabytes(size));
     case DownloadStatusType.Error:
       return offlineStrings.failed;
-    case DownloadStatusType.DownloadIdle:
-      return time > 0 ? formatString(offlineStrings.paused, progress) : "";
     default:
       return "";
   }

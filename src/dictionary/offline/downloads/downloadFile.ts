@@ -7,23 +7,56 @@ interface Options {
 }
 
 const PIECE = 4 * 1024 * 1024;
+/** How long a server may send nothing, in milliseconds. */
+const PATIENCE = 120_000;
 const PAGE = /^\s*<(?:!doctype|html)/i;
 
 /**
  * Brings a file to the device in pieces, which stay when the work is stopped: the next call, also in a later run,
  * only asks for the missing ones. The file appears at `path` when it is complete.
  */
-export async function downloadFile(url: string, path: string, options: Options): Promise<void> {
-  const total = await getLength(url, options.signal);
-  const folder = `${path}.pieces`;
-  // Pieces of another length belong to an older version of the file.
-  const pieces = total ? await downloadPieces(url, `${folder}/${total}`, total, options) : null;
-  if (pieces) await files.join(pieces, path);
-  else {
-    await files.download(url, path, options);
-    await refusePage(path);
+export const downloadFile = (url: string, path: string, options: Options): Promise<void> =>
+  failWhenStalled(options, async (watched) => {
+    const total = await getLength(url, watched.signal);
+    const folder = `${path}.pieces`;
+    // Pieces of another length belong to an older version of the file.
+    const pieces = total ? await downloadPieces(url, `${folder}/${total}`, total, watched) : null;
+    if (pieces) await files.join(pieces, path);
+    else await downloadWhole(url, path, watched);
+    await files.delete(folder);
+  });
+
+/** For a file that is not worth going on with. One that is there already stays. */
+export async function downloadSmallFile(url: string, path: string, options: Options): Promise<void> {
+  if (!(await files.exists(path)))
+    await failWhenStalled(options, (watched) => downloadWhole(url, path, watched));
+}
+
+/** A download that hangs would hold up the queue, and could never be tried again. */
+async function failWhenStalled({ onProgress, signal }: Options, work: (watched: Options) => Promise<void>) {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  if (signal.aborted) abort();
+  signal.addEventListener("abort", abort);
+  let timer = setTimeout(abort, PATIENCE);
+  try {
+    await work({
+      signal: controller.signal,
+      onProgress(written, total) {
+        clearTimeout(timer);
+        timer = setTimeout(abort, PATIENCE);
+        onProgress?.(written, total);
+      },
+    });
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener("abort", abort);
   }
-  await files.delete(folder);
+}
+
+async function downloadWhole(url: string, path: string, options: Options): Promise<void> {
+  await files.download(url, path, options);
+  await refusePage(path);
 }
 
 /** Gives null when the server sends nothing but whole files. */

@@ -3,15 +3,19 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { zipSync } from "fflate";
 import { runInAction, when } from "mobx";
+import * as remoteSettings from "@/core/config/remoteSettings";
+import { DownloadQueueType } from "@/core/enums/DownloadQueueType";
 import { DownloadStatusType } from "@/core/enums/DownloadStatusType";
 import { makeInitialState } from "@/core/store/makeInitialState";
 import { coreStores } from "@/core/stores/coreStores";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { database } from "@/platform/database";
 import { files } from "@/platform/files";
+import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { stateStores } from "@/state/stateStores";
 import { createTestDictionary } from "../../testing/createTestDictionary";
 import { DictinaryTranslateModel } from "../DictinaryTranslateModel";
+import { createMediaLoaders } from "./createMediaLoaders";
 import { DownloadDelegate } from "./DownloadDelegate";
 import { keepDownloading } from "./keepDownloading";
 
@@ -58,14 +62,15 @@ function start() {
   return { rootStore, publish, downloads, getStatus };
 }
 
-test("a paused video goes on where it was, and takes its place only when it is whole", async () => {
+test("a video that was cut off goes on where it was, and takes its place only when it is whole", async () => {
   const { downloads, publish, getStatus } = start();
   hangsAt = String(4 * MIB);
-  void downloads.downLoadVideo("v1", { uri: `${address}/film.mp4` }, { _id: "v1" });
+  const ended = downloads.downLoadVideo("v1", { uri: `${address}/film.mp4` }, { _id: "v1" });
   const entry = downloads.getDownloadInfoById("v1")!;
   await once(server, "hanging");
-  downloads.pause("v1");
-  expect(entry.download).toMatchObject({ status: DownloadStatusType.DownloadIdle, size: video.length });
+  server.closeAllConnections();
+  await ended;
+  expect(entry.download).toMatchObject({ status: DownloadStatusType.Error, size: video.length });
   expect(await files.exists("documents/v1/v1.mp4")).toBe(false);
 
   [asked, hangsAt] = [[], undefined];
@@ -120,6 +125,49 @@ test("a dictionary is unpacked to where look-ups find it; a damaged one is not",
   expect((await model.transInfo(db, "went"))?.text).toBe("đi");
   await db.close();
   expect(await files.list("documents/dic_from_zip5fr/fr")).toEqual(["word.db"]);
+});
+
+test("everything is queued once, but for ignored pictures", () => {
+  const { rootStore, downloads } = start();
+  const { downloadQueueList } = rootStore.downloadStore;
+  remoteSettings.set("ignoreImageDownload", ["ads."]);
+  const shared = "https://ads.example/a";
+  downloads.addQueueVideoDownload({ images: [shared], audios: [shared] }, false);
+  const first = downloadQueueList.get(shared);
+  downloads.addQueueVideoDownload({ images: ["https://b"], audios: [shared], videos: ["v"] }, false);
+  expect([...downloadQueueList.values()].map(({ _id, type }) => [_id, type])).toEqual([
+    [shared, DownloadQueueType.AUDIO],
+    ["https://b", DownloadQueueType.IMAGE],
+    ["v", DownloadQueueType.VIDEO],
+  ]);
+  expect(downloadQueueList.get(shared)).toBe(first);
+});
+
+test("queued pictures and sounds are kept among the documents, and those that fail do not stop the rest", async () => {
+  const { downloads, getStatus } = start();
+  const { loadPicture, loadSound } = createMediaLoaders(downloads);
+  Object.assign(content, { "/cat.png": Buffer.from("cat"), "/cat.m4a": Buffer.from("meow") });
+  const [picture, sound] = [`${address}/cat.png`, `${address}/cat.m4a`];
+  const missing = ["a.png", "b.png", "c.png", "login.mp4"].map((name) => `${address}/${name}`);
+  const outcomes = await Promise.allSettled([...[...missing, picture].map(loadPicture), loadSound(sound)]);
+  expect(outcomes.filter(({ status }) => status === "rejected")).toHaveLength(missing.length);
+  expect(missing.map(getStatus)).toEqual(missing.map(() => DownloadStatusType.Error));
+
+  await files.delete("cache/");
+  asked = [];
+  const path = downloads.getPath(picture) ?? "";
+  expect(path).toMatch(/^documents\/image_\w+\.jpg$/);
+  expect(await files.readText(path)).toBe("cat");
+  expect(await cacheAudioFile(sound)).toBe(await files.getUri(downloads.getPath(sound) ?? ""));
+  expect(asked).toEqual([]);
+
+  content["/a.png"] = Buffer.from("found");
+  await loadPicture(`${address}/a.png`);
+  await downloads.deleteById(picture, false);
+  expect([await files.exists(path), await files.exists(downloads.getPath(sound) ?? "")]).toEqual([
+    false,
+    true,
+  ]);
 });
 
 test("a download that lost its connection goes on when that is back", async () => {

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { cacheAudioFile } from "@/state/speech/cacheAudioFile";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createOfflineStyles } from "../createOfflineStyles";
-import { loadPicture } from "../downloads/loadPicture";
+import { createMediaLoaders } from "../downloads/createMediaLoaders";
+import { DownloadDelegate } from "../downloads/DownloadDelegate";
 import { DownloadDataTermsScreen } from "./DownloadDataTermsScreen";
 import { DownloadDataTermsScreenDelegate } from "./DownloadDataTermsScreenDelegate";
 import { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
@@ -19,7 +19,7 @@ export const DownloadDataTermsScreenContainer = defineScreen({
       observableScreen,
       screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),
       props.rootStore.setStore,
-      { loadSound: cacheAudioFile, loadPicture },
+      createMediaLoaders(new DownloadDelegate(eventBus, props.rootStore.downloadStore)),
     ),
   onMount: ({ screenDelegate }) => {
     const current = screenDelegate.getCurrentSet();

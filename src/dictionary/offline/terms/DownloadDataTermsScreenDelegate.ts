@@ -6,15 +6,10 @@ import { formatString } from "@/core/strings/formatString";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { MediaLoaders } from "../downloads/createMediaLoaders";
 import { offlineStrings } from "../offlineStrings";
 import { findTermMedia } from "./findTermMedia";
 import type { ObservableDownloadDataTermsScreen } from "./ObservableDownloadDataTermsScreen";
-
-/** Each answers once the file is on the device. What is there already takes no time. */
-interface MediaLoaders {
-  loadSound(address: string): Promise<unknown>;
-  loadPicture(address: string): Promise<unknown>;
-}
 
 const AT_ONCE = 4;
 

@@ -17,7 +17,7 @@ import type { AtomQuestionIterator } from "./AtomQuestionIterator";
 interface Tools {
   observer: Observer;
   batches: TermBatchDelegate;
-  dialogDelegate: Pick<DialogDelegate, "show" | "dismiss">;
+  dialogDelegate: Pick<DialogDelegate, "dismiss" | "showWaiting" | "endWaiting">;
   navigatorDelegate: Pick<NavigatorDelegate, "showLightBox" | "dismissScreen">;
   learningTimerDelegate: Pick<
     LearningTimerDelegate,

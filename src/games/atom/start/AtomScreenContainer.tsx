@@ -2,13 +2,13 @@ import { observable } from "mobx";
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
 import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
+import { getGameIcon } from "../../gameTable";
 import { AtomScreenDelegate } from "./AtomScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
@@ -39,7 +39,7 @@ export const AtomScreenContainer = defineScreen({
       description={strings.atomDescription}
       modeName={strings.classicTraining}
       isClassic
-      icon={Images.GameAtom}
+      icon={getGameIcon(ScreenName.ATOM_SCREEN)}
       ids={{ play: "PLAY_BTN", help: "TUTORIAL_BTN" }}
       onFAQ={screenDelegate.goToTutorial}
       playNow={screenDelegate.startGame}

@@ -37,12 +37,7 @@ export const AtomTutorialScreenContainer = defineScreen({
         />
       }
       button={
-        <StageButton
-          testID={gameIds.BACK_BTN}
-          icon="arrow-left"
-          label={strings.Close}
-          onPress={screenDelegate.back}
-        />
+        <StageButton testID={gameIds.BACK_BTN} icon="x" label={strings.Close} onPress={screenDelegate.back} />
       }
     >
       <AtomTutorialContent currentStep={observableScreen.currentStep} />

@@ -37,11 +37,11 @@ export const ChooseGameLightBoxContainer = defineLightBox({
         onClose={close}
       >
         {(theme) =>
-          games.map(({ screenName, mode = ModeMixGame.FLASH_CARD, picture, getName, getDescription }) => (
+          games.map(({ screenName, mode = ModeMixGame.FLASH_CARD, icon, getName, getDescription }) => (
             <ChooseItem
               key={screenName}
               theme={theme}
-              icon={picture}
+              icon={icon}
               name={getName()}
               note={getDescription()}
               onClick={() => {

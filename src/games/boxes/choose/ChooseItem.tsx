@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import type { PictureSource } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GamePicture } from "../../framework/views/GamePicture";
+import { GameSign } from "../../framework/views/GameSign";
 
 interface Props {
   theme: Theme;
-  icon?: PictureSource;
+  icon?: IconPicture["icon"];
   name: string;
   /** A line below the name. */
   note?: string;
@@ -23,7 +23,7 @@ export function ChooseItem({ theme, icon, name, note, isUrgent = false, onClick 
   const { text, note: noteColor, error, hairline } = getPalette(theme);
   return (
     <View style={[styles.row, { borderBottomColor: hairline }]}>
-      {icon ? <GamePicture source={icon} size={48} /> : null}
+      {icon ? <GameSign theme={theme} icon={icon} size={44} /> : null}
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {name}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
@@ -59,7 +60,9 @@ export const LevelBreakdownScreenContainer = defineLightBox({
                 </View>
                 <View style={styles.numbers}>
                   <DefaultText style={[styles.count, { color: text }]}>{count}</DefaultText>
-                  <DefaultText kind="small" style={{ color: note }}>{`${Math.round(percent)}%`}</DefaultText>
+                  <DefaultText kind="small" style={{ color: note }}>
+                    {formatPercent(percent)}
+                  </DefaultText>
                 </View>
               </View>
             );

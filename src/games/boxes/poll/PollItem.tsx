@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 
@@ -29,7 +30,7 @@ export function PollItem({ theme, index, percent, isActive }: Props) {
             <DefaultText style={{ color: secondaryText }}>{strings.Your_choice}</DefaultText>
           ) : null}
         </DefaultText>
-        <DefaultText style={{ color: text }}>{`${percent}%`}</DefaultText>
+        <DefaultText style={{ color: text }}>{formatPercent(percent)}</DefaultText>
       </View>
       <View style={[styles.track, { backgroundColor: quiet }]}>
         <View

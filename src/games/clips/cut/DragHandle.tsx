@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Platform } from "@/core/config/Platform";
+import { access } from "@/platform/access";
 import { clipStrings } from "../clipStrings";
 import type { Bound } from "./cutRange";
 
@@ -40,12 +41,11 @@ export function DragHandle({
   return (
     <View
       testID={testID}
-      accessible
-      role="slider"
+      {...access.getSliderProps(onStep)}
+      // A handle in the list is drawn anew in each row, and would drop the focus: keys move those of the time line.
+      tabIndex={axis === "pageX" ? 0 : undefined}
       aria-label={bound === "start" ? clipStrings.clipStart : clipStrings.clipEnd}
       aria-valuetext={valueText}
-      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-      onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === "increment" ? 1 : -1)}
       style={[styles.handle, keepsTouch, style]}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

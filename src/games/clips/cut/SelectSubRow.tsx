@@ -24,7 +24,8 @@ export const SelectSubRow = memo(function SelectSubRow(props: Props) {
   return (
     <Touchable
       testID={`CUT_LINE_${index}`}
-      aria-selected={isChosen}
+      role="checkbox"
+      aria-checked={isChosen}
       style={[styles.row, isChosen ? styles.chosen : undefined]}
       onPress={() => selectSub(index)}
       onLongPress={() => onLongPress(index)}

@@ -47,6 +47,7 @@ export const ClipGameScreen = observer(function ClipGameScreen(props: Props) {
         />
       ) : (
         <GameStage
+          step={screen.done}
           topBarID={`${testID}_TOP_BAR`}
           layout={layout}
           top={

@@ -26,7 +26,7 @@ export function BannerView(props: Props) {
   const { image, title, difficulty, primaryCategory, duration, onClickBanner } = props;
   const topic = getTopicName(primaryCategory);
   return (
-    <Touchable testID="CLIP_BANNER" aria-label={title} shrinks style={styles.card} onPress={onClickBanner}>
+    <Touchable testID="CLIP_BANNER" shrinks style={styles.card} onPress={onClickBanner}>
       <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <DefaultText kind="title" numberOfLines={3} style={styles.text}>

@@ -38,7 +38,6 @@ export function ClipGameRow({ theme, game, entry = {}, isNext = false, ground, s
     <Card
       testID={`CLIP_GAME_${game.type}`}
       theme={theme}
-      label={game.getName()}
       style={[
         styles.row,
         ground ? { backgroundColor: ground } : undefined,

@@ -5,6 +5,7 @@ import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import type { DialogLine } from "@/state/video/VideoRecord";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";
 import { buildQuestion } from "../../framework/clips/buildQuestion";
 import { getDataForRolePlay } from "../../framework/clips/getDataForRolePlay";
@@ -136,7 +137,7 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
     this.ask();
   };
 
-  /** Answers whether the library has the recordings now. */
+  /** Answers whether the learner has waited until the library had the recordings. */
   readonly pressSaveAudio = async (): Promise<boolean> => {
     const { eventBus, dialogDelegate } = this.tools;
     const { videoId, cutClipId = "", videoDetail } = this.params;
@@ -144,27 +145,35 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
     if (this.screen.saving === "busy") return false;
     this.video.player.pause();
     this.setSaving("busy");
-    dialogDelegate.showSavingDialog();
+    let hasLeft = false;
+    dialogDelegate.showSavingDialog(() => {
+      hasLeft = true;
+    });
     let isSaved = true;
     try {
-      await saveAudioBook(eventBus, {
-        pathAudioArr: this.screen.recordedTurns.map(([, turn]) => turn),
-        title: title ?? "",
-        videoId,
-        cutClipId,
-        startSec: startSec ?? 0,
-        stopSec: stopSec ?? 0,
-        duration: duration ?? 0,
-        image: backdrop || image || "",
-      });
+      await saveAudioBook(
+        eventBus,
+        {
+          pathAudioArr: this.screen.recordedTurns.map(([, turn]) => turn),
+          title: title ?? "",
+          videoId,
+          cutClipId,
+          startSec: startSec ?? 0,
+          stopSec: stopSec ?? 0,
+          duration: duration ?? 0,
+          image: backdrop || image || "",
+        },
+        this.tools.userStore.existingCurrentUser,
+      );
       this.hasSaved = true;
     } catch (caught) {
       reportFailure(caught, "saving a role play");
       isSaved = false;
     }
-    await new Promise<void>((resolve) => dialogDelegate.dismiss(resolve));
+    await new Promise<void>((resolve) => dialogDelegate.endWaiting(resolve));
     this.setSaving(isSaved ? "done" : "failed");
-    return isSaved;
+    if (hasLeft) showSnackBar({ text: isSaved ? strings.Saved : strings.SAVE_FAILED });
+    return isSaved && !hasLeft;
   };
 
   protected override closePlay(): void {
@@ -176,11 +185,10 @@ export class RolePlayVideoGameScreenDelegate extends SpokenGameDelegate<
   /** Recordings are never dropped without a question. */
   readonly leavePreview = (): void => {
     const { screen, params } = this;
-    if (screen.saving === "busy") return;
     if (screen.result) this.nextQuestion();
     else if (!screen.finishRolePlay) this.skip();
     this.video.player.pause();
-    if (screen.saving === "done") this.onEndGame();
+    if (screen.saving === "done" || screen.saving === "busy") this.onEndGame();
     else if (params.isModify) this.showPopupSaveModify();
     else this.showPopup();
   };

@@ -9,7 +9,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Clip } from "@/video/clipBook/Clip";
-import { GamePicture } from "../../framework/views/GamePicture";
+import { GameSign } from "../../framework/views/GameSign";
 import { GameStage } from "../../framework/views/GameStage";
 import { gameIds } from "../../framework/views/gameIds";
 import { StageButton } from "../../framework/views/StageButton";
@@ -57,10 +57,7 @@ export const ClipStartScreen = observer(function ClipStartScreen(props: Props) {
       >
         <ScrollView contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}>
           <View style={styles.picture}>
-            <GamePicture
-              source={game.picture}
-              size={Math.min(layout.width * 0.5, layout.height * 0.3, 260)}
-            />
+            <GameSign icon={game.icon} size={Math.min(layout.height * 0.3, 144)} />
           </View>
           <View style={styles.panel}>
             <DefaultText kind="display" role="heading" style={styles.title}>

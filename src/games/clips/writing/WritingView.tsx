@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
 });
 
 const scrolling = {
-  automaticallyAdjustKeyboardInsets: true,
   keyboardShouldPersistTaps: "handled",
   contentContainerStyle: styles.content,
 } as const;

@@ -30,9 +30,9 @@ export function FeedbackItem({ term, grades, isSelected = false, editVocab }: Pr
   return (
     <View style={[styles.card, isSelected ? styles.selected : undefined]}>
       <Touchable
-        aria-label={vocabularyTerm}
         disabled={!editVocab}
         pressedColor="transparent"
+        style={styles.word}
         onPress={() => editVocab?.(vocabulary)}
       >
         <DefaultText kind="listTitle" style={{ color: text }}>
@@ -53,6 +53,8 @@ export function FeedbackItem({ term, grades, isSelected = false, editVocab }: Pr
 }
 
 const styles = StyleSheet.create({
+  // Its reach lies over the meaning.
+  word: { zIndex: 1 },
   card: {
     gap: 4,
     borderRadius: corners.card,

@@ -9,7 +9,7 @@ test("the counts start what they count, and nothing is said before they are know
   expect(screen.queryByText(/due/)).toBeNull();
   expect(screen.getByTestId("COUNTS_LOADING")).toBeTruthy();
   await screen.rerender(<DueAndNewCounts {...common} counts={{ due: 0, new: 3 }} showLeft />);
-  expect(screen.getByText("0 due and 3 new left")).toBeTruthy();
+  expect(screen.root).toHaveTextContent("0 due and 3 new left");
   await fireEvent.press(screen.getByText("0 due"));
   await fireEvent.press(screen.getByText("3 new"));
   expect([review.reviewDueFirst.mock.calls.length, review.reviewNewFirst.mock.calls.length]).toEqual([1, 1]);

@@ -5,6 +5,7 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { frameworkStrings } from "../frameworkStrings";
@@ -28,16 +29,20 @@ export const DueAndNewCounts = observer(
     return (
       <View style={styles.container}>
         {counts ? (
-          <DefaultText style={styles.counts}>
-            <DefaultText role="button" style={styles.highlighted_count} onPress={reviewDueFirst}>
-              {formatString(strings.due, counts.due)}
-            </DefaultText>
-            {frameworkStrings.and}
-            <DefaultText role="button" style={styles.highlighted_count} onPress={reviewNewFirst}>
-              {formatString(strings.new, counts.new)}
-            </DefaultText>
-            {showLeft ? frameworkStrings.left : ""}
-          </DefaultText>
+          <View style={styles.sentence}>
+            <Touchable pressedColor="transparent" onPress={reviewDueFirst}>
+              <DefaultText style={[styles.counts, styles.highlighted_count]}>
+                {formatString(strings.due, counts.due)}
+              </DefaultText>
+            </Touchable>
+            <DefaultText style={styles.counts}>{frameworkStrings.and}</DefaultText>
+            <Touchable pressedColor="transparent" onPress={reviewNewFirst}>
+              <DefaultText style={[styles.counts, styles.highlighted_count]}>
+                {formatString(strings.new, counts.new)}
+              </DefaultText>
+            </Touchable>
+            {showLeft ? <DefaultText style={styles.counts}>{frameworkStrings.left}</DefaultText> : null}
+          </View>
         ) : (
           <ActivityIndicator testID="COUNTS_LOADING" size="small" color={getPalette(theme).secondaryText} />
         )}

@@ -5,6 +5,7 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 export const dueAndNewCountsResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: { flexDirection: "row", justifyContent: "center", minHeight: scale(44), alignItems: "center" },
+    sentence: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
     counts: { textAlign: "center" },
     highlighted_count: { color: "#66BB6A" },
   }),

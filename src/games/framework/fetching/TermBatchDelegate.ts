@@ -26,7 +26,7 @@ export interface BatchCallbacks {
 /** A game under way, as far as its supply of terms goes. */
 export interface BatchedPlay {
   screen: { noMoreVocabulary: boolean; readonly gameState: { waitingForFetching: boolean } };
-  dialogDelegate: Pick<DialogDelegate, "show" | "dismiss">;
+  dialogDelegate: Pick<DialogDelegate, "showWaiting" | "endWaiting">;
   getNumberOfQuestionLeft(): number;
   addVocabularyToQueue(terms: SavedTerm[]): void;
   /** Asks the next question; without terms, and without more to come, it ends the game. */
@@ -90,13 +90,8 @@ export class TermBatchDelegate {
     runInAction(() => {
       gameState.waitingForFetching = true;
     });
-    play.dialogDelegate.show({
-      message: strings.Preparing_wait,
-      isWaiting: true,
-      showCloseButton: true,
-      onClose: () => {
-        if (gameState.waitingForFetching) play.quit();
-      },
+    play.dialogDelegate.showWaiting(strings.Preparing_wait, () => {
+      if (gameState.waitingForFetching) play.quit();
     });
     this.fetchVocabularyIfBelowThreshold(play);
   }
@@ -128,7 +123,7 @@ export class TermBatchDelegate {
       screen.noMoreVocabulary = noMore;
       screen.gameState.waitingForFetching = false;
     });
-    if (isWaiting) play.dialogDelegate.dismiss(() => play.next());
+    if (isWaiting) play.dialogDelegate.endWaiting(() => play.next());
   }
 
   clearFetch(): void {

@@ -118,7 +118,9 @@ export abstract class GameEndDelegate<
   /** @param showsGoal leaves by way of the daily goal; anything but true leaves at once */
   readonly quit = (showsGoal?: boolean): void => {
     const { dialogDelegate, learningTimerDelegate, navigatorDelegate } = this.tools;
-    const leave = () => navigatorDelegate.dismissScreen();
+    const leave = () => {
+      if (!this.leaveByAd()) navigatorDelegate.dismissScreen();
+    };
     this.close();
     learningTimerDelegate.stopTimer();
     if (showsGoal === true) {
@@ -127,6 +129,11 @@ export abstract class GameEndDelegate<
       dialogDelegate.showPopupNotiReminder();
     } else dialogDelegate.dismiss(leave);
   };
+
+  /** Whether an ad is due, which then leads out of the screen. Also asked by the back button. */
+  leaveByAd(): boolean {
+    return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm();
+  }
 
   /** Nothing goes on once the screen is left. */
   close(): void {

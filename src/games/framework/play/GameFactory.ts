@@ -1,4 +1,5 @@
 import type { IObservableValue } from "mobx";
+import { AdDelegate } from "@/account/ad/AdDelegate";
 import type { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import type { ActivityState } from "@/core/enums/ActivityState";
@@ -6,6 +7,7 @@ import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelega
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import { AdAfterLessonDelegate, type LessonWithAd } from "../skills/AdAfterLessonDelegate";
 import { type TimedScreen, TimerDelegate } from "../skills/TimerDelegate";
 import { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
 import type { ObservableLearningTimer } from "../timer/ObservableLearningTimer";
@@ -28,6 +30,20 @@ export class GameFactory<Passed = object> extends ScreenFactory<Passed> {
       this.props.rootStore,
     );
     return new LearningTimerDelegate(this.observer, timer, learningInfoDelegate);
+  }
+
+  /** Begins at once to follow the lesson, until its screen is left. */
+  createAdAfterLessonDelegate(screen: LessonWithAd, isFinished: () => boolean): AdAfterLessonDelegate {
+    const delegate = new AdAfterLessonDelegate(
+      this.observer,
+      screen,
+      new AdDelegate(this.eventBus, this.props.rootStore),
+      this.createNavigatorDelegate(),
+      this.createGameDialogDelegate(),
+    );
+    delegate.autoPrepareAd(isFinished);
+    delegate.autoDisablePopGestureWhenAdRequiredToShow();
+    return delegate;
   }
 
   /** Speaks unasked only while the learner lets games read aloud. */

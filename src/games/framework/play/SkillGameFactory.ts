@@ -50,6 +50,7 @@ export class SkillGameFactory extends GameFactory<SkillGameParams> {
       ),
       timerDelegate: this.createTimerDelegate(screen, isUntimed),
       learningTimerDelegate: this.createLearningTimerDelegate(screen.observableLearningTimer),
+      adAfterLessonDelegate: this.createAdAfterLessonDelegate(screen, () => screen.gameState.showResult),
       speaker: this.createSpeaker(spoken?.speakState),
       termClipDelegate: new TermClipDelegate(eventBus, spoken?.wordHunts),
       gameCommonSettingsDelegate,

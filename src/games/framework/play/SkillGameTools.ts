@@ -8,6 +8,7 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
 import type { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
+import type { AdAfterLessonDelegate } from "../skills/AdAfterLessonDelegate";
 import type { SkillCountsDelegate } from "../skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "../skills/SkillSaveResultDelegate";
 import type { TimerDelegate } from "../skills/TimerDelegate";
@@ -27,6 +28,7 @@ export interface SkillGameTools {
   fetchVocabularyDelegate: FetchVocabularyDelegate;
   timerDelegate: TimerDelegate;
   learningTimerDelegate: LearningTimerDelegate;
+  adAfterLessonDelegate: AdAfterLessonDelegate;
   speaker: GameSpeaker;
   gameCommonSettingsDelegate: Pick<GameCommonSettingsDelegate, "getCurrentSettings">;
   gameDetailSettingsDelegate: GameDetailSettingsDelegate;

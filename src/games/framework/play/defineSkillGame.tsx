@@ -1,7 +1,6 @@
 import type { FunctionComponent } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
-import type { PictureSource } from "@/core/theme/PictureSource";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -31,7 +30,6 @@ export interface SkillGame<
   rules: SkillGameRules;
   /** Read while drawing, so that they follow the display language. */
   getTexts(): { name: string; description: string };
-  picture: PictureSource;
   /** Opens the game's own settings. */
   settingsScreen?: ScreenName.GAME_DETAIL_SETTINGS_SCREEN | ScreenName.MIXGAME_SETTINGS_SCREEN;
   createModel(componentId: string, params: SkillGameParams): Screen;
@@ -71,7 +69,7 @@ export function defineSkillGame<
     onBack: ({ observableScreen, screenDelegate }) => {
       const { currentQuestion, showResult } = observableScreen.gameState;
       // A play is not thrown away by one touch.
-      if (!currentQuestion || showResult) return false;
+      if (!currentQuestion || showResult) return screenDelegate.leaveByAd();
       screenDelegate.pause();
       return true;
     },

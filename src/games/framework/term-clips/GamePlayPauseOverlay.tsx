@@ -50,6 +50,7 @@ export function GamePlayPauseOverlay(props: Props) {
     <View style={[styles.overlay, style]}>
       <Pressable
         testID="VIDEO_OVERLAY"
+        role="button"
         aria-label={label}
         style={StyleSheet.absoluteFill}
         onPress={isHidden ? () => setTouches(touches + 1) : playPause}
@@ -67,7 +68,7 @@ export function GamePlayPauseOverlay(props: Props) {
           </Touchable>
           <Touchable
             testID="SLOW_BTN"
-            aria-label={gameViewStrings.playSlowly}
+            aria-label={`${gameViewStrings.playSlowly}: ${SLOW_RATE}×`}
             aria-pressed={isSlow}
             style={[styles.size, styles.button, isSlow ? styles.active : undefined]}
             onPress={() => {

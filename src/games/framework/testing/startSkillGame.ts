@@ -6,6 +6,7 @@ import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { Observer } from "@/core/observer/Observer";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
+import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
@@ -20,6 +21,7 @@ import type { SkillGameModel } from "../play/SkillGameModel";
 import type { SkillGameTools } from "../play/SkillGameTools";
 import { skillTable } from "../play/skillTable";
 import type { GameCommonSettings } from "../settings/GameCommonSettingsDelegate";
+import { AdAfterLessonDelegate } from "../skills/AdAfterLessonDelegate";
 import { TimerDelegate } from "../skills/TimerDelegate";
 import { TermClipDelegate } from "../term-clips/TermClipDelegate";
 
@@ -137,6 +139,7 @@ export async function startSkillGame<
       dialogDelegate,
     ),
     timerDelegate: new TimerDelegate(observer, screen),
+    adAfterLessonDelegate: createFake(AdAfterLessonDelegate),
     learningTimerDelegate: {
       startTimer: () => {},
       stopTimer: () => {},

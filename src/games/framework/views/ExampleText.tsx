@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { typography } from "@/core/theme/typography";
+import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import { splitByWord } from "../texts/splitByWord";
@@ -15,29 +16,30 @@ interface Props {
 /** A sentence in which every word can be looked up by touching it. */
 export function ExampleText({ text, word = "", style }: Props) {
   const { lineHeight: charHeight } = typography.body;
-  const lookUp = (content: string) => (event: { nativeEvent: { pageX: number; pageY: number } }) => {
-    const { pageX: x, pageY: y } = event.nativeEvent;
-    showGlobalTrans({ content, context: text, x, y, charHeight });
-  };
+  const pieces = splitByWord(text, word).flatMap(({ text: piece, isWord: isMarked }) =>
+    (isMarked ? [piece] : piece.split(/(\s+)/)).map((content) => ({
+      word: content,
+      isMarked,
+      onPress: ({ nativeEvent: { pageX: x, pageY: y } }: WordPress) =>
+        showGlobalTrans({ content, context: text, x, y, charHeight }),
+    })),
+  );
+  const textProps = access.useWords(pieces.filter((piece) => piece.word.trim()));
   return (
-    <DefaultText style={style}>
-      {splitByWord(text, word).flatMap((piece, index) =>
-        piece.isWord ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their place
-          <DefaultText key={index} style={[style, styles.marked]} onPress={lookUp(piece.text)}>
-            {piece.text}
+    <DefaultText {...textProps} style={style}>
+      {pieces.map(({ word: content, isMarked, onPress }, index) =>
+        content.trim() ? (
+          <DefaultText
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text are told apart by their place
+            key={index}
+            {...access.wordProps}
+            style={[style, isMarked ? styles.marked : undefined]}
+            onPress={onPress}
+          >
+            {content}
           </DefaultText>
         ) : (
-          piece.text.split(/(\s+)/).map((part, place) =>
-            part.trim() ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: as above
-              <DefaultText key={`${index} ${place}`} style={style} onPress={lookUp(part)}>
-                {part}
-              </DefaultText>
-            ) : (
-              part
-            ),
-          )
+          content
         ),
       )}
     </DefaultText>

@@ -3,12 +3,14 @@ import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
+import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { gameViewStrings } from "./gameViewStrings";
 import { StreakProgress } from "./StreakProgress";
 
 interface Props {
@@ -66,7 +68,14 @@ export function GameResultCard(props: Props) {
           <Picture source={Images.ProgressResult} width={76} />
         )}
       </StreakProgress>
-      <DefaultText kind="title" style={styles.percent}>{`${percent}%`}</DefaultText>
+      <View accessible>
+        <DefaultText kind="title" style={styles.percent}>
+          {formatPercent(percent)}
+        </DefaultText>
+        <DefaultText kind="note" style={styles.caption}>
+          {showPoints ? gameViewStrings.ofPoints : gameViewStrings.ofAnswers}
+        </DefaultText>
+      </View>
       {showPoints ? <DefaultText kind="heading" style={styles.points}>{`+${value} xp`}</DefaultText> : null}
       {children}
     </View>
@@ -78,6 +87,7 @@ const responsiveStyles = defineStyleSheet({
     container: { alignItems: "center", gap: 12 },
     title: { textAlign: "center" },
     percent: { textAlign: "center" },
+    caption: { textAlign: "center" },
     points: { textAlign: "center" },
   }),
   lightStyles: () => createColors("light" as Theme),
@@ -85,6 +95,11 @@ const responsiveStyles = defineStyleSheet({
 });
 
 function createColors(theme: Theme) {
-  const { text, accentText } = getPalette(theme);
-  return { title: { color: text }, percent: { color: text }, points: { color: accentText } };
+  const { text, secondaryText, accentText } = getPalette(theme);
+  return {
+    title: { color: text },
+    percent: { color: text },
+    caption: { color: secondaryText },
+    points: { color: accentText },
+  };
 }

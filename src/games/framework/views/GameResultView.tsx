@@ -1,12 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
-import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -17,6 +14,7 @@ import { GameResultCard } from "./GameResultCard";
 import { GradesNotSaved } from "./GradesNotSaved";
 import { gameIds } from "./gameIds";
 import { gameViewStrings } from "./gameViewStrings";
+import { ResultButtons } from "./ResultButtons";
 import { stage } from "./stage";
 
 interface Props {
@@ -36,31 +34,13 @@ export const GameResultView = observer(function GameResultView({ layout, screen,
       layout={layout}
       note={saveState.get() === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null}
       buttons={
-        <>
-          <Button
-            testID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
-            theme={Theme.DARK}
-            size={ButtonSize.X_LARGE}
-            text={gameViewStrings.playAgain}
-            onPress={delegate.restartAndCheckShowResult}
-          />
-          <Button
-            testID="VIEW_ALL_FEEDBACK_BTN"
-            theme={Theme.DARK}
-            kind="tinted"
-            size={ButtonSize.LARGE}
-            text={gameViewStrings.seeWords}
-            onPress={delegate.showReviewFeedback}
-          />
-          <Button
-            testID={gameIds.QUIT_BTN}
-            theme={Theme.DARK}
-            kind="text"
-            size={ButtonSize.LARGE}
-            text={strings.Quit}
-            onPress={() => delegate.quit(true)}
-          />
-        </>
+        <ResultButtons
+          counts={counts}
+          playAgainID={gameIds.TAKE_ANOTHER_QUIZ_BTN}
+          playAgain={delegate.restartAndCheckShowResult}
+          seeWords={delegate.showReviewFeedback}
+          quit={() => delegate.quit(true)}
+        />
       }
     >
       <GameResultCard

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { getPageMargin } from "@/core/theme/measures";
+import { access } from "@/platform/access";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { stage } from "./stage";
 
@@ -14,19 +15,24 @@ interface Props {
   topBarID?: string;
   /** The row above the content. */
   top: ReactNode;
+  /** Names the question or panel that is shown. Each new one takes the focus. */
+  step?: unknown;
   children?: ReactNode;
 }
 
 /** The night on which games are played, with a row above it. */
 export const GameStage = observer(function GameStage(props: Props) {
-  const { layout, screenName, topBarID, top, children } = props;
+  const { layout, screenName, topBarID, top, step, children } = props;
+  const content = access.useFocusTarget(step);
   const paddingHorizontal = layout.width > layout.height ? 16 : getPageMargin(layout.width);
   return (
     <View style={styles.stage}>
       <View testID={topBarID ?? screenName?.replace(/_(SCREEN|GAME)$/, "_TOP_BAR")} style={styles.top}>
         {top}
       </View>
-      <View style={[styles.content, { paddingHorizontal }]}>{children}</View>
+      <View ref={content} collapsable={false} style={[styles.content, { paddingHorizontal }]}>
+        {children}
+      </View>
     </View>
   );
 });

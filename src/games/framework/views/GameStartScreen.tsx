@@ -6,11 +6,11 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import type { PictureSource } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { GamePicture } from "./GamePicture";
+import { GameSign } from "./GameSign";
 import { GameStage } from "./GameStage";
 import { gameIds } from "./gameIds";
 import { gameViewStrings } from "./gameViewStrings";
@@ -27,7 +27,7 @@ interface Props {
   modeName?: string;
   /** That kind goes at the learner's pace. */
   isClassic?: boolean;
-  icon: PictureSource;
+  icon: IconPicture["icon"];
   /** Of the buttons, where a game has its own. */
   ids?: { play?: string; play2?: string; help?: string };
   /** Undefined: all word books. */
@@ -85,15 +85,12 @@ export const GameStartScreen = observer(function GameStartScreen(props: Props) {
         showsVerticalScrollIndicator={false}
       >
         <View style={styles.picture}>
-          <GamePicture
-            source={icon}
-            size={Math.min(screenLayout.width * 0.5, screenLayout.height * 0.3, 260)}
-          />
+          <GameSign icon={icon} size={Math.min(screenLayout.height * 0.3, 144)} />
         </View>
         <View style={styles.panel}>
           {props.modeName ? (
             <View style={styles.mode}>
-              <Feather name={props.isClassic ? "book-open" : "zap"} size={16} color={stage.accent} />
+              <Feather name={props.isClassic ? "book-open" : "target"} size={16} color={stage.accent} />
               <DefaultText kind="label" style={styles.modeName}>
                 {props.modeName}
               </DefaultText>

@@ -1,9 +1,9 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Sign } from "@/ui-framework/controls/Sign";
 import type { ObservableWritingGameStats } from "../models/ObservableWritingGameStats";
 import { gameViewStrings } from "./gameViewStrings";
 import { stage } from "./stage";
@@ -21,11 +21,12 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
     <View style={styles.row}>
       <View
         accessible={hearts > 0}
+        role={hearts > 0 ? "img" : undefined}
         aria-label={hearts > 0 ? formatString(gameViewStrings.livesLeft, left) : undefined}
         style={styles.part}
       >
         {Array.from({ length: hearts }, (_, index) => (
-          <Ionicons
+          <Sign
             // biome-ignore lint/suspicious/noArrayIndexKey: hearts have nothing but their place
             key={index}
             name="heart"
@@ -36,10 +37,11 @@ export const GameStatus = observer(function GameStatus({ stats, hearts }: Props)
       </View>
       <View
         accessible
+        role="img"
         aria-label={`${stats.score} ${stats.score === 1 ? strings.point : strings.points}`}
         style={styles.part}
       >
-        <Ionicons name="flash" size={18} color={stage.accent} />
+        <Sign name="flash" size={18} color={stage.accent} />
         <DefaultText style={styles.score}>{stats.score}</DefaultText>
       </View>
     </View>

@@ -1,18 +1,17 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
 import { corners } from "@/core/theme/measures";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette, type Palette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { WordClassList } from "@/wordbook/terms/views/WordClassList";
 import { ExampleText } from "./ExampleText";
 import { gameViewStrings } from "./gameViewStrings";
+import { TermSound } from "./TermSound";
 
 interface Props {
   theme: Theme;
@@ -31,21 +30,14 @@ export const GameTermCard = observer(function GameTermCard(props: Props) {
   const palette = getPalette(theme);
   const { vocabularyTerm, contextPhrase, definitions, vocabularyExtraFields: fields } = vocabulary;
   const image = fields.image[0]?.[0];
-  const phonetics = fields.ipa[0]?.[0] ?? fields.pronunciation[0]?.[0];
-  const custom = definitions.flatMap(({ extraFields }) =>
-    extraFields.wordClass.flatMap(([value = ""]) => value || []),
-  );
-  const wordClasses =
-    custom.length > 0 ? custom : definitions.flatMap((definition) => definition.wordClasses);
   const isPhrase = contextPhrase !== undefined && contextPhrase !== vocabularyTerm;
   return (
     <View
       style={[styles.card, { backgroundColor: palette.surface, minHeight: Math.round(layout.height * 0.32) }]}
     >
       {image ? (
-        <Image
-          source={link(image)}
-          contentFit="cover"
+        <FallbackImage
+          uri={image}
           style={{ width: "100%", height: Math.round(layout.height * (showsMeaning ? 0.2 : 0.32)) }}
         />
       ) : null}
@@ -62,20 +54,7 @@ export const GameTermCard = observer(function GameTermCard(props: Props) {
               {vocabularyTerm}
             </DefaultText>
           )}
-          <View style={styles.sound}>
-            {phonetics ? (
-              <DefaultText style={{ color: palette.note }}>
-                {`[${phonetics.replace(/^[[/]|[\]/]$/g, "")}]`}
-              </DefaultText>
-            ) : null}
-            <WordClassList
-              theme={theme}
-              screenLayout={layout}
-              wordClasses={wordClasses}
-              isUsingCustomWordClasses={custom.length > 0}
-              noBorder
-            />
-          </View>
+          <TermSound theme={theme} vocabulary={vocabulary} />
         </View>
         {onEdit ? (
           <IconButton
@@ -148,7 +127,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "flex-start", gap: 4, padding: 20 },
   texts: { flex: 1, gap: 4 },
   phrase: { fontSize: 19, lineHeight: 28 },
-  sound: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   rows: { flexShrink: 1 },
   row: { borderTopWidth: 2, paddingHorizontal: 20, paddingVertical: 14, gap: 4 },
 });

@@ -1,7 +1,7 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Sign } from "@/ui-framework/controls/Sign";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { stage } from "./stage";
 
@@ -23,7 +23,7 @@ export function HintPointsHeader({ hint, disabled = false, chooseHint }: Props) 
       style={[styles.button, isOff ? styles.off : undefined]}
       onPress={chooseHint}
     >
-      <Ionicons name="bulb-outline" size={20} color={stage.accent} />
+      <Sign name="bulb" size={20} color={stage.accent} />
       <DefaultText kind="label" style={styles.text}>
         {`${hint} ${hint > 1 ? strings.hint_plural : strings.hint_singular}`}
       </DefaultText>

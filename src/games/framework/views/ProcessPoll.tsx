@@ -1,6 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
+import { formatPercent } from "@/core/text/formatPercent";
 import { fade } from "@/core/theme/changeColor";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 
@@ -30,7 +31,7 @@ export function ProcessPoll({ percent = 0, isCorrect = true, isCheck = false, ..
             <View style={[styles.bar, { width: `${percent}%`, backgroundColor: fade(color, 0.8) }]} />
           ) : null}
           <DefaultText kind="label" style={[styles.text, { color }, props.styleText]}>
-            {`${percent}%`}
+            {formatPercent(percent)}
           </DefaultText>
         </>
       )}

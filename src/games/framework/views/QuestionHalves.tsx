@@ -31,7 +31,6 @@ export const QuestionHalves = observer(function QuestionHalves(props: Props) {
         ref={scroller}
         onLayout={keepEnd}
         onContentSizeChange={keepEnd}
-        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
       >

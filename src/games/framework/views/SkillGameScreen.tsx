@@ -8,6 +8,7 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { getGameIcon } from "../../gameTable";
 import type { SkillGame } from "../play/defineSkillGame";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
 import type { SkillGameModel } from "../play/SkillGameModel";
@@ -52,7 +53,7 @@ const Start = observer(function Start({ game, screen, delegate, navigatorDelegat
     <GameStartScreen
       screenLayout={screen.screenLayout}
       {...game.getTexts()}
-      icon={game.picture}
+      icon={getGameIcon(screen.screenName)}
       selectedCategoryNames={screen.selectedCategoryNames}
       selectCategory={delegate.selectCategory}
       back={() => delegate.quit()}
@@ -110,6 +111,7 @@ const Play = observer(function Play({ game, theme, screen, delegate }: Props) {
   const asked = gameState.vocabularyList.find(({ vocabularyId }) => vocabularyId === askedId);
   return (
     <GameStage
+      step={questionId}
       screenName={screen.screenName}
       layout={screenLayout}
       top={

@@ -2,7 +2,6 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { Theme } from "@/core/enums/Theme";
-import { tovi } from "@/core/theme/Images";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { ObservableCommandList } from "../commands/ObservableCommandList";
 import { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
@@ -26,7 +25,7 @@ test("a burst of touches starts one game, and a later one the next", async () =>
       screenLayout={layout}
       name="Quiz"
       description=""
-      icon={tovi.look}
+      icon="layers"
       back={noop}
       playNow={playNow}
     />,

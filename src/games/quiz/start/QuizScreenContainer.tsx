@@ -1,12 +1,12 @@
 import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { Images } from "@/core/theme/Images";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
 import { GameStartPage } from "../../framework/views/GameStartPage";
+import { getGameIcon } from "../../gameTable";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { QuizScreenDelegate } from "./QuizScreenDelegate";
 
@@ -40,7 +40,7 @@ export const QuizScreenContainer = defineScreen({
       description={strings.TEST_WHAT_YOU_LEARNED}
       modeName={strings.SpeedTraining}
       ids={{ play: "MULTIPLE_CHOICE_BTN", play2: "WRITING_BTN" }}
-      icon={Images.GameQuiz}
+      icon={getGameIcon(ScreenName.QUIZ_SCREEN)}
       playNow={screenDelegate.startMultipleChoiceQuiz}
       txtPlayNow={strings.MultiGameName}
       playNow2={screenDelegate.startWritingQuiz}

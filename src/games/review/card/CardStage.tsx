@@ -41,6 +41,7 @@ export const CardStage = observer(function CardStage(props: Props) {
       style={[styles.screen, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
     >
       <GameStage
+        step={reviewState.currentIndex}
         topBarID={screen.screenName.replace("_LESSON_SCREEN", "_TOP_BAR")}
         layout={screenLayout}
         top={

@@ -1,18 +1,18 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import type { WordClass } from "@/core/enums/WordClass";
 import { corners } from "@/core/theme/measures";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { BookCover } from "@/wordbook/library/BookCover";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { ExampleText } from "../../framework/views/ExampleText";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import { TermSound } from "../../framework/views/TermSound";
 import { getCardExample } from "./getCardExample";
-import { wordClassNames } from "./wordClassNames";
 
 interface Props {
   theme: Theme;
@@ -23,28 +23,31 @@ interface Props {
   speakTerm(): void;
 }
 
-/** One side of a review card. Its picture is the term's own, or that of its word book. */
+/** Longer words would break inside on a narrow phone. */
+const LARGE_LETTERS = 10;
+
+/** One side of a review card. Learners take a picture for a hint, so it shows none but the word's own. */
 export const ReviewFace = observer(function ReviewFace(props: Props) {
   const { theme, vocabulary, showsTerm, showsMeaning } = props;
   const colors = getColors(theme);
-  const { category, vocabularyExtraFields } = vocabulary;
+  const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
   const isAnswer = showsTerm && showsMeaning;
   return (
     <View style={[styles.card, { backgroundColor: colors.ground }]}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <BookCover
-          image={vocabularyExtraFields.image[0]?.[0] ?? category?.categoryImage ?? null}
-          name={category?.categoryName ?? ""}
-          width={0}
-          height={0}
-          style={[styles.image, isAnswer ? undefined : styles.large]}
-        />
+        {image ? (
+          <FallbackImage
+            testID="CARD_PICTURE"
+            uri={image}
+            style={[styles.image, isAnswer ? undefined : styles.large]}
+          />
+        ) : null}
         {showsTerm ? (
-          <TermHead {...props} />
+          <TermHead {...props} isCentred={!image} />
         ) : (
           <View style={styles.question}>
             {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
-              <DefaultText key={definitionId} kind="title" style={[styles.meaning, { color: colors.text }]}>
+              <DefaultText key={definitionId} kind="title" style={[styles.centred, { color: colors.text }]}>
                 {plainMeaning}
               </DefaultText>
             ))}
@@ -65,23 +68,22 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
   );
 });
 
-const TermHead = observer(function TermHead({ theme, vocabulary, speakTerm }: Props) {
-  const { text, note, secondaryText } = getColors(theme);
-  const { ipa, pronunciation } = vocabulary.vocabularyExtraFields;
-  const phonetics = ipa[0]?.[0] ?? pronunciation[0]?.[0];
-  const wordClasses = new Set(vocabulary.definitions.flatMap(getWordClasses));
+const TermHead = observer(function TermHead(props: Props & { isCentred: boolean }) {
+  const { theme, vocabulary, speakTerm, isCentred } = props;
+  const { vocabularyTerm } = vocabulary;
+  const isLow = isLowScreen(useWindowDimensions());
+  const isLarge = isCentred && !isLow && vocabularyTerm.length <= LARGE_LETTERS;
   return (
-    <View style={styles.head}>
-      <View style={styles.texts}>
-        <DefaultText kind="display" role="heading" style={{ color: text }}>
-          {vocabulary.vocabularyTerm}
+    <View style={isCentred && !isLow ? styles.centredHead : [styles.head, isCentred && styles.lowHead]}>
+      <View style={isCentred ? styles.centredTexts : styles.texts}>
+        <DefaultText
+          kind="display"
+          role="heading"
+          style={[isCentred && styles.centred, isLarge && styles.largeTerm, { color: getColors(theme).text }]}
+        >
+          {vocabularyTerm}
         </DefaultText>
-        <View style={styles.sound}>
-          {phonetics ? (
-            <DefaultText style={{ color: note }}>{`[${phonetics.replace(/^[[/]|[\]/]$/g, "")}]`}</DefaultText>
-          ) : null}
-          <DefaultText style={{ color: secondaryText }}>{[...wordClasses].join(", ")}</DefaultText>
-        </View>
+        <TermSound theme={theme} vocabulary={vocabulary} style={isCentred && styles.centredSound} />
       </View>
       <IconButton
         testID="CARD_AUDIO_BTN"
@@ -135,13 +137,6 @@ const DefinitionRows = observer(function DefinitionRows({ theme, definition, ter
   );
 });
 
-/** Those that the learner has typed come first, as they are. */
-function getWordClasses({ extraFields, wordClasses }: ObservableDefinition): string[] {
-  const custom = extraFields.wordClass.flatMap(([value = ""]) => value || []);
-  if (custom.length > 0) return custom;
-  return wordClasses.map((name) => wordClassNames[name as WordClass] ?? name);
-}
-
 /** A card is paper: its rows are parted by the white of the page below. */
 function getColors(theme: Theme) {
   const { page, surface, ...palette } = getPalette(theme);
@@ -151,15 +146,19 @@ function getColors(theme: Theme) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, borderRadius: corners.lessonCard, overflow: "hidden" },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, justifyContent: "center" },
   // It takes what the texts leave over.
-  image: { width: "100%", height: "auto", flexGrow: 1, borderRadius: 0 },
+  image: { width: "100%", flexGrow: 1 },
   large: { minHeight: 120 },
   head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: 20 },
   texts: { flex: 1, gap: 4 },
-  sound: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  centredHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
+  lowHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 8 },
+  centredTexts: { flexShrink: 1, maxWidth: "100%", gap: 4 },
+  centredSound: { justifyContent: "center" },
+  largeTerm: { fontSize: 40, lineHeight: 52 },
   row: { paddingHorizontal: 20, paddingVertical: 14, gap: 2 },
   line: { borderTopWidth: 2 },
   question: { minHeight: 112, justifyContent: "center", padding: 20, gap: 2 },
-  meaning: { textAlign: "center" },
+  centred: { textAlign: "center" },
 });

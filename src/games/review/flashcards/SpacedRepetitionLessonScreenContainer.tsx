@@ -27,6 +27,7 @@ export const SpacedRepetitionLessonScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
   view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SpacedRepetitionLessonScreen
       theme={themeStore.theme}

@@ -21,6 +21,7 @@ export class ObservableReviewLesson extends ObservableScreen {
   readonly saveState = observable.box(ActivityState.INACTIVE);
   readonly speakState = observable.box(ActivityState.INACTIVE);
   readonly shouldShowResult = observable.box(false);
+  readonly shouldShowAdOrGoogleConsentForm = observable.box(false);
   readonly observableLearningTimer: ObservableLearningTimer;
   readonly selectedCategoryNames: readonly string[] | undefined;
   readonly isPlayNotPoint: boolean;

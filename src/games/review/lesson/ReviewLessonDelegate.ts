@@ -75,7 +75,9 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
 
   readonly quit = (): void => {
     const { dialogDelegate, navigatorDelegate } = this.tools;
-    const leave = () => navigatorDelegate.dismissScreen();
+    const leave = () => {
+      if (!this.leaveByAd()) navigatorDelegate.dismissScreen();
+    };
     if (!this.screen.shouldShowResult.get()) {
       leave();
       return;
@@ -83,6 +85,11 @@ export abstract class ReviewLessonDelegate<Screen extends ObservableReviewLesson
     navigatorDelegate.push(ScreenName.GOAL_CHECK_SCREEN, { onBack: leave });
     dialogDelegate.showPopupNotiReminder();
   };
+
+  /** Whether an ad is due, which then leads out of the screen. Also asked by the back button. */
+  leaveByAd(): boolean {
+    return this.tools.adAfterLessonDelegate.handleShowAdOrGoogleConsentForm();
+  }
 
   /** The screen is left, in whatever way. What was answered until then counts as a lesson. */
   close(): void {

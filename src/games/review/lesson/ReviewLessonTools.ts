@@ -4,6 +4,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import type { AdAfterLessonDelegate } from "../../framework/skills/AdAfterLessonDelegate";
 import type { SkillCountsDelegate } from "../../framework/skills/SkillCountsDelegate";
 import type { SkillSaveResultDelegate } from "../../framework/skills/SkillSaveResultDelegate";
 import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
@@ -19,6 +20,7 @@ export interface ReviewLessonTools {
   learningTimerDelegate: LearningTimerDelegate;
   saveResultDelegate: SkillSaveResultDelegate;
   countsDelegate: SkillCountsDelegate;
+  adAfterLessonDelegate: AdAfterLessonDelegate;
   speaker: GameSpeaker;
   /** Silent when the learner has switched the sounds of games off. */
   playGameEnd(): void;

@@ -1,17 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
-import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { DueAndNewCounts } from "../../framework/counts/DueAndNewCounts";
 import { GameResultCard } from "../../framework/views/GameResultCard";
 import { GradesNotSaved } from "../../framework/views/GradesNotSaved";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
+import { ResultButtons } from "../../framework/views/ResultButtons";
 import { stage } from "../../framework/views/stage";
 import { QuizStage } from "../../quiz/QuizStage";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";
@@ -36,31 +34,13 @@ export const ReviewResultView = observer(function ReviewResultView({ screen, del
           saveState.get() === ActivityState.ERROR ? <GradesNotSaved onRetry={delegate.saveGrades} /> : null
         }
         buttons={
-          <>
-            <Button
-              testID="TAKE_ANOTHER_LESSON_BTN"
-              theme={Theme.DARK}
-              size={ButtonSize.X_LARGE}
-              text={gameViewStrings.playAgain}
-              onPress={() => delegate.restartGame()}
-            />
-            <Button
-              testID="VIEW_ALL_FEEDBACK_BTN"
-              theme={Theme.DARK}
-              kind="tinted"
-              size={ButtonSize.LARGE}
-              text={gameViewStrings.seeWords}
-              onPress={delegate.showReviewFeedback}
-            />
-            <Button
-              testID="QUIT_BTN"
-              theme={Theme.DARK}
-              kind="text"
-              size={ButtonSize.LARGE}
-              text={strings.Quit}
-              onPress={delegate.quit}
-            />
-          </>
+          <ResultButtons
+            counts={counts}
+            playAgainID="TAKE_ANOTHER_LESSON_BTN"
+            playAgain={() => delegate.restartGame()}
+            seeWords={delegate.showReviewFeedback}
+            quit={delegate.quit}
+          />
         }
       >
         <GameResultCard

@@ -26,6 +26,7 @@ export const FlashcardListeningLessonScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.prepareCard(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <FlashcardListeningLessonScreen
       theme={themeStore.theme}

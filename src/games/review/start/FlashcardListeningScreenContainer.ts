@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { tovi } from "@/core/theme/Images";
 import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
@@ -16,6 +15,5 @@ export const FlashcardListeningScreenContainer = defineReviewStart({
     name: strings.Flash_card_listening,
     description: strings.Flash_card_listening_desc,
   }),
-  picture: tovi.listening,
   SettingsDelegate: FlashcardListeningSettingsDelegate,
 });

@@ -2,7 +2,6 @@ import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { EventBus } from "@/core/events/EventBus";
-import type { PictureSource } from "@/core/theme/PictureSource";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
@@ -24,7 +23,6 @@ export interface ReviewKind<Name extends ReviewStartName = ReviewStartName> {
   game: string;
   /** Read while drawing, so that they follow the display language. */
   getTexts(): { name: string; description: string };
-  picture: PictureSource;
   /** Absent: every term can be reviewed. */
   canAsk?(term: GameTerm): boolean;
   SettingsDelegate: new (

@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { tovi } from "@/core/theme/Images";
 import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
@@ -13,6 +12,5 @@ export const SpacedRepetitionScreenContainer = defineReviewStart({
   skill: TypeSkillGame.INPUT,
   game: "anki flashcard",
   getTexts: () => ({ name: strings.Anki_Flash_cards, description: strings.flashCardDescription }),
-  picture: tovi.studying,
   SettingsDelegate: SpacedRepetitionSettingsDelegate,
 });

@@ -1,7 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { scenes } from "@/core/theme/Images";
 import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { defineReviewStart } from "./defineReviewStart";
@@ -14,7 +13,6 @@ export const WritingScreenContainer = defineReviewStart({
   skill: TypeSkillGame.WRITING,
   game: "writing",
   getTexts: () => ({ name: strings.Writing, description: strings.WITH_SPACED_REPETITION }),
-  picture: scenes.notebook,
   SettingsDelegate: WritingSettingsDelegate,
   // A term without a meaning cannot be asked for.
   canAsk: (term) => formatQuizTerms([term]).length > 0,

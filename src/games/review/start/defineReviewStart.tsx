@@ -8,6 +8,7 @@ import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabular
 import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
+import { getGameIcon } from "../../gameTable";
 import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind, ReviewStartName } from "./ReviewKind";
 import { ReviewStartDelegate } from "./ReviewStartDelegate";
@@ -66,7 +67,7 @@ export const defineReviewStart = <Name extends ReviewStartName>(kind: ReviewKind
           observableScreen={observableScreen}
           screenDelegate={screenDelegate}
           {...kind.getTexts()}
-          icon={kind.picture}
+          icon={getGameIcon(kind.screenName)}
           modeName={strings.classicTraining}
           isClassic
           ids={{ help: "FAQ_BTN" }}

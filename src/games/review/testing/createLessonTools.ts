@@ -1,5 +1,6 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { Observer } from "@/core/observer/Observer";
+import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
@@ -7,6 +8,7 @@ import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabular
 import { formatGameTerms } from "../../framework/fetching/formatGameTerms";
 import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { skillTable } from "../../framework/play/skillTable";
+import { AdAfterLessonDelegate } from "../../framework/skills/AdAfterLessonDelegate";
 import type { ObservableReviewLesson } from "../lesson/ObservableReviewLesson";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
 import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
@@ -35,6 +37,7 @@ export async function createLessonTools(isPlayNotPoint = false) {
         { categories: null },
         {} as never,
       ),
+      adAfterLessonDelegate: createFake(AdAfterLessonDelegate),
       learningTimerDelegate: {
         startTimer: () => {},
         stopTimer: () => {},

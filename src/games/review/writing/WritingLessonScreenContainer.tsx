@@ -31,6 +31,7 @@ export const WritingLessonScreenContainer = defineScreen({
   delegate: ({ screenFactory, observableScreen }) => screenFactory.createScreenDelegate(observableScreen),
   onMount: ({ screenDelegate }) => screenDelegate.startQuestion(),
   onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+  onBack: ({ screenDelegate }) => screenDelegate.leaveByAd(),
   view: ({ props, themeStore, observableScreen, screenDelegate }) => (
     <WritingLessonScreen
       theme={themeStore.theme}

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { dataMixGame } from "./dataMixGame";
 import { ItemSelectGame } from "./ItemSelectGame";
 import { toggleGame } from "./toggleGame";
@@ -26,31 +26,23 @@ interface Props {
 export function ChooseGame({ theme, screenLayout, visible, selectGame, onSave }: Props) {
   const [selected, setSelected] = useState(selectGame);
   const { top, bottom } = useSafeAreaInsets();
-  const { page, text } = getPalette(theme);
+  const { page } = getPalette(theme);
   const save = () => onSave(selected);
   return (
     <Modal visible={visible} animationType="slide" onRequestClose={save}>
       <View style={[styles.page, { backgroundColor: page, paddingTop: top, paddingBottom: bottom }]}>
-        <View style={styles.top}>
-          <IconButton
-            testID="CHOOSE_GAMES_BACK_BTN"
-            theme={theme}
-            icon="arrow-left"
-            label={strings.Back}
-            onPress={save}
-          />
-          <DefaultText kind="heading" role="heading" style={[styles.title, { color: text }]}>
-            {strings.Choose_games}
-          </DefaultText>
-          <View style={styles.counterweight} />
-        </View>
+        <ScreenBar
+          theme={theme}
+          title={strings.Choose_games}
+          left={<BackButton testID="CHOOSE_GAMES_BACK_BTN" theme={theme} onPress={save} />}
+        />
         <ScrollView contentContainerStyle={{ paddingHorizontal: getPageMargin(screenLayout.width) }}>
-          {dataMixGame.map(({ id, getName, getType, image }) => (
+          {dataMixGame.map(({ id, getName, getType, icon }) => (
             <ItemSelectGame
               key={id}
               testID={`SELECT_MIX_GAME_${id}`}
               theme={theme}
-              icon={image}
+              icon={icon}
               isCheck={selected.includes(id)}
               title={getName()}
               desc={getType()}
@@ -65,8 +57,4 @@ export function ChooseGame({ theme, screenLayout, visible, selectGame, onSave }:
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { minHeight: 56, flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
-  title: { flex: 1, textAlign: "center" },
-  // As wide as the arrow, so that the title stands in the middle.
-  counterweight: { width: 44 },
 });

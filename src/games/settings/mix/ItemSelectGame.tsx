@@ -1,16 +1,16 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import type { PictureSource } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GamePicture } from "../../framework/views/GamePicture";
+import { GameSign } from "../../framework/views/GameSign";
 
 interface Props {
   testID: string;
   theme: Theme;
-  icon: PictureSource;
+  icon: IconPicture["icon"];
   isCheck: boolean;
   title: string;
   desc: string;
@@ -29,7 +29,7 @@ export function ItemSelectGame({ testID, theme, icon, isCheck, title, desc, onCl
       style={[styles.row, { borderBottomColor: hairline }]}
       onPress={onClick}
     >
-      <GamePicture source={icon} size={48} />
+      <GameSign theme={theme} icon={icon} size={44} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>
           {title}

@@ -1,5 +1,5 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import type { PictureSource } from "@/core/theme/PictureSource";
+import type { IconPicture } from "@/core/theme/PictureSource";
 import { gameTable } from "../../gameTable";
 
 interface MixedGame {
@@ -7,7 +7,7 @@ interface MixedGame {
   getName(): string;
   /** What one does in it. */
   getType(): string;
-  image: PictureSource;
+  icon: IconPicture["icon"];
 }
 
 const modes: readonly [MixedGame["id"], ModeMixGame][] = [
@@ -21,10 +21,10 @@ const modes: readonly [MixedGame["id"], ModeMixGame][] = [
 export const dataMixGame: readonly MixedGame[] = modes.flatMap(([id, mode]) =>
   gameTable
     .filter((game) => game.mode === mode)
-    .map(({ getName, getDescription, picture }) => ({
+    .map(({ getName, getDescription, icon }) => ({
       id,
       getName,
       getType: getDescription,
-      image: picture,
+      icon,
     })),
 );

@@ -1,6 +1,7 @@
-import { type GestureResponderEvent, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
+import { access, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { getPronunFromMap, type PronunciationMap } from "../../framework/texts/getPronunFromMap";
@@ -17,7 +18,7 @@ interface Props {
   /** Shown above the words. */
   pronunciations: PronunciationMap | undefined;
   /** A word was touched. */
-  onWord?(word: string, event: GestureResponderEvent): void;
+  onWord?(word: string, press: WordPress): void;
 }
 
 /** The text to say. After a try its colours tell which words were understood. */
@@ -29,8 +30,11 @@ export function SpokenWords({ theme, text, kind, words, pronunciations, onWord }
     if (point === 1) return palette.success;
     return point > 0 ? config.styles.warningExtreme : palette.error;
   };
+  const textProps = access.useWords(
+    onWord ? shown.map(({ oriValue: word }) => ({ word, onPress: (press) => onWord(word, press) })) : [],
+  );
   return (
-    <View accessible={!onWord} aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
+    <View {...textProps} accessible role="group" aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
       {shown.map(({ oriValue, point }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
         <View key={index} style={[styles.word, /\S-$/.test(oriValue) ? styles.joined : undefined]}>
@@ -40,6 +44,7 @@ export function SpokenWords({ theme, text, kind, words, pronunciations, onWord }
             </DefaultText>
           ) : null}
           <DefaultText
+            {...(onWord && access.wordProps)}
             kind={kind ?? (text.length > 40 ? "heading" : "display")}
             style={{ color: palette.text }}
             onPress={onWord && ((event) => onWord(oriValue, event))}

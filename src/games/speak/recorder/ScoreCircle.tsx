@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
+import { formatPercent } from "@/core/text/formatPercent";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { useFill } from "@/ui-framework/controls/useFill";
@@ -44,7 +45,7 @@ export function ScoreCircle({ theme, percent, size }: Props) {
         kind={size < 90 ? "listTitle" : "title"}
         style={{ color: getPalette(theme).text }}
       >
-        {`${Math.round(value)}%`}
+        {formatPercent(value)}
       </DefaultText>
     </CircularProgress>
   );

@@ -18,13 +18,14 @@ interface Props {
 }
 
 export function LibraryEntryRow({ theme, entry, showOptions }: Props) {
-  const { key, title, note, image, open } = entry;
+  const { key, title, note, image, fallbackImage, open } = entry;
   const palette = getPalette(theme);
   return (
     <View style={styles.row}>
       <Touchable testID={`LIBRARY_ENTRY_${key}`} style={styles.entry} onPress={open}>
         <Picture
           source={typeof image === "string" ? { uri: link(image) } : image}
+          fallback={fallbackImage}
           width={64}
           height={64}
           fit="cover"

@@ -12,6 +12,7 @@ import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { EmptyItem } from "@/wordbook/library/EmptyItem";
+import { ShelfState } from "@/wordbook/library/ShelfState";
 import { libraryListStrings } from "../libraryListStrings";
 import type { LibraryEntry } from "../lists/LibraryList";
 import { getLibraryKind } from "../lists/libraryLists";
@@ -48,7 +49,7 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
       style={{ backgroundColor: page }}
     >
       <SectionList
-        testID="LIBRARY_ENTRY_LIST"
+        testID={lists[tabIndex]?.testID ?? "LIBRARY_ENTRY_LIST"}
         sections={toSections(entries ?? [])}
         keyExtractor={({ key }) => key}
         stickySectionHeadersEnabled={false}
@@ -77,6 +78,7 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
                 onChangeText={screenDelegate.search}
               />
             ) : null}
+            {entries ? <ShelfState theme={theme} delegate={list} isCompact /> : null}
           </View>
         }
         renderSectionHeader={({ section: { heading } }) =>
@@ -91,7 +93,7 @@ export function MyLibraryListScreen({ passedProps, themeStore, observableScreen,
         )}
         ListEmptyComponent={
           !entries ? (
-            <StateView theme={theme} kind="loading" onAction={list.load} />
+            <ShelfState theme={theme} delegate={list} />
           ) : list.items?.length ? (
             <StateView testID="NO_RESULTS" theme={theme} kind="empty" text={strings.noSearchLibraryFound} />
           ) : (

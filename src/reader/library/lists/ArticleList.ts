@@ -14,7 +14,7 @@ export class ArticleList extends WebPageList {
     return this.articles.getAllArticle().map((article) =>
       this.toEntry(article, {
         question: strings.Delete_article_confim,
-        run: () => this.articles.deleteWebArticle(article.id),
+        run: () => this.articles.deleteWebArticle(article.id, this.deleteCallbacks),
       }),
     );
   }

@@ -14,7 +14,7 @@ export class BookmarkList extends WebPageList {
     return this.bookmarks.getAllBookmark().map((bookmark) =>
       this.toEntry(bookmark, {
         question: strings.Delete_book_mark_confim,
-        run: () => this.bookmarks.deleteWebBookMark(bookmark.id),
+        run: () => this.bookmarks.deleteWebBookMark(bookmark.id, this.deleteCallbacks),
       }),
     );
   }

@@ -3,6 +3,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { Failure } from "@/core/actions/Failure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
+import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import type { ObservableSet } from "@/state/set/ObservableSet";
@@ -51,8 +52,15 @@ export class PlayListList implements LibraryList {
 
   readonly add = (): void =>
     this.nameDelegate.ask(strings.New_playlist, "", (name) =>
-      this.addPlayListDelegate.saveAdd(name, { onSaveFailed: this.onFailed }),
+      this.addPlayListDelegate.saveAdd(name, {
+        onSaveSucceeded: () => this.showCreated(name),
+        onSaveFailed: this.onFailed,
+      }),
     );
+
+  private showCreated(name: string): void {
+    this.dialogDelegate.showSaveSucceededDialog(formatString(libraryListStrings.playListCreated, name));
+  }
 
   private getPicture(setId: string): string | undefined {
     const [first] = this.playListDelegate.getVideos(setId)?.values() ?? [];
@@ -64,6 +72,7 @@ export class PlayListList implements LibraryList {
     title: setName,
     note: createdAt && formatDate(createdAt),
     image: this.getPicture(setId) || Images.PLAY_LIST_THUMBNAIL,
+    fallbackImage: Images.PLAY_LIST_THUMBNAIL,
     open: () =>
       this.screen.navigatorDelegate.push(ScreenName.VIDEO_LIST_SETTING_SCREEN, {
         playListId: setId,

@@ -1,10 +1,6 @@
-import { observableRef, runInAction } from "mobx";
-import type { Failure } from "@/core/actions/Failure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import { reportFailure } from "@/core/utils/reportFailure";
-import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { ShelfScreen } from "@/wordbook/library/LibraryShelf";
 import { formatDate } from "../formatDate";
 import { libraryListStrings } from "../libraryListStrings";
@@ -12,9 +8,15 @@ import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
 import type { SavedText } from "../SavedText";
 import { savedTextChanges } from "../savedTextChanges";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
+import { LoadedList } from "./LoadedList";
+import { showFailure } from "./showFailure";
 
 export class SavedTextList implements LibraryList {
-  @observableRef accessor items: readonly LibraryEntry[] | null = null;
+  readonly loading = new LoadedList<LibraryEntry>("saved texts", async () =>
+    (await this.texts.getAllSavedClipboard()).map(this.toEntry),
+  );
+  readonly load = this.loading.load;
+  readonly isLocal = true;
   private readonly texts: SaveClipboardDelegate;
 
   constructor(private readonly screen: ShelfScreen) {
@@ -26,24 +28,13 @@ export class SavedTextList implements LibraryList {
     );
   }
 
-  readonly load = (): void => {
-    this.texts.getAllSavedClipboard().then(
-      (texts) =>
-        runInAction(() => {
-          this.items = texts.map(this.toEntry);
-        }),
-      (failure) => reportFailure(failure, "saved texts"),
-    );
-  };
+  get items(): readonly LibraryEntry[] | null {
+    return this.loading.items;
+  }
 
   /** Opens the reader, which takes what was copied last or asks for a text. */
   readonly findFirst = (): void =>
     this.screen.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {});
-
-  private readonly showFailure = (failure: Failure): void =>
-    this.screen.screenFactory
-      .createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES)
-      .showSaveFailedDialog(failure);
 
   private readonly toEntry = (saved: SavedText): LibraryEntry => {
     const { navigatorDelegate } = this.screen;
@@ -52,6 +43,7 @@ export class SavedTextList implements LibraryList {
       title: saved.title || (saved.text ?? ""),
       note: (saved.fromWeb && saved.webTitle) || formatDate(saved.createdAt),
       image: saved.image || Images.CLIP_BOARD,
+      fallbackImage: Images.CLIP_BOARD,
       open: () => navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, { saved }),
       edit: {
         text: libraryListStrings.editText,
@@ -59,7 +51,10 @@ export class SavedTextList implements LibraryList {
       },
       remove: {
         question: strings.Delete_clip_board_confim,
-        run: () => void this.texts.deleteSavedClipboard(saved.id, { onSaveFailed: this.showFailure }),
+        run: () =>
+          void this.texts.deleteSavedClipboard(saved.id, {
+            onSaveFailed: (failure) => showFailure(this.screen, failure),
+          }),
       },
     };
   };

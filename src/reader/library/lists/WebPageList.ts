@@ -1,4 +1,5 @@
 import { ActionType } from "@/core/actions/ActionType";
+import type { Failure } from "@/core/actions/Failure";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { on } from "@/core/events/on";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
@@ -8,11 +9,16 @@ import { libraryListStrings } from "../libraryListStrings";
 import type { WebArticle } from "../WebArticleDelegate";
 import type { WebBookmark } from "../WebBookmarkDelegate";
 import type { LibraryEntry, LibraryList } from "./LibraryList";
+import { showFailure } from "./showFailure";
 
 const PAGE_LISTS: readonly string[] = [SetExtraDataName.SET_WEB_BOOK_MARK, SetExtraDataName.SET_WEB_ARTICLE];
 
 /** Pages of the web. With its article, one can be read without the page. */
 export abstract class WebPageList implements LibraryList {
+  protected readonly deleteCallbacks = {
+    onSaveFailed: (failure: Failure) => showFailure(this.screen, failure),
+  };
+
   constructor(protected readonly screen: ShelfScreen) {
     screen.eventBus.subscribe(
       on(ActionType.SET__EDIT_SUCCEEDED, ({ set }) => {
@@ -42,6 +48,7 @@ export abstract class WebPageList implements LibraryList {
       title: page.title,
       note: url,
       image: image || Images.CLIP_BOARD,
+      fallbackImage: Images.CLIP_BOARD,
       open: () =>
         navigatorDelegate.push(ScreenName.READER_SEARCH_SCREEN, {
           site: page,

@@ -3,37 +3,37 @@ import { strings } from "@/core/strings/strings";
 import { assertExists } from "@/core/utils/assertExists";
 import { libraryListStrings } from "../libraryListStrings";
 import { ArticleList } from "./ArticleList";
-import { AudioBookList } from "./AudioBookList";
+import { AudioBookListDelegate } from "./AudioBookListDelegate";
 import { BookmarkList } from "./BookmarkList";
-import { DocumentList } from "./DocumentList";
 import type { LibraryListClass } from "./LibraryList";
+import { PDFListDelegate } from "./PDFListDelegate";
 import { PlayListList } from "./PlayListList";
 import { SavedTextList } from "./SavedTextList";
 
 interface LibraryKind {
   getTitle(): string;
   /** Each has a tab of its own when there are several. */
-  lists: readonly { getTitle(): string; List: LibraryListClass }[];
+  lists: readonly { getTitle(): string; List: LibraryListClass; testID?: string }[];
 }
 
-const one = (getTitle: () => string, List: LibraryListClass): LibraryKind => ({
+const one = (getTitle: () => string, List: LibraryListClass, testID?: string): LibraryKind => ({
   getTitle,
-  lists: [{ getTitle, List }],
+  lists: [{ getTitle, List, testID }],
 });
 
 /** What the learner keeps, beside word books and clip books. */
 const libraryLists: Partial<Record<LibraryItemType, LibraryKind>> = {
-  [LibraryItemType.CLIP_BOARD]: one(() => strings.Clipboard, SavedTextList),
+  [LibraryItemType.CLIP_BOARD]: one(() => strings.Clipboard, SavedTextList, "CLIP_BOARD_LIST"),
   [LibraryItemType.ARTICLE]: {
     getTitle: () => libraryListStrings.articles,
     lists: [
-      { getTitle: () => strings.Saved, List: ArticleList },
-      { getTitle: () => strings.Bookmarked, List: BookmarkList },
+      { getTitle: () => strings.Saved, List: ArticleList, testID: "ARTICLE_LIST" },
+      { getTitle: () => strings.Bookmarked, List: BookmarkList, testID: "BOOK_MARK_LIST" },
     ],
   },
-  [LibraryItemType.DOCUMENT]: one(() => libraryListStrings.documents, DocumentList),
+  [LibraryItemType.DOCUMENT]: one(() => libraryListStrings.documents, PDFListDelegate),
   [LibraryItemType.PLAY_LIST]: one(() => strings.Playlist, PlayListList),
-  [LibraryItemType.AUDIO_BOOK]: one(() => libraryListStrings.recordings, AudioBookList),
+  [LibraryItemType.AUDIO_BOOK]: one(() => libraryListStrings.recordings, AudioBookListDelegate),
 };
 
 export const getLibraryKind = (type: LibraryItemType): LibraryKind =>

@@ -18,6 +18,7 @@ import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { textReaderStrings } from "../../text/textReaderStrings";
 import { libraryListStrings } from "../libraryListStrings";
 import { SaveClipboardDelegate } from "../SaveClipboardDelegate";
 import { ObservableSaveClipboardScreen } from "./ObservableSaveClipboardScreen";
@@ -31,7 +32,7 @@ export const SaveClipboardScreenContainer = defineScreen({
   }),
   factory: BankScreenFactory<ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>>,
   model: ({ componentId, passedProps }) => new ObservableSaveClipboardScreen(componentId, passedProps.saved),
-  delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate }) => {
+  delegate: ({ props, eventBus, screenFactory, observableScreen, navigatorDelegate, passedProps }) => {
     const { rootStore } = props;
     const { setStore, userStore } = rootStore;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
@@ -47,11 +48,12 @@ export const SaveClipboardScreenContainer = defineScreen({
       ),
       dialogDelegate,
       navigatorDelegate,
+      passedProps.onSaved,
     );
   },
-  topBar: ({ navigatorDelegate }) =>
+  topBar: ({ navigatorDelegate, passedProps }) =>
     new ObservableTitleTopBar(
-      libraryListStrings.editText,
+      passedProps.onSaved ? textReaderStrings.saveText : libraryListStrings.editText,
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
   view: ({ themeStore, observableScreen, screenDelegate }) => {
@@ -84,6 +86,7 @@ export const SaveClipboardScreenContainer = defineScreen({
             label={libraryListStrings.name}
             placeholder={libraryListStrings.namePlaceholder}
             maxLength={100}
+            selectTextOnFocus
             value={title}
             onChangeText={screenDelegate.changeTitle}
             onSubmitEditing={screenDelegate.save}

@@ -5,16 +5,20 @@ import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { showToast } from "@/ui-framework/messages/messages";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import type { SaveClipboardDelegate } from "../SaveClipboardDelegate";
+import type { SavedText } from "../SavedText";
 import type { ObservableSaveClipboardScreen } from "./ObservableSaveClipboardScreen";
 
 /** Gives a saved text its name and picture. */
 export class SaveClipboardScreenDelegate {
+  private isSaving = false;
+
   constructor(
     private readonly model: ObservableSaveClipboardScreen,
     private readonly saveClipboardDelegate: Pick<SaveClipboardDelegate, "saveAdd">,
     private readonly pictureDelegate: Pick<TermPictureDelegate, "choose">,
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
+    private readonly onSaved: (saved: SavedText) => void = () => showToast(strings.Saved),
   ) {}
 
   readonly changeTitle = (title: string): void =>
@@ -34,14 +38,18 @@ export class SaveClipboardScreenDelegate {
 
   readonly save = (): void => {
     const { title, image, saved } = this.model;
-    if (!title.trim()) return;
+    if (!title.trim() || this.isSaving) return;
+    this.isSaving = true;
     const record = { ...saved, title: title.trim(), image, updatedAt: new Date() };
     void this.saveClipboardDelegate.saveAdd(record, {
       onSaveSucceeded: () => {
-        showToast(strings.Saved);
         this.navigatorDelegate.dismissScreen();
+        this.onSaved(record);
       },
-      onSaveFailed: (failure) => this.dialogDelegate.showSaveFailedDialog(failure),
+      onSaveFailed: (failure) => {
+        this.isSaving = false;
+        this.dialogDelegate.showSaveFailedDialog(failure);
+      },
     });
   };
 }

@@ -3,6 +3,7 @@ import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { formatPercent } from "@/core/text/formatPercent";
 import { Images } from "@/core/theme/Images";
 import { corners, elevation } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -48,6 +49,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
             <View
               testID={ScreenName.LIGHT_BOX_UPLOAD_PDF}
               role="dialog"
+              aria-modal
               style={[styles.card, { backgroundColor: surface }]}
             >
               {isError ? (
@@ -62,7 +64,7 @@ export const UploadPdfLightBoxContainer = defineLightBox({
                   label={title}
                 >
                   <DefaultText kind="label" style={{ color: isDone ? success : text }}>
-                    {`${percent}%`}
+                    {formatPercent(percent)}
                   </DefaultText>
                 </CircularProgress>
               ) : (

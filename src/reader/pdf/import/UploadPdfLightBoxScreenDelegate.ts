@@ -12,7 +12,7 @@ import type { ObservableUploadPdfLightBox } from "./ObservableUploadPdfLightBox"
 
 /** Brings a document into the app. Only one with a text is kept: nothing else could be read. */
 export class UploadPdfLightBoxScreenDelegate {
-  private isCancelled = false;
+  private readonly cancelling = new AbortController();
   /** The document's name in the app, once it is there. */
   private name = "";
 
@@ -25,10 +25,14 @@ export class UploadPdfLightBoxScreenDelegate {
 
   readonly import = async ({ name, uri }: PickedDocument): Promise<void> => {
     const copy = `cache/${random.uuid()}.pdf`;
+    const { signal } = this.cancelling;
     try {
       await files.write(copy, await files.readBytes(uri));
-      const text = await documents.getText(copy, (share) => this.setPercent(Math.floor(share * 99)));
-      if (this.isCancelled) return;
+      const text = await documents.getText(copy, {
+        signal,
+        onProgress: (share) => this.setPercent(Math.floor(share * 99)),
+      });
+      if (signal.aborted) return;
       if (!text.trim()) {
         this.fail();
         return;
@@ -38,6 +42,7 @@ export class UploadPdfLightBoxScreenDelegate {
       this.setPercent(100);
       this.eventBus.publish(createAction(ActionType.RELOAD_PDF));
     } catch (failure) {
+      if (signal.aborted) return;
       reportFailure(failure, "document");
       this.fail();
     } finally {
@@ -53,9 +58,7 @@ export class UploadPdfLightBoxScreenDelegate {
   readonly close = (): void => this.navigatorDelegate.dismissLightBox();
 
   /** However the light box was closed, an import that is still under way leaves nothing behind. */
-  readonly cancel = (): void => {
-    this.isCancelled = true;
-  };
+  readonly cancel = (): void => this.cancelling.abort();
 
   private fail(): void {
     runInAction(() => {

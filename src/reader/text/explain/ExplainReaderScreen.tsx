@@ -10,11 +10,10 @@ import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
 interface Props {
   theme: Theme;
   paste(): void;
-  write(): void;
 }
 
-/** Stands in the reader's place while there is nothing to read, with the ways to a text. */
-export function ExplainReaderScreen({ theme, paste, write }: Props) {
+/** Stands in the reader's place while there is nothing to read, with the way to a text. */
+export function ExplainReaderScreen({ theme, paste }: Props) {
   return (
     <ScrollView testID="EXPLAIN_READER" contentContainerStyle={styles.page}>
       <ClipboardExplainPopup theme={theme} />
@@ -28,13 +27,6 @@ export function ExplainReaderScreen({ theme, paste, write }: Props) {
         icon="clipboard"
         text={textReaderStrings.paste}
         onPress={paste}
-      />
-      <Button
-        testID="WRITE_TEXT_BTN"
-        theme={theme}
-        kind="text"
-        text={textReaderStrings.write}
-        onPress={write}
       />
     </ScrollView>
   );

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { corners, elevation } from "@/core/theme/measures";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
+import { IconButton } from "@/ui-framework/controls/IconButton";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { MenuFrame } from "@/ui-framework/dialogs/frame/MenuFrame";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -14,14 +15,17 @@ import { ClipboardExplainPopup } from "./ClipboardExplainPopup";
 export const LightBoxClipboardReaderExplainContainer = defineLightBox({
   name: ScreenName.LIGHT_BOX_READER_EXPLANATION_SCREEN,
   view: (screen) => (
-    <MenuFrame {...toLightBoxViewProps(screen)}>
+    <MenuFrame {...toLightBoxViewProps(screen)} boxContainer={styles.ground}>
       {({ theme, close }) => (
         <View
           testID="READER_EXPLANATION"
           role="dialog"
+          aria-modal
           style={[styles.card, { backgroundColor: getPalette(theme).surface }]}
         >
-          <ClipboardExplainPopup theme={theme} />
+          <ScrollView style={styles.explanation}>
+            <ClipboardExplainPopup theme={theme} />
+          </ScrollView>
           <Button
             testID="GOT_IT_BTN"
             theme={theme}
@@ -29,6 +33,15 @@ export const LightBoxClipboardReaderExplainContainer = defineLightBox({
             text={strings.gotIt}
             onPress={close}
           />
+          <View style={styles.close}>
+            <IconButton
+              testID="CLOSE_EXPLANATION_BTN"
+              theme={theme}
+              icon="x"
+              label={strings.Close}
+              onPress={close}
+            />
+          </View>
         </View>
       )}
     </MenuFrame>
@@ -36,5 +49,8 @@ export const LightBoxClipboardReaderExplainContainer = defineLightBox({
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 24, borderRadius: corners.card, padding: 24, ...elevation.floating },
+  ground: { paddingVertical: 16 },
+  explanation: { flexGrow: 0 },
+  close: { position: "absolute", top: 8, right: 8 },
+  card: { flexShrink: 1, gap: 24, borderRadius: corners.card, padding: 24, ...elevation.floating },
 });

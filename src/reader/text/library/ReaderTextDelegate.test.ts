@@ -1,4 +1,7 @@
+import { ScreenName } from "@/core/enums/ScreenName";
 import { clipboard } from "@/platform/clipboard";
+import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { Question } from "@/ui-framework/delegates/Question";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
@@ -11,7 +14,14 @@ function open(text: string) {
   const reader = openTextReader(text);
   const saved: SavedText[] = [];
   const earlier: EarlierText[] = [];
-  const navigator = createFakeNavigator();
+  const read: string[] = [];
+  const navigator = createFakeNavigator({
+    // The learner takes the name that is offered.
+    push: (_: ScreenName.SAVE_CLIP_BOARD_SCREEN, params: ParamsOf<ScreenName.SAVE_CLIP_BOARD_SCREEN>) => {
+      saved.push(params.saved);
+      params.onSaved?.(params.saved);
+    },
+  });
   let question: Question | undefined;
   const delegate = new ReaderTextDelegate(reader.model, {
     pagesDelegate: reader.pagesDelegate,
@@ -19,6 +29,8 @@ function open(text: string) {
       confirm: (asked: Question) => {
         question = asked;
       },
+      showCustomDialog: ({ buttonList }) => buttonList?.[0]?.onPress?.(),
+      dismiss: (then) => then?.(),
     }),
     navigatorDelegate: navigator,
     saveClipboardDelegate: {
@@ -32,7 +44,7 @@ function open(text: string) {
       saveAdd: (entry) => earlier.unshift(entry),
       clear: () => earlier.splice(0),
     },
-    historyReaderDelegate: { saveAdd: () => {} },
+    historyReaderDelegate: { saveAdd: ({ id }) => read.push(id ?? "") },
   });
   const answer = (type: "save" | "cancel") =>
     type === "save" ? question?.onConfirm() : question?.onRefuse?.();
@@ -42,23 +54,25 @@ function open(text: string) {
     delegate.saveEdit();
     reader.draw();
   };
-  return { ...reader, delegate, saved, earlier, navigator, answer, edit };
+  return { ...reader, delegate, saved, earlier, read, navigator, answer, edit };
 }
 
 const SAME = "one two three four five six seven eight. ";
 
 test("an edit changes the page that was shown, though another has the same words", () => {
   const { edit, pagesDelegate, model, layout } = open(SAME + SAME);
-  expect(layout.pages).toHaveLength(3);
+  expect(layout.textPagination).toHaveLength(3);
   pagesDelegate.goToPage(1);
-  const { start } = layout.pages[1]!;
+  const { start } = layout.textPagination[1]!;
   edit((page) => `$& ${page}`);
   expect(model.text).toBe(`${(SAME + SAME).slice(0, start)}$& ${(SAME + SAME).slice(start)}`);
 });
 
-test("an edited text is kept before the reader closes, and replaces its record only when asked", () => {
+test("an edited text is kept before the reader closes, and replaces its record only when asked", async () => {
   const { delegate, edit, answer, saved, model, navigator } = open("A text without a name, and some more");
   delegate.saveClipBoard();
+  expect(navigator.push).toHaveBeenCalledWith(ScreenName.SAVE_CLIP_BOARD_SCREEN, expect.anything());
+  expect(await clipboard.getText()).toBe(model.text);
   expect(saved[0]).toMatchObject({ title: "A text without a nam", fromWeb: false });
   expect(model.isSaved).toBe(true);
   edit((page) => page);
@@ -91,6 +105,17 @@ test("the copied text joins the earlier ones once, and is found again after read
   expect([model.text, model.isSaved, model.originalSource]).toEqual(["First", true, null]);
   delegate.onBackFromHistory({ resetHistory: true });
   expect([model.text, model.clipBoardTextHistory]).toEqual(["First", []]);
+});
+
+test("every opening reaches the reading history once, as a text that can be opened again", async () => {
+  const { delegate, earlier, read } = open("From a web page");
+  delegate.saveHistoryReader();
+  await clipboard.setText("From a web page");
+  await delegate.paste();
+  delegate.onBackFromHistory({ text: "From a web page" });
+  delegate.backToCurrentClipBoard();
+  expect(earlier).toHaveLength(1);
+  expect(read).toEqual(Array(3).fill(getEarlierTextId(earlier[0]!)));
 });
 
 test("an edit is still asked about after a look at an earlier text", () => {

@@ -6,8 +6,9 @@ import { clipboard } from "@/platform/clipboard";
 import { getEarlierTextId } from "@/state/reading/getEarlierTextId";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
-import type { ClipboardHistoryDelegate } from "../../library/ClipboardHistoryDelegate";
+import { LightBoxDialogIds } from "@/ui-framework/dialogs/LightBoxDialogIds";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import type { ClipboardHistoryDelegate, EarlierText } from "../../library/ClipboardHistoryDelegate";
 import type { HistoryReaderDelegate } from "../../library/HistoryReaderDelegate";
 import type { HistoryAnswer } from "../../library/history/ClipboardHistoryParams";
 import type { SaveClipboardDelegate } from "../../library/SaveClipboardDelegate";
@@ -28,7 +29,8 @@ interface Parts {
   historyReaderDelegate: Pick<HistoryReaderDelegate, "saveAdd">;
 }
 
-const hasUnsavedEdit = ({ isEdited, saved, text }: TextSource): boolean => isEdited && saved?.text !== text;
+const hasUnsavedEdit = ({ isEdited, savedClipBoardObj, text }: TextSource): boolean =>
+  isEdited && savedClipBoardObj?.text !== text;
 
 /** Which text is read: it can be edited, kept, and exchanged for an earlier one. */
 export class ReaderTextDelegate {
@@ -45,14 +47,39 @@ export class ReaderTextDelegate {
       this.model.source = createTextSource(source);
       this.model.selection = null;
     });
-    if (source.saved) this.remember(source.saved);
+  };
+
+  /**
+   * Records the shown text in the reading history. That opens a text from the library or from the earlier texts,
+   * so one that is in neither joins the earlier ones.
+   */
+  readonly saveHistoryReader = (): void => {
+    const { source, hasText, clipBoardTextHistory } = this.model;
+    if (!hasText) return;
+    const findEarlier = () =>
+      clipBoardTextHistory.find(({ text }) => text === source.text) ?? this.addEarlier(source.text);
+    const { id, title, image } = source.savedClipBoardObj ?? {
+      ...createSavedText(source),
+      id: getEarlierTextId(findEarlier()),
+    };
+    const now = new Date();
+    this.parts.historyReaderDelegate.saveAdd({
+      id,
+      title: title ?? "",
+      image: image ?? "",
+      isClipboard: true,
+      updatedDate: now,
+      createdDate: now,
+    });
   };
 
   /** The text that was copied last, which joins the earlier ones. */
   readonly paste = async (isAsked = true): Promise<void> => {
     const text = await clipboard.getText().catch(() => "");
-    if (text.trim()) this.showNew(text);
-    else if (isAsked) showSnackBar({ text: textReaderStrings.nothingCopied });
+    if (text.trim()) {
+      this.show({ text });
+      this.saveHistoryReader();
+    } else if (isAsked) showSnackBar({ text: textReaderStrings.nothingCopied });
   };
 
   readonly loadHistory = (): void => {
@@ -61,10 +88,10 @@ export class ReaderTextDelegate {
     });
   };
 
-  /** The page that is shown goes into the edit box; without a text it is an empty one. */
+  /** The page that is shown goes into the edit box. */
   readonly goToEdit = (): void => {
-    const { pages, page } = this.model.layout;
-    const { start, end } = (this.model.hasText && pages[page]) || { start: 0, end: 0 };
+    const { textPagination, page } = this.model.layout;
+    const { start, end } = textPagination[page] ?? { start: 0, end: 0 };
     this.edited = { start, end };
     this.onEditText(this.model.text.slice(start, end));
   };
@@ -76,29 +103,31 @@ export class ReaderTextDelegate {
   };
 
   readonly saveEdit = (): void => {
-    const { editText, source, hasText } = this.model;
+    const { editText, source } = this.model;
     if (editText === null) return;
     const { start, end } = this.edited;
-    const isNew = !hasText && editText.trim() !== "";
     const isChanged = editText !== source.text.slice(start, end);
     runInAction(() => {
       this.model.editText = null;
-      if (isChanged && !isNew)
+      if (isChanged)
         this.model.source = {
           ...source,
           text: source.text.slice(0, start) + editText + source.text.slice(end),
           isEdited: true,
         };
     });
-    if (isNew) this.showNew(editText, true);
   };
 
-  /** An edited text takes the place of its earlier version only when the learner wants it. */
+  /** A new text gets its name first. An edited one takes the place of its earlier version only when the learner wants it. */
   readonly saveClipBoard = (): void => {
     const { source, isSaved } = this.model;
     if (isSaved) return;
-    if (source.saved) this.openConfirmReplaceEdit();
-    else this.save();
+    if (source.savedClipBoardObj) this.openConfirmReplaceEdit();
+    else
+      this.parts.navigatorDelegate.push(ScreenName.SAVE_CLIP_BOARD_SCREEN, {
+        saved: createSavedText(source),
+        onSaved: (saved) => this.dispatchSaveClipBoard(source, saved),
+      });
   };
 
   readonly openConfirmReplaceEdit = (): void => {
@@ -109,7 +138,7 @@ export class ReaderTextDelegate {
       message: strings.replaceSaved,
       refusal: strings.Cancel2,
       answer: strings.Save,
-      onConfirm: () => this.save(),
+      onConfirm: () => this.submitEditClipBoard(),
     });
   };
 
@@ -142,6 +171,7 @@ export class ReaderTextDelegate {
     const original = model.originalSource ?? model.source;
     const showEarlier = () => {
       this.show({ text });
+      this.saveHistoryReader();
       runInAction(() => {
         model.originalSource = original;
       });
@@ -167,7 +197,7 @@ export class ReaderTextDelegate {
       refusal: strings.notNow,
       onRefuse: drop,
       answer: strings.Save,
-      onConfirm: () => this.save(drop),
+      onConfirm: () => this.submitEditClipBoard(drop),
     });
   }
 
@@ -180,47 +210,48 @@ export class ReaderTextDelegate {
     });
   }
 
-  private showNew(text: string, isEdited = false): void {
-    const { clipBoardTextHistory } = this.model;
-    this.show({ text, isEdited });
-    if (clipBoardTextHistory[0]?.text === text) return;
+  private addEarlier(text: string): EarlierText {
     const entry = { text, createdDate: new Date() };
     this.parts.clipboardHistoryDelegate.saveAdd(entry);
-    this.remember({ ...createSavedText(this.model.source), id: getEarlierTextId(entry) });
     runInAction(() => {
-      this.model.clipBoardTextHistory = [entry, ...clipBoardTextHistory];
+      this.model.clipBoardTextHistory = [entry, ...this.model.clipBoardTextHistory];
     });
+    return entry;
   }
 
-  /** Only what the library or the list of earlier texts has can be opened again from the reading history. */
-  private remember({ id, title, image }: SavedText): void {
-    const now = new Date();
-    this.parts.historyReaderDelegate.saveAdd({
-      id,
-      title: title ?? "",
-      image: image ?? "",
-      isClipboard: true,
-      updatedDate: now,
-      createdDate: now,
-    });
-  }
-
-  private save(onSaved?: () => void): void {
+  private submitEditClipBoard(goOn?: () => void): void {
     const { model, parts } = this;
     const { source } = model;
     const saved = createSavedText(source);
     void parts.saveClipboardDelegate.saveAdd(saved, {
-      onSaveSucceeded: () => {
-        // The learner may have gone on to another text meanwhile.
-        runInAction(() => {
-          if (model.source === source) model.source = { ...source, saved };
-          if (model.originalSource === source) model.originalSource = { ...source, saved };
-        });
-        this.remember(saved);
-        showToast(strings.savedClipboard);
-        onSaved?.();
-      },
+      onSaveSucceeded: () => this.dispatchSaveClipBoard(source, saved, goOn),
       onSaveFailed: (failure) => parts.dialogDelegate.showSaveFailedDialog(failure),
+    });
+  }
+
+  /** The library has the text now. `goOn` follows once the learner has seen that. */
+  private dispatchSaveClipBoard(source: TextSource, savedClipBoardObj: SavedText, goOn?: () => void): void {
+    const { model } = this;
+    const { dialogDelegate } = this.parts;
+    // The text is safe, whether or not the device lets it be copied.
+    clipboard.setText(source.text).catch(() => {});
+    // The learner may have gone on to another text meanwhile.
+    runInAction(() => {
+      if (model.source === source) model.source = { ...source, savedClipBoardObj };
+      if (model.originalSource === source) model.originalSource = { ...source, savedClipBoardObj };
+    });
+    dialogDelegate.showCustomDialog({
+      icon: Images.CHECHKED_ICON,
+      message: strings.savedClipboard,
+      noCloseButtonTop: true,
+      closeOnTouchOutside: !goOn,
+      buttonList: [
+        {
+          testID: LightBoxDialogIds.OKAY_BTN,
+          text: strings.gotIt,
+          onPress: () => dialogDelegate.dismiss(goOn),
+        },
+      ],
     });
   }
 }

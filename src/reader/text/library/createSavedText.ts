@@ -5,7 +5,14 @@ import type { TextSource } from "../TextSource";
 const TITLE = 20;
 
 /** A text without a name is called by how its first line begins. */
-export function createSavedText({ text, fromWeb, url, webTitle, imgSrc, saved }: TextSource): SavedText {
+export function createSavedText({
+  text,
+  fromWeb,
+  url,
+  webTitle,
+  imgSrc,
+  savedClipBoardObj: saved,
+}: TextSource): SavedText {
   const now = new Date();
   return {
     id: saved?.id ?? random.uuid(),

@@ -17,7 +17,7 @@ const metrics = new FontMetrics();
 export class ObservableTextPages {
   /** What the pages were cut from: until a changed text is laid out, the one before it stays on the screen. */
   @observableRef accessor text = "";
-  @observableRef accessor pages: readonly TextPage[] = [];
+  @observableRef accessor textPagination: readonly TextPage[] = [];
   /** The page that is shown, from 0. */
   @observable accessor page = 0;
   /** The text runs on below, in place of pages that are turned. */
@@ -58,10 +58,10 @@ export class ObservableTextPages {
 
   /** The page that holds an offset of the text. */
   findPage(offset: number): number {
-    let [low, high] = [0, this.pages.length - 1];
+    let [low, high] = [0, this.textPagination.length - 1];
     while (low < high) {
       const middle = Math.ceil((low + high) / 2);
-      if ((this.pages[middle]?.start ?? 0) <= offset) low = middle;
+      if ((this.textPagination[middle]?.start ?? 0) <= offset) low = middle;
       else high = middle - 1;
     }
     return Math.max(low, 0);

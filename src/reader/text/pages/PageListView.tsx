@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useLayoutEffect, useRef, useState } from "react";
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import { access } from "@/platform/access";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
-import type { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import type { ClipboardPageBookDelegate } from "../selection/ClipboardPageBookDelegate";
 import type { ReaderPagesDelegate } from "./ReaderPagesDelegate";
 import { SelectableText } from "./SelectableText";
 import type { TextPage } from "./TextPage";
@@ -10,7 +11,7 @@ import type { TextPage } from "./TextPage";
 interface Props {
   model: ObservableClipboardReaderScreen;
   pagesDelegate: ReaderPagesDelegate;
-  selectionDelegate: TextSelectionDelegate;
+  selectionDelegate: ClipboardPageBookDelegate;
   color: string;
 }
 
@@ -19,7 +20,7 @@ const getKey = ({ start }: TextPage) => String(start);
 /** The pages of the text, one below the other or side by side. Only those near the window are drawn. */
 export const PageListView = observer(function PageListView(props: Props) {
   const { model, pagesDelegate, selectionDelegate, color } = props;
-  const { pages, scrollingMode, pageExtent, top } = model.layout;
+  const { textPagination: pages, scrollingMode, pageExtent, top } = model.layout;
   const [isSelecting, setSelecting] = useState(false);
   const list = useRef<FlatList<TextPage>>(null);
   // Browsers can only turn to pages that are drawn: a jump opens the list anew, where it leads to.
@@ -50,27 +51,35 @@ export const PageListView = observer(function PageListView(props: Props) {
     [model, selectionDelegate, color],
   );
   return (
-    <FlatList
-      ref={list}
-      key={scrollingMode ? "scrolled" : opening.number}
-      initialScrollIndex={scrollingMode ? undefined : opening.page}
-      testID="PAGE_LIST"
-      data={pages}
-      renderItem={drawPage}
-      keyExtractor={getKey}
-      getItemLayout={(_, index) => ({ length: pageExtent, offset: pageExtent * index, index })}
-      horizontal={!scrollingMode}
-      pagingEnabled={!scrollingMode}
-      scrollEnabled={!isSelecting}
-      showsHorizontalScrollIndicator={false}
-      initialNumToRender={2}
-      maxToRenderPerBatch={2}
-      windowSize={5}
-      contentContainerStyle={scrollingMode ? { paddingVertical: top } : undefined}
-      scrollEventThrottle={32}
-      onScroll={({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        pagesDelegate.onScroll(scrollingMode ? contentOffset.y : contentOffset.x)
-      }
-    />
+    <View
+      {...access.getCursorProps(selectionDelegate.moveMark, selectionDelegate.lookUpMark)}
+      style={styles.fill}
+    >
+      <FlatList
+        tabIndex={0}
+        ref={list}
+        key={scrollingMode ? "scrolled" : opening.number}
+        initialScrollIndex={scrollingMode ? undefined : opening.page}
+        testID="PAGE_LIST"
+        data={pages}
+        renderItem={drawPage}
+        keyExtractor={getKey}
+        getItemLayout={(_, index) => ({ length: pageExtent, offset: pageExtent * index, index })}
+        horizontal={!scrollingMode}
+        pagingEnabled={!scrollingMode}
+        scrollEnabled={!isSelecting}
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        windowSize={5}
+        contentContainerStyle={scrollingMode ? { paddingVertical: top } : undefined}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          pagesDelegate.onScroll(scrollingMode ? contentOffset.y : contentOffset.x)
+        }
+      />
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

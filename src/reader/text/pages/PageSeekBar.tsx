@@ -1,30 +1,30 @@
-import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { type GestureResponderEvent, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { TOUCH_TARGET } from "@/core/theme/measures";
+import { access } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { textReaderStrings } from "../textReaderStrings";
-import type { ObservableTextPages } from "./ObservableTextPages";
-import type { ReaderPagesDelegate } from "./ReaderPagesDelegate";
 
 interface Props {
   theme: Theme;
-  layout: ObservableTextPages;
-  pagesDelegate: ReaderPagesDelegate;
+  /** From 0. */
+  page: number;
+  total: number;
+  goToPage(page: number): void;
 }
 
 const THUMB = 16;
 
 /** The place in the text. Dragging leads to another page. */
-export const PageSeekBar = observer(function PageSeekBar({ theme, layout, pagesDelegate }: Props) {
-  const { pages, page } = layout;
+export function PageSeekBar({ theme, page, total, goToPage }: Props) {
   const { note, outline, surface } = getPalette(theme);
   const frame = useRef({ left: 0, width: 1 });
   const [dragged, setDragged] = useState<number>();
-  const last = Math.max(pages.length - 1, 0);
+  const last = Math.max(total - 1, 0);
   const shown = dragged ?? page;
   const share = last > 0 ? shown / last : 0;
   const position = formatString(textReaderStrings.position, shown + 1, last + 1);
@@ -41,16 +41,12 @@ export const PageSeekBar = observer(function PageSeekBar({ theme, layout, pagesD
       </DefaultText>
       <View
         testID="PAGE_SEEK_BAR"
-        role="slider"
+        {...access.getSliderProps((by) => goToPage(page + by))}
         aria-label={textReaderStrings.pages}
         aria-valuemin={1}
         aria-valuemax={last + 1}
         aria-valuenow={shown + 1}
         aria-valuetext={position}
-        accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          pagesDelegate.goToPage(page + (nativeEvent.actionName === "increment" ? 1 : -1))
-        }
         style={styles.reach}
         onLayout={({ nativeEvent }) => {
           frame.current.width = Math.max(nativeEvent.layout.width, 1);
@@ -64,7 +60,7 @@ export const PageSeekBar = observer(function PageSeekBar({ theme, layout, pagesD
         }}
         onResponderMove={move}
         onResponderRelease={(event) => {
-          pagesDelegate.goToPage(getPage(event));
+          goToPage(getPage(event));
           setDragged(undefined);
         }}
         onResponderTerminate={() => setDragged(undefined)}
@@ -79,12 +75,20 @@ export const PageSeekBar = observer(function PageSeekBar({ theme, layout, pagesD
       </View>
     </View>
   );
-});
+}
 
 const { primaryColor } = config.styles;
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: "center", paddingHorizontal: 12, paddingTop: 4 },
-  reach: { width: "100%", height: 28, justifyContent: "center", cursor: "pointer" },
+  // Its upper part lies over the number of the page.
+  reach: {
+    width: "100%",
+    height: TOUCH_TARGET,
+    marginTop: 28 - TOUCH_TARGET,
+    paddingTop: TOUCH_TARGET - 28,
+    justifyContent: "center",
+    cursor: "pointer",
+  },
   track: { height: 3, borderRadius: 2, overflow: "hidden" },
   read: { height: 3, backgroundColor: primaryColor },
   thumb: {

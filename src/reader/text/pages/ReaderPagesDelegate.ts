@@ -4,7 +4,7 @@ import type { ObservableTextPages } from "./ObservableTextPages";
 import type { PageList } from "./PageList";
 import type { TextPage } from "./TextPage";
 
-/** Where marked words stand on the screen. */
+/** Where marked words stand on the screen: from the top of their first line to the bottom of their last. */
 export interface WordPlace {
   top: number;
   bottom: number;
@@ -20,7 +20,7 @@ export class ReaderPagesDelegate {
 
   constructor(private readonly layout: ObservableTextPages) {}
 
-  readonly setArea = (area: ObservableTextPages["area"]): void => {
+  readonly setMainLayout = (area: ObservableTextPages["area"]): void => {
     const { top, width, height } = this.layout.area;
     if (top === area.top && width === area.width && height === area.height) return;
     runInAction(() => {
@@ -32,7 +32,7 @@ export class ReaderPagesDelegate {
     const { layout } = this;
     runInAction(() => {
       layout.text = text;
-      layout.pages = pages;
+      layout.textPagination = pages;
       layout.page = layout.findPage(this.place);
     });
   };
@@ -45,7 +45,7 @@ export class ReaderPagesDelegate {
   /** Turning one page is seen, a jump is not. */
   readonly goToPage = (index: number): void => {
     const { layout } = this;
-    const page = Math.min(Math.max(index, 0), layout.pages.length - 1);
+    const page = Math.min(Math.max(index, 0), layout.textPagination.length - 1);
     const animated = Math.abs(page - layout.page) === 1;
     this.settle(page);
     this.list?.scrollToOffset({ offset: page * layout.pageExtent, animated });
@@ -55,7 +55,7 @@ export class ReaderPagesDelegate {
   readonly showOffset = (offset: number): void => {
     const { layout } = this;
     const index = layout.findPage(offset);
-    const page = layout.pages[index];
+    const page = layout.textPagination[index];
     if (!page) return;
     if (!layout.scrollingMode) {
       if (index !== layout.page) this.goToPage(index);
@@ -71,26 +71,46 @@ export class ReaderPagesDelegate {
   readonly onScroll = (scrolled: number): void => {
     const { layout } = this;
     layout.scrolled = Math.max(scrolled, 0);
-    const page = Math.min(Math.max(Math.round(scrolled / layout.pageExtent), 0), layout.pages.length - 1);
+    const page = Math.min(
+      Math.max(Math.round(scrolled / layout.pageExtent), 0),
+      layout.textPagination.length - 1,
+    );
     if (page !== layout.page) this.settle(page);
   };
 
-  getPlace({ start, end }: TextRange): WordPlace {
+  getPlace(range: TextRange): WordPlace {
     const { layout } = this;
-    const index = layout.findPage(start);
-    const page = layout.pages[index];
-    if (!page) return { top: 0, bottom: 0, center: 0 };
-    const lineNumber = layout.findLine(page, start);
-    const line = page.lines[lineNumber] ?? page;
-    const before = layout.measure({ start: line.start, end: start });
-    const own = layout.measure({ start, end: Math.min(end, line.end) });
+    // Of words that run over the edge of a turned page, only a part is seen.
+    const shown = (!layout.scrollingMode && layout.textPagination[layout.page]) || range;
+    const start = Math.max(range.start, shown.start);
+    const end = Math.max(Math.min(range.end, shown.end), start + 1);
+    const [first, last] = [this.findLine(start), this.findLine(end - 1)];
+    if (!first || !last) return { top: 0, bottom: 0, center: 0 };
+    const before = layout.measure({ start: first.line.start, end: start });
+    const own = layout.measure({ start, end: Math.min(end, first.line.end) });
+    return {
+      top: first.top,
+      bottom: last.top + layout.lineHeight,
+      center: layout.columnLeft + before + own / 2,
+    };
+  }
+
+  /** The line that holds an offset, and its top on the screen. */
+  private findLine(offset: number): { line: TextRange; top: number } | undefined {
+    const { layout } = this;
+    const index = layout.findPage(offset);
+    const page = layout.textPagination[index];
+    if (!page) return undefined;
+    const number = layout.findLine(page, offset);
     const scrolled = layout.scrollingMode ? layout.scrolled - index * layout.pageExtent : 0;
-    const top = layout.area.top + layout.top + lineNumber * layout.lineHeight - scrolled;
-    return { top, bottom: top + layout.lineHeight, center: layout.columnLeft + before + own / 2 };
+    return {
+      line: page.lines[number] ?? page,
+      top: layout.area.top + layout.top + number * layout.lineHeight - scrolled,
+    };
   }
 
   private settle(page: number): void {
-    this.place = this.layout.pages[page]?.start ?? 0;
+    this.place = this.layout.textPagination[page]?.start ?? 0;
     runInAction(() => {
       this.layout.page = page;
     });

@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
-import type { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import type { ClipboardPageBookDelegate } from "../selection/ClipboardPageBookDelegate";
 import { TextLine } from "./TextLine";
 import type { TextPage } from "./TextPage";
 import { useTextTouches } from "./useTextTouches";
 
 interface Props {
   model: ObservableClipboardReaderScreen;
-  selectionDelegate: TextSelectionDelegate;
+  selectionDelegate: ClipboardPageBookDelegate;
   page: TextPage;
   color: string;
   setSelecting(isSelecting: boolean): void;
@@ -47,6 +47,8 @@ export const SelectableText = observer(function SelectableText(props: Props) {
             <TextLine
               key={start}
               text={text.slice(start, end)}
+              start={start}
+              lookUp={selectionDelegate.setPosition}
               markStart={isMarked ? markStart : 0}
               markEnd={isMarked ? markEnd : 0}
               fontSize={fontSize}

@@ -34,9 +34,9 @@ test("a text is measured once, laid out, and looked up where it is touched", asy
     await fireEvent(row, "layout", { nativeEvent: { layout: { width: 500 } } });
   }
   // The layout gives the thread back when its time is up, which on a busy machine comes before the first page.
-  await waitFor(() => expect(layout.pages).toHaveLength(1), { timeout: 20_000 });
+  await waitFor(() => expect(layout.textPagination).toHaveLength(1), { timeout: 20_000 });
   await view.rerender(draw("ba ab\nb"));
-  await waitFor(() => expect(layout.pages[0]?.lines).toHaveLength(2), { timeout: 20_000 });
+  await waitFor(() => expect(layout.textPagination[0]?.lines).toHaveLength(2), { timeout: 20_000 });
 
   const page = screen.getByTestId("TEXT_PAGE");
   const left = layout.columnLeft;

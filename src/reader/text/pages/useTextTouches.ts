@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import type { GestureResponderEvent, ViewProps } from "react-native";
-import type { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import type { ClipboardPageBookDelegate } from "../selection/ClipboardPageBookDelegate";
 
 /** A finger that moves less than this stays where it is. */
 const SLACK = 10;
@@ -21,7 +21,7 @@ interface Touch {
  */
 export function useTextTouches(
   findOffset: (x: number, y: number) => number | undefined,
-  selectionDelegate: TextSelectionDelegate,
+  selectionDelegate: ClipboardPageBookDelegate,
   setSelecting: (isSelecting: boolean) => void,
 ): ViewProps {
   const touch = useRef<Touch | null>(null);
@@ -57,7 +57,7 @@ export function useTextTouches(
     },
     onResponderRelease: () => {
       const { current } = touch;
-      if (current?.kind === "tap") selectionDelegate.tap(findOffset(current.x, current.y));
+      if (current?.kind === "tap") selectionDelegate.setPosition(findOffset(current.x, current.y));
       end();
     },
   };

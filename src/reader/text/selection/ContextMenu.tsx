@@ -5,24 +5,29 @@ import { strings } from "@/core/strings/strings";
 import { corners, elevation } from "@/core/theme/measures";
 import { Button } from "@/ui-framework/controls/Button";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { WordPlace } from "../pages/ReaderPagesDelegate";
 
 interface Props {
   theme: Theme;
-  /** In points of the screen; `left` is the middle of the menu. */
-  top: number;
-  left: number;
+  place: WordPlace;
+  /** Where the text begins on the screen: above the words the menu must not pass it. */
+  areaTop: number;
   screenWidth: number;
   copy(): void;
   lookup(): void;
 }
 
 const WIDTH = 208;
+const HEIGHT = 52;
+const GAP = 8;
 const MARGIN = 12;
 
 /** What can be done with selected words. */
 export const ContextMenu = observer(function ContextMenu(props: Props) {
-  const { theme, top, screenWidth, copy, lookup } = props;
-  const left = Math.min(Math.max(props.left - WIDTH / 2, MARGIN), screenWidth - WIDTH - MARGIN);
+  const { theme, place, areaTop, screenWidth, copy, lookup } = props;
+  const above = place.top - HEIGHT - GAP;
+  const top = above >= areaTop ? above : place.bottom + GAP;
+  const left = Math.min(Math.max(place.center - WIDTH / 2, MARGIN), screenWidth - WIDTH - MARGIN);
   return (
     <View
       testID="CONTEXT_MENU"
@@ -39,7 +44,7 @@ const styles = StyleSheet.create({
   menu: {
     position: "absolute",
     width: WIDTH,
-    height: 52,
+    height: HEIGHT,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -1,17 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { popupColorReader } from "@/core/theme/popupColorReader";
-import { getPopupColors } from "@/dictionary/popup/getPopupColors";
-import { SheetLayer } from "@/dictionary/views/SheetLayer";
+import { initThemeStyle } from "@/dictionary/popup/initThemeStyle";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { TextTabs } from "@/ui-framework/controls/TextTabs";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { SheetLayer } from "@/ui-framework/dialogs/frame/SheetLayer";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScreen";
 import { textReaderStrings } from "../textReaderStrings";
@@ -72,14 +71,14 @@ export const ClipBoardSetting = observer(function ClipBoardSetting(props: Props)
 });
 
 const DisplayRows = observer(function DisplayRows({ theme, observableScreen, settingsDelegate }: Props) {
-  const { popupColor, layout } = observableScreen;
+  const { popupColor, translateParagraph } = observableScreen;
   const { text, outline, accent } = getPalette(theme);
   const colorNames = {
     color_1: textReaderStrings.paper,
     color_2: textReaderStrings.warmPaper,
     color_3: textReaderStrings.night,
   };
-  const selectedColor = getPopupColors(theme, popupColor).id;
+  const selectedColor = initThemeStyle(theme, popupColor).id;
   return (
     <>
       <Choices theme={theme} title={textReaderStrings.fontSize}>
@@ -124,21 +123,28 @@ const DisplayRows = observer(function DisplayRows({ theme, observableScreen, set
         next={settingsDelegate.changeDarkTheme}
       />
       <ItemSwitchTitle
-        testID="SCROLLING_MODE"
+        testID="TRANSLATE_PARAGRAPH"
         theme={theme}
-        name={strings.scrollingMode}
-        value={layout.scrollingMode}
-        next={settingsDelegate.toggleScrollingMode}
+        name={textReaderStrings.translateParagraph}
+        value={translateParagraph}
+        next={settingsDelegate.toggleTranslateParagraph}
       />
     </>
   );
 });
 
 const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsDelegate }: Props) {
-  const { screenLayout, nativeDef, autoPronunciation } = observableScreen;
+  const { screenLayout, layout, nativeDef, autoPronunciation } = observableScreen;
   const look = { theme, screenLayout };
   return (
     <>
+      <ItemSwitchTitle
+        testID="SCROLLING_MODE"
+        theme={theme}
+        name={strings.scrollingMode}
+        value={layout.scrollingMode}
+        next={settingsDelegate.toggleScrollingMode}
+      />
       <ItemSwitchTitle
         theme={theme}
         testID="SHOW_ENGLISH_MEANING"
@@ -159,7 +165,7 @@ const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsD
         leftText={strings.voice}
         rightText={settingsDelegate.getVoiceName()}
         showArrow
-        onPress={() => settingsDelegate.open(ScreenName.SELECT_VOICE_SCREEN)}
+        onPress={settingsDelegate.goToVoiceSeting}
       />
       <SectionRow
         {...look}
@@ -167,7 +173,7 @@ const MoreRows = observer(function MoreRows({ theme, observableScreen, settingsD
         leftText={strings.TranslateTo}
         rightText={settingsDelegate.getNativeLanguageName()}
         showArrow
-        onPress={() => settingsDelegate.open(ScreenName.NATIVE_LANGUAGE_SCREEN)}
+        onPress={settingsDelegate.goToPageSelectNativeLanguage}
       />
     </>
   );
@@ -179,8 +185,8 @@ const styles = StyleSheet.create({
   choices: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   row: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
   size: {
-    width: 52,
-    height: 52,
+    width: 48,
+    height: 48,
     borderRadius: 12,
     borderWidth: 2,
     alignItems: "center",

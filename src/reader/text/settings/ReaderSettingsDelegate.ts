@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import type { ScreenName } from "@/core/enums/ScreenName";
+import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ThemeTrigger } from "@/core/enums/ThemeTrigger";
 import type { EventBus } from "@/core/events/EventBus";
@@ -36,7 +36,7 @@ export class ReaderSettingsDelegate {
       model.autoPronunciation = user?.autoPronunciation ?? false;
       model.nativeDef = user?.showEnglishMeaning ?? false;
       model.popup.isTranslated = !model.nativeDef;
-      model.settingSpeedAudio = user?.readerSpeed ?? model.settingSpeedAudio;
+      model.speedAudio = user?.readerSpeed ?? model.speedAudio;
     });
   };
 
@@ -51,8 +51,10 @@ export class ReaderSettingsDelegate {
     return new NativeLanguageSettingDelegate(userStore, networkStore).getLanguageName();
   };
 
-  readonly open = (name: ScreenName.SELECT_VOICE_SCREEN | ScreenName.NATIVE_LANGUAGE_SCREEN): void =>
-    this.navigatorDelegate.push(name, {});
+  readonly goToVoiceSeting = (): void => this.navigatorDelegate.push(ScreenName.SELECT_VOICE_SCREEN, {});
+
+  readonly goToPageSelectNativeLanguage = (): void =>
+    this.navigatorDelegate.push(ScreenName.NATIVE_LANGUAGE_SCREEN, {});
 
   readonly selectFontSize = (size: number): void => {
     if (this.scale(size) === this.model.layout.fontSize) return;
@@ -91,8 +93,11 @@ export class ReaderSettingsDelegate {
     });
   };
 
-  readonly togglePopupAudio = (): void =>
-    this.toggle("popupAudio", (isOn) => ({ [UserExtraDataName.SHOW_POPUP_READING]: isOn }));
+  /** Only for this reading: who opens the next text expects a tap to look a word up. */
+  readonly toggleTranslateParagraph = (): void =>
+    runInAction(() => {
+      this.model.translateParagraph = !this.model.translateParagraph;
+    });
 
   readonly toogleAutoPronunciation = (): void =>
     this.toggle("autoPronunciation", (isOn) => ({ [UserExtraDataName.AUTO_PRONUNCIATION]: isOn }));
@@ -105,9 +110,6 @@ export class ReaderSettingsDelegate {
     });
   };
 
-  readonly saveSpeed = (speed: number): void =>
-    void saveUserSettings(this.eventBus, { [UserExtraDataName.READER_SPEED]: speed });
-
   readonly gotToSetting = (): void => this.setOpen(true);
   readonly closeSetting = (): void => this.setOpen(false);
 
@@ -116,7 +118,7 @@ export class ReaderSettingsDelegate {
   }
 
   private toggle(
-    field: "popupAudio" | "autoPronunciation" | "nativeDef",
+    field: "autoPronunciation" | "nativeDef",
     toSettings: (isOn: boolean) => Partial<UserSettings>,
   ): void {
     runInAction(() => {

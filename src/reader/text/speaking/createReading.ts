@@ -1,6 +1,6 @@
 import { cutWords } from "@/core/text/cutWords";
-import type { ReadWord } from "./SpeakingController";
-import type { SpokenChunk } from "./SpokenChunk";
+import type { ReadWord } from "../../shared/speaking/SpeakingController";
+import type { SpokenChunk } from "../../shared/speaking/SpokenChunk";
 import { textSplitter } from "./textSplitter";
 
 /** A part of a text as `SpeakingController` reads it. The words have their offsets in the whole text. */

@@ -1,8 +1,8 @@
 import { whenIdle } from "@/core/testing/whenIdle";
 import { speech } from "@/platform/speech/index.node";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { SpeakingController } from "../../shared/speaking/SpeakingController";
 import { createReading } from "./createReading";
-import { SpeakingController } from "./SpeakingController";
 import { textSplitter } from "./textSplitter";
 
 const split = (text: string) => textSplitter(text).map(({ start, end }) => text.slice(start, end));

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { createTestCore } from "@/core/testing/createTestCore";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { PopupRequest } from "@/dictionary/popup/PopupRequest";
 import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
@@ -7,13 +8,15 @@ import { ObservableClipboardReaderScreen } from "../ObservableClipboardReaderScr
 import { layoutPages } from "../pages/layoutPages";
 import { ReaderPagesDelegate } from "../pages/ReaderPagesDelegate";
 import { ReaderSearchDelegate } from "../search/ReaderSearchDelegate";
-import { TextSelectionDelegate } from "../selection/TextSelectionDelegate";
+import { ClipboardPageBookDelegate } from "../selection/ClipboardPageBookDelegate";
 import { ReadAloudDelegate } from "../speaking/ReadAloudDelegate";
 import { createTextSource } from "../TextSource";
 
 /** A reader with letters of one width, 20 to a line, and two lines on a page. */
-export function openTextReader(text: string) {
-  const model = new ObservableClipboardReaderScreen("reader", ScreenName.CLIP_BOARD_REDADER_SCREEN);
+export function openTextReader(
+  text: string,
+  model = new ObservableClipboardReaderScreen("reader", ScreenName.CLIP_BOARD_REDADER_SCREEN),
+) {
   const { layout } = model;
   const pagesDelegate = new ReaderPagesDelegate(layout);
   const lookedUp: PopupRequest[] = [];
@@ -28,6 +31,7 @@ export function openTextReader(text: string) {
   const readAloudDelegate = new ReadAloudDelegate(model, {
     pagesDelegate,
     popupDelegate,
+    eventBus: createTestCore({}).bus,
     voiceDelegate: { getCurrentSettings: () => ONLINE_VOICE },
     networkStore: { isConnected: true },
     getLanguage,
@@ -49,9 +53,11 @@ export function openTextReader(text: string) {
     layout,
     lookedUp,
     draw,
+    getLanguage,
+    popupDelegate,
     pagesDelegate,
     readAloudDelegate,
-    selectionDelegate: new TextSelectionDelegate(model, parts),
+    selectionDelegate: new ClipboardPageBookDelegate(model, parts),
     searchDelegate: new ReaderSearchDelegate(model, pagesDelegate, readAloudDelegate),
     getSelected: () => model.selection && layout.text.slice(model.selection.start, model.selection.end),
   };

@@ -1,6 +1,8 @@
 import { runInAction } from "mobx";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
+import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import { showsForeignPages } from "@/platform/webView";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -18,7 +20,8 @@ import { webReaderStrings } from "../webReaderStrings";
 interface Parts {
   page: PageConnection;
   navigatorDelegate: Pick<NavigatorDelegate, "push">;
-  webArticleDelegate: Pick<WebArticleDelegate, "saveAdd">;
+  webArticleDelegate: Pick<WebArticleDelegate, "saveAdd" | "staysOnDevice">;
+  networkStore: Pick<ObservableNetworkStore, "isConnected">;
 }
 
 /** Shows the article of a page without all that stands around it, or hands its text to the text reader. */
@@ -42,7 +45,8 @@ export class PageArticleDelegate {
         model.isShowArticle = true;
       });
     } else if (!(await this.textHtml(model.url))) {
-      showSnackBar({ text: webReaderStrings.noArticle });
+      const isOffline = this.parts.networkStore.isConnected === false;
+      showSnackBar({ text: isOffline ? strings.youOffline : webReaderStrings.noArticle });
     }
   };
 
@@ -53,15 +57,16 @@ export class PageArticleDelegate {
       model.isBuildingArticle = true;
     });
     const article = await fetchArticle(address);
+    const title = article?.title || model.title || (article && (await searchInfo(address)).title) || address;
     runInAction(() => {
       model.isBuildingArticle = false;
     });
     // Who has gone on to another page is not brought back.
     if (!checkUrl(address, model.url)) return true;
-    const title = article?.title || model.title || (article && (await searchInfo(address)).title) || address;
     runInAction(() => {
       model.articleView = article && { ...article, title };
       model.isShowArticle = article !== null;
+      if (article) model.title = title;
     });
     // Where every page is an article, only those that the learner bookmarks are kept.
     if (article && showsForeignPages) this.keep({ ...article, title });
@@ -89,6 +94,14 @@ export class PageArticleDelegate {
 
   private keep(article: Article): void {
     const now = new Date();
-    this.parts.webArticleDelegate.saveAdd({ ...article, id: random.uuid(), createdAt: now, updatedAt: now });
+    const { webArticleDelegate } = this.parts;
+    const wasTold = webArticleDelegate.staysOnDevice;
+    const onSaveSucceeded = () => {
+      if (!wasTold && webArticleDelegate.staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
+    };
+    webArticleDelegate.saveAdd(
+      { ...article, id: random.uuid(), createdAt: now, updatedAt: now },
+      { onSaveSucceeded },
+    );
   }
 }

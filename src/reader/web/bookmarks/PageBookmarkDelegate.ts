@@ -31,7 +31,7 @@ export class PageBookmarkDelegate {
   ) {}
 
   /** How the library has this page. Views that ask follow every change. */
-  get currentBM() {
+  getCurrentBM() {
     const { url, isShowArticle } = this.model;
     const records = isShowArticle
       ? this.parts.webArticleDelegate.getAllArticle()
@@ -40,9 +40,10 @@ export class PageBookmarkDelegate {
   }
 
   readonly openBookmarkShortCut = (): void => {
-    const { currentBM } = this;
+    const currentBM = this.getCurrentBM();
     this.parts.actionMenuDelegate.show({
       testID: "BOOKMARK_MENU",
+      theme: this.model.ownTheme,
       title: this.model.title || this.model.url,
       items: [
         {
@@ -75,12 +76,13 @@ export class PageBookmarkDelegate {
   readonly openMyBookMark = (): void =>
     this.parts.navigatorDelegate.showLightBox(
       ScreenName.MY_BOOK_MARK_SCREEN,
-      { open: this.parts.open },
+      { open: this.parts.open, theme: this.model.ownTheme },
       SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES,
     );
 
   readonly removeFavourite = (): void => {
-    const { currentBM, parts } = this;
+    const { parts } = this;
+    const currentBM = this.getCurrentBM();
     if (!currentBM) return;
     const callbacks = { onSaveSucceeded: () => showToast(webReaderStrings.removed) };
     if (this.model.isShowArticle) parts.webArticleDelegate.deleteWebArticle(currentBM.id, callbacks);
@@ -103,7 +105,8 @@ export class PageBookmarkDelegate {
   }
 
   private async edit(): Promise<void> {
-    const { currentBM, model } = this;
+    const { model } = this;
+    const currentBM = this.getCurrentBM();
     const { url, title, isShowArticle, articleView } = model;
     const article = isShowArticle ? articleView : null;
     const image = currentBM?.image || article?.image || (await searchInfo(url)).favicons?.[0] || "";

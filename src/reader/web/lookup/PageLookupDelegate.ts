@@ -2,18 +2,13 @@ import { runInAction } from "mobx";
 import type { AdapterConstants } from "@/core/enums/AdapterConstants";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
-import { cutWords } from "@/core/text/cutWords";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
+import { isPassage, showLookupCard } from "../../shared/showLookupCard";
 import type { PageMessage } from "../bridge/dispatchWebViewMessage";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { PageConnection } from "../PageConnection";
 import type { PageReadAloudDelegate } from "../speaking/PageReadAloudDelegate";
-
-const CARD_HEIGHT = 216;
-const GAP = 8;
-/** More words are translated as a passage. */
-const MOST_LOOKED_UP = 3;
 
 interface Parts {
   eventBus: Pick<EventBus, "request">;
@@ -40,27 +35,13 @@ export class PageLookupDelegate {
       return;
     }
     parts.readAloudDelegate.interrupt();
-    const { observableLearningTimer: timer, area } = model;
-    timer.totalInputSeconds = timer.seconds;
-    const isPassage = cutWords(content, parts.getLanguage()).length > MOST_LOOKED_UP;
-    const bottom = area.top + y + height;
-    const isBelow = bottom + GAP + CARD_HEIGHT <= area.top + area.height;
-    const request = {
-      top: isBelow ? bottom + GAP : Math.max(area.top + y - GAP - CARD_HEIGHT, 0),
-      left: x + width / 2,
-      charHeight: height,
+    const { area } = model;
+    showLookupCard(model, parts.popupDelegate, {
       text: content,
-      context: isPassage ? content : context,
-      lookUp: !isPassage,
-      translateParagraph: isPassage,
-      // The next word can be touched at once.
-      noOverlay: true,
-      autoPronunciation: model.autoPronunciation && !model.isReadAudio,
-    };
-    parts.popupDelegate.showPopup(request, content);
-    // The page knows where its words stand, and needs no guess about them.
-    runInAction(() => {
-      model.popup.args = request;
+      context,
+      isPassage: isPassage(content, parts.getLanguage()),
+      place: { top: area.top + y, bottom: area.top + y + height, center: x + width / 2 },
+      area,
     });
   };
 

@@ -9,28 +9,37 @@ export class ReaderMenuDelegate {
   constructor(
     private readonly model: ObservableReaderSearchScreen,
     private readonly menu: Pick<ActionMenuDelegate, "show">,
-    private readonly lookup: Pick<PageLookupDelegate, "clickDisable" | "dontLookUpLink" | "clickEnable">,
+    private readonly lookupDelegate: Pick<
+      PageLookupDelegate,
+      "clickDisable" | "dontLookUpLink" | "clickEnable"
+    >,
   ) {}
 
-  readonly chooseLookup = (): void => {
+  readonly lookup = (): void => {
     const { disable, lookupLink } = this.model;
     const modes = [
-      { testID: "LOOKUP_OFF", text: strings.disableLookup, isOn: disable, onPress: this.lookup.clickDisable },
+      {
+        testID: "LOOKUP_OFF",
+        text: strings.disableLookup,
+        isOn: disable,
+        onPress: this.lookupDelegate.clickDisable,
+      },
       {
         testID: "LOOKUP_TEXT",
         text: strings.enableLookupText,
         isOn: !disable && !lookupLink,
-        onPress: this.lookup.dontLookUpLink,
+        onPress: this.lookupDelegate.dontLookUpLink,
       },
       {
         testID: "LOOKUP_LINKS",
         text: strings.enableLookupTextLink,
         isOn: !disable && lookupLink,
-        onPress: this.lookup.clickEnable,
+        onPress: this.lookupDelegate.clickEnable,
       },
     ];
     this.menu.show({
       testID: "LOOKUP_MENU",
+      theme: this.model.ownTheme,
       title: webReaderStrings.lookupMode,
       items: modes.map(({ isOn, ...mode }) => ({ ...mode, icon: isOn ? "check-circle" : "circle" })),
     });

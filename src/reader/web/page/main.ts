@@ -4,6 +4,7 @@ import { colorMarks } from "./marks";
 import { getReadableRoot, PageReading } from "./PageReading";
 import { PageText } from "./PageText";
 import { postToApp } from "./postToApp";
+import { showPlace } from "./showPlace";
 import { setVisibleHeight } from "./showRange";
 import { WordLookup } from "./WordLookup";
 
@@ -32,7 +33,7 @@ function start(): void {
       // An article is no page of its own site: the app opens what it leads to.
       if (link && articleSecret) event.preventDefault();
       if (link && (isOff || !looksUpLinks)) {
-        if (articleSecret) postToApp("GET_RESOURCES", { url: link.href });
+        if (articleSecret && !showPlace(link)) postToApp("GET_RESOURCES", { url: link.href });
         return;
       }
       if (isOff || keepsSelection || (!link && target?.closest(CONTROLS))) return;

@@ -11,6 +11,7 @@ interface Props {
   theme: Theme;
   text: string;
   image?: string | null;
+  alias?: string;
   url?: string | null;
   /** What can be done with it. */
   right?: ReactNode;
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** A site or page in a list. */
-export function FavoriteSiteItem({ testID, theme, text, image, url, right, onPress }: Props) {
+export function FavoriteSiteItem({ testID, theme, text, image, alias, url, right, onPress }: Props) {
   const palette = getPalette(theme);
   return (
     <View style={styles.row}>
@@ -29,7 +30,7 @@ export function FavoriteSiteItem({ testID, theme, text, image, url, right, onPre
         style={styles.site}
         onPress={onPress}
       >
-        <SiteImage theme={theme} image={image} />
+        <SiteImage theme={theme} image={image} alias={alias} />
         <View style={styles.texts}>
           <DefaultText numberOfLines={2} style={[styles.title, { color: palette.text }]}>
             {text || url}

@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
+import { getSitePicture } from "@/core/theme/getSitePicture";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -9,18 +9,20 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 interface Props {
   theme: Theme;
   image?: string | null;
+  alias?: string;
   size?: number;
 }
 
 /** The sign or picture of a site; a globe until it has come, and where there is none. */
-export function SiteImage({ theme, image, size = 44 }: Props) {
+export function SiteImage({ theme, image, alias, size = 44 }: Props) {
   const { hairline, note, surface } = getPalette(theme);
+  const picture = getSitePicture(image, alias);
   return (
     <View
       style={[styles.frame, { width: size, height: size, borderColor: hairline, backgroundColor: surface }]}
     >
       <Feather name="globe" size={size / 2.4} color={note} style={styles.globe} />
-      {image ? <Picture source={{ uri: link(image) }} width={size} fit="cover" /> : null}
+      {picture ? <Picture source={picture} width={size} fit="cover" /> : null}
     </View>
   );
 }

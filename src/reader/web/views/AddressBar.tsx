@@ -78,7 +78,7 @@ export const AddressBar = observer(function AddressBar(props: WebReaderProps) {
           testID="BOOKMARK_BTN"
           theme={theme}
           icon="bookmark"
-          kind={bookmarkDelegate.currentBM ? "tinted" : "plain"}
+          kind={bookmarkDelegate.getCurrentBM() ? "tinted" : "plain"}
           label={webReaderStrings.bookmark}
           onPress={bookmarkDelegate.openBookmarkShortCut}
         />

@@ -7,6 +7,7 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { SpeedLayer } from "../../shared/speed/SpeedLayer";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import type { ReaderSearchScreenDelegate } from "../ReaderSearchScreenDelegate";
 import type { ReaderSearchScreenFactory } from "../ReaderSearchScreenFactory";
@@ -26,9 +27,8 @@ type Props = OpenScreen<
 /** Pages of the web, to be read, looked up and listened to. */
 export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Props) {
   const { themeStore, observableScreen, screenDelegate, navigatorDelegate } = props;
-  const { state, isTyping, isShowArticle, screenLayout, popup, translate } = observableScreen;
-  // An article is read in the dark; the bars around it would glare.
-  const theme = isShowArticle ? Theme.DARK : themeStore.theme;
+  const { state, isTyping, ownTheme, screenLayout, popup, translate } = observableScreen;
+  const theme = ownTheme ?? themeStore.theme;
   useEffect(() => {
     const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
     navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
@@ -65,6 +65,7 @@ export const ReaderSearchScreen = observer(function ReaderSearchScreen(props: Pr
         screenDelegate={popupDelegate}
         closePopup={lookupDelegate.hidePopupLookup}
       />
+      <SpeedLayer {...parts} />
     </Screen>
   );
 });

@@ -68,6 +68,7 @@ export const ReaderStart = observer(function ReaderStart(
                 theme={theme}
                 text={site.title ?? ""}
                 image={site.image}
+                alias={site.alias}
                 url={site.url}
                 onPress={() => screenDelegate.setUrl(site.url ?? "")}
               />

@@ -1,32 +1,51 @@
 import { observer } from "mobx-react-lite";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
 import { showsForeignPages, WebPage } from "@/platform/webView";
+import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";
+import { offerLink } from "@/ui-framework/links/offerLink";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { pageScript } from "../bridge/pageScript";
 import { webReaderStrings } from "../webReaderStrings";
+import { NoInternet } from "./NoInternet";
 import { ReaderProgressBar } from "./ReaderProgressBar";
 import type { WebReaderProps } from "./WebReaderProps";
 
 /** The page, or what stands in its place while it loads and when it can't be shown. */
 export const SearchWebView = observer(function SearchWebView(props: WebReaderProps) {
   const { theme, observableScreen, screenDelegate } = props;
-  const { state, content, title, url, isShowArticle, progressLoadpage, visit } = observableScreen;
+  const { state, title, url, isShowArticle, progressLoadpage, visit } = observableScreen;
   const ground = { backgroundColor: getPalette(theme).surface };
-  if (state === "failed")
+  if (state === "offline" || state === "failed")
     return (
-      <View style={[styles.fill, ground]}>
-        <StateView
-          testID="ERROR"
-          theme={theme}
-          kind="error"
-          isLocal={!showsForeignPages}
-          text={showsForeignPages ? undefined : webReaderStrings.cantShow}
-          actionText={showsForeignPages ? undefined : webReaderStrings.openOutside}
-          onAction={showsForeignPages ? screenDelegate.refresh : screenDelegate.openOutside}
-        />
-      </View>
+      <ScrollView style={ground} contentContainerStyle={styles.failure}>
+        {state === "offline" ? (
+          <NoInternet theme={theme} refresh={screenDelegate.refresh} />
+        ) : (
+          <StateView
+            testID="ERROR"
+            theme={theme}
+            kind="error"
+            note={showsForeignPages ? undefined : webReaderStrings.cantShow}
+            onAction={screenDelegate.refresh}
+          />
+        )}
+        {state === "failed" && !showsForeignPages ? (
+          <View style={styles.outside}>
+            <Button
+              testID="OPEN_OUTSIDE_BTN"
+              theme={theme}
+              kind="text"
+              icon="external-link"
+              size={ButtonSize.LARGE}
+              text={webReaderStrings.openOutside}
+              onPress={screenDelegate.openOutside}
+            />
+          </View>
+        ) : null}
+      </ScrollView>
     );
   return (
     <>
@@ -34,17 +53,19 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
         <WebPage
           key={visit}
           ref={screenDelegate.parts.page.connect}
-          source={content}
+          source={observableScreen.getContent()}
           title={title || url}
           scriptsEnabled
           // An article brings the script along.
           injectedScript={isShowArticle ? undefined : pageScript}
           onMessage={screenDelegate.onMessage}
+          onOtherApp={offerLink}
+          onLoadStart={screenDelegate.onLoadStart}
           onLoad={screenDelegate.onLoadEnd}
           onError={screenDelegate.onError}
           onHistoryChange={screenDelegate.onHistoryChange}
-          onNavigate={screenDelegate.onNavigate}
-          onProgress={screenDelegate.onProgress}
+          onNavigate={screenDelegate.onNavigationStateChange}
+          onProgress={screenDelegate.setProgressLoadpage}
         />
       ) : null}
       {state === "loading" && progressLoadpage < 50 ? (
@@ -57,4 +78,7 @@ export const SearchWebView = observer(function SearchWebView(props: WebReaderPro
   );
 });
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  failure: { flexGrow: 1 },
+  outside: { alignItems: "center", paddingBottom: 16 },
+});

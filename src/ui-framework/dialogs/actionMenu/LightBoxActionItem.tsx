@@ -25,7 +25,7 @@ const GAME_ICONS: Readonly<Record<string, IconPicture["icon"] | undefined>> = {
   Atom: "aperture",
   Matching: "link",
   Multi: "check-square",
-  reflexGameName: "zap",
+  reflexGameName: "fast-forward",
 };
 
 export function LightBoxActionItem({ theme, screenLayout, isLast, item }: Props) {

@@ -23,13 +23,15 @@ export function LightBoxActionMenu({ theme, screenLayout, actionMenu, close }: P
   const [contentHeight, setContentHeight] = useState(0);
   const [isAtEnd, setAtEnd] = useState(false);
   return (
-    <View testID={testID} role="menu" aria-label={title} style={styles.action_menu_container}>
+    <View testID={testID} role="dialog" aria-modal aria-label={title} style={styles.action_menu_container}>
       <View style={styles.title_container}>
         <DefaultText role="heading" numberOfLines={1} style={styles.title_text}>
           {title}
         </DefaultText>
       </View>
       <ScrollView
+        role="menu"
+        aria-label={title}
         style={[styles.list_container, listStyle]}
         alwaysBounceVertical={false}
         persistentScrollbar

@@ -10,7 +10,9 @@ const LightBoxActionMenuScreen = observer(function LightBoxActionMenuScreen(prop
   const actionMenu = useShownRecord("actionMenu", props);
   if (!actionMenu) return null;
   return (
-    <MenuFrame {...props}>{(body) => <LightBoxActionMenu {...body} actionMenu={actionMenu} />}</MenuFrame>
+    <MenuFrame {...props} themeStore={{ theme: actionMenu.theme ?? props.themeStore.theme }}>
+      {(body) => <LightBoxActionMenu {...body} actionMenu={actionMenu} />}
+    </MenuFrame>
   );
 });
 

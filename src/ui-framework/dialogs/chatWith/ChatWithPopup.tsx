@@ -37,6 +37,7 @@ export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...prop
         return (
           <View
             role="dialog"
+            aria-modal
             aria-label={dialogStrings.helpTitle}
             style={[styles.container, { backgroundColor: surface }]}
           >
@@ -50,12 +51,9 @@ export function ChatWithPopup({ chatDelegate, where = ChatWhere.PROFILE, ...prop
               testID="CHAT_WITH_US_BTN"
               shrinks
               style={[styles.hotLine, { backgroundColor: accent }]}
-              onPress={() => {
-                close();
-                chatDelegate.chatWithUs(where);
-              }}
+              onPress={() => props.navigatorDelegate.dismissLightBox(() => chatDelegate.chatWithUs(where))}
             >
-              <Feather name="message-circle" size={20} style={styles.hotLineText} />
+              <Feather name="message-circle" size={20} color="#FFFFFF" />
               <DefaultText style={styles.hotLineText}>{strings.chatWithUs}</DefaultText>
             </Touchable>
             <Touchable
@@ -89,12 +87,13 @@ const button = {
   gap: 16,
   borderRadius: 8,
   paddingVertical: 10,
+  paddingHorizontal: 16,
 } as const;
 
 const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: {
-      minWidth: 300,
+      minWidth: 288,
       alignItems: "center",
       borderRadius: 8,
       padding: scale(32),
@@ -103,7 +102,13 @@ const chatWithPopupScreenResponsiveStyles = defineStyleSheet({
     title: { fontSize: scale(16), lineHeight: scale(22), fontWeight: "bold" },
     description: { fontSize: scale(16), lineHeight: scale(24), textAlign: "center", marginTop: scale(12) },
     hotLine: { ...button, marginTop: scale(32) },
-    hotLineText: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600", color: "#FFFFFF" },
+    hotLineText: {
+      flexShrink: 1,
+      fontSize: scale(16),
+      lineHeight: scale(20),
+      fontWeight: "600",
+      color: "#FFFFFF",
+    },
     button: { ...button, borderWidth: 1, marginTop: scale(16) },
     buttonText: { fontSize: scale(16), lineHeight: scale(20), fontWeight: "600" },
   }),

@@ -9,8 +9,8 @@ import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
+import { DialogMessage } from "../frame/DialogMessage";
 import { getButtonList } from "../frame/getButtonList";
-import { LightBoxDialogIds } from "../LightBoxDialogIds";
 import { NotifyDialogIds } from "../notify/NotifyDialogIds";
 import { ChoiceDialogButtonList } from "./ChoiceDialogButtonList";
 
@@ -27,10 +27,16 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
     <View
       testID={dialog.testID ?? NotifyDialogIds.DIALOG}
       role="alertdialog"
+      aria-modal
       aria-label={title ?? message}
       style={styles.dialog_container}
     >
-      <View style={styles.container}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.container}
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+      >
         {icon === undefined || isLowScreen(screenLayout) ? null : (
           <Picture source={icon} width={88} style={styles.iconContainer} />
         )}
@@ -48,7 +54,7 @@ export function ChoiceDialog({ theme, screenLayout, dialog, close }: DialogBodyP
           buttonList={getButtonList({ dialog, close })}
           verticalBtn={verticalBtn}
         />
-      </View>
+      </ScrollView>
       {hiddenIconCloseButton ? null : <CloseButton testID="CLOSE_ICON_BTN" theme={theme} onPress={close} />}
     </View>
   );
@@ -68,11 +74,12 @@ function ChoiceDialogTitle({ theme, screenLayout, title }: PartProps & { title: 
 function ChoiceDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
   const styles = choiceDialogResponsiveStyles.compile(screenLayout, theme);
   return (
-    <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
-      <DefaultText testID={LightBoxDialogIds.DIALOG_MESSAGE} style={styles.message}>
-        {message}
-      </DefaultText>
-    </ScrollView>
+    <DialogMessage
+      screenLayout={screenLayout}
+      message={message}
+      style={styles.message_container}
+      textStyle={styles.message}
+    />
   );
 }
 
@@ -81,22 +88,16 @@ const { light, dark } = config.styles;
 const choiceDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale, _by, { height }) => ({
     dialog_container: { flexShrink: 1, borderRadius: corners.dialog, ...elevation.floating },
+    scroll: { flexGrow: 0, flexShrink: 1 },
     container: {
-      flexShrink: 1,
       alignItems: "center",
-      paddingVertical: scale(32),
+      paddingVertical: scale(isLowScreen({ height }) ? 20 : 32),
       paddingHorizontal: scale(25),
     },
     iconContainer: { alignSelf: "center", marginBottom: scale(21) },
     title_container: { alignSelf: "stretch", alignItems: "center" },
     title: { fontSize: scale(14), lineHeight: scale(20), fontWeight: "bold", textAlign: "center" },
-    message_container: {
-      alignSelf: "stretch",
-      flexGrow: 0,
-      flexShrink: 1,
-      maxHeight: height / 2,
-      marginTop: scale(16),
-    },
+    message_container: { marginTop: scale(16) },
     main: { alignSelf: "stretch", marginTop: scale(16) },
     message: { fontSize: scale(14), lineHeight: scale(20), textAlign: "center" },
   }),

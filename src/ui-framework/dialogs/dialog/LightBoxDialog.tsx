@@ -7,6 +7,7 @@ import { Screen } from "@/core/theme/Screen";
 import { DefaultText } from "../../controls/DefaultText";
 import { LoadingLines } from "../../controls/LoadingLines";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { isLowScreen } from "../../styles/isLowScreen";
 import { dialogStrings } from "../dialogStrings";
 import { CloseButton } from "../frame/CloseButton";
 import type { DialogBodyProps } from "../frame/DialogFrame";
@@ -17,6 +18,8 @@ import { LightBoxButtonList } from "./LightBoxButtonList";
 export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBodyProps) {
   const styles = lightBoxDialogResponsiveStyles.compile(screenLayout, theme);
   const { title, message, messageBold, titleFirst, verticalBtn = false, buttonList = [] } = dialog;
+  // There the picture gives way, and the buttons scroll with the message that they would crowd out.
+  const isLow = isLowScreen(screenLayout);
   const picture = dialog.icon ?? dialog.icons;
   const bold = message ? ` ${messageBold}` : messageBold;
   const isClosable = dialog.showCloseButton === true || dialog.closeOnTouchOutside === true;
@@ -27,16 +30,35 @@ export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBod
       {title}
     </DefaultText>
   ) : null;
+  const buttons =
+    buttonList.length > 0 ? (
+      <View style={verticalBtn ? styles.button_container_vertical : styles.button_container}>
+        <LightBoxButtonList
+          theme={theme}
+          screenLayout={screenLayout}
+          buttonList={buttonList}
+          verticalBtn={verticalBtn}
+        />
+      </View>
+    ) : (
+      <View style={styles.end} />
+    );
   return (
     <View
       testID={dialog.testID ?? LightBoxDialogIds.DIALOG}
       role="alertdialog"
+      aria-modal
       aria-label={title ?? message}
       style={styles.dialog_container}
     >
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <ScrollView
+        tabIndex={0}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        alwaysBounceVertical={false}
+      >
         {titleFirst ? heading : null}
-        {picture ? <Picture source={picture} width={88} style={styles.picture} /> : null}
+        {picture && !isLow ? <Picture source={picture} width={88} style={styles.picture} /> : null}
         {isWaiting ? (
           <View style={styles.picture}>
             <LoadingLines size={48} />
@@ -61,19 +83,9 @@ export function LightBoxDialog({ theme, screenLayout, dialog, close }: DialogBod
             </DefaultText>
           </View>
         ) : null}
+        {isLow ? buttons : null}
       </ScrollView>
-      {buttonList.length > 0 ? (
-        <View style={verticalBtn ? styles.button_container_vertical : styles.button_container}>
-          <LightBoxButtonList
-            theme={theme}
-            screenLayout={screenLayout}
-            buttonList={buttonList}
-            verticalBtn={verticalBtn}
-          />
-        </View>
-      ) : (
-        <View style={styles.end} />
-      )}
+      {isLow ? null : buttons}
       {isClosable && !dialog.noCloseButtonTop ? (
         <CloseButton testID={LightBoxDialogIds.CLOSE_DIALOG_BTN} theme={theme} onPress={close} />
       ) : null}

@@ -1,8 +1,8 @@
-import Ionicons from "@expo/vector-icons/Ionicons";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { Sign } from "../../controls/Sign";
 import { Touchable } from "../../controls/Touchable";
 
 interface Props {
@@ -23,7 +23,7 @@ export function CloseButton({ testID, theme, onPress }: Props) {
       style={[styles.button, { backgroundColor: isLight ? white : dark.blue }]}
       onPress={onPress}
     >
-      <Ionicons name="close" size={18} color={isLight ? light.secondaryTextColor : white} />
+      <Sign name="close" size={18} color={isLight ? light.secondaryTextColor : white} />
     </Touchable>
   );
 }

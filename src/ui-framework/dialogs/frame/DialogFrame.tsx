@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { Theme } from "@/core/enums/Theme";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { isLowScreen } from "../../styles/isLowScreen";
 import type { Layout } from "../../styles/Layout";
 import type { DialogRecord } from "../records/DialogRecord";
 import { LightBoxFrame } from "./LightBoxFrame";
@@ -43,12 +44,12 @@ export const DialogFrame = observer(function DialogFrame({ children, ...props }:
 });
 
 const lightBoxDialogScreenResponsiveStyles = defineStyleSheet({
-  baseStyles: (_scale, byBreakpoints) => ({
+  baseStyles: (_scale, byBreakpoints, layout) => ({
     light_box_container: {
       alignItems: "center",
       justifyContent: "center",
       paddingHorizontal: byBreakpoints([16, 56, 106, 196]),
-      paddingVertical: 48,
+      paddingVertical: isLowScreen(layout) ? 12 : 48,
     },
   }),
 });

@@ -19,6 +19,13 @@ interface Props extends LightBoxViewProps {
   children(body: MenuBodyProps): ReactNode;
 }
 
+/** A title, a line of explanation, four rows and the buttons. */
+const LEAST_MENU_HEIGHT = 360;
+
+/** In a low window the margin gives way before the rows do. */
+const getVerticalMargin = ({ height }: Layout) =>
+  Math.min(150, Math.max(16, (height - LEAST_MENU_HEIGHT) / 2));
+
 /** Draws a menu in the middle of the window; a long one scrolls inside. */
 export const MenuFrame = observer(function MenuFrame({ boxContainer, children, ...props }: Props) {
   return (
@@ -26,6 +33,7 @@ export const MenuFrame = observer(function MenuFrame({ boxContainer, children, .
       {...props}
       containerStyle={(theme, layout) => [
         lightBoxMenuScreenResponsiveStyles.compile(layout, theme).light_box_container,
+        { paddingVertical: getVerticalMargin(layout) },
         boxContainer,
       ]}
       innerStyle={{ alignSelf: "center", width: "100%", maxWidth: 480 }}
@@ -41,7 +49,6 @@ const lightBoxMenuScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (_scale, byBreakpoints) => ({
     light_box_container: {
       justifyContent: "center",
-      paddingVertical: 150,
       paddingHorizontal: byBreakpoints(defaultHorizontalMarginByBreakpoints),
     },
   }),

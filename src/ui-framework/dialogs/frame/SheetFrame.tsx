@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useState } from "react";
-import { Animated, PanResponder, StyleSheet, View } from "react-native";
+import type { ReactNode } from "react";
+import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Theme } from "@/core/enums/Theme";
 import { corners, elevation } from "@/core/theme/measures";
-import { animate } from "../../styles/animate";
+import { useSwipeDown } from "../../controls/useSwipeDown";
 import { getPalette } from "../../styles/getPalette";
 import type { Layout } from "../../styles/Layout";
 import { LightBoxFrame } from "./LightBoxFrame";
@@ -16,28 +16,11 @@ interface Props extends LightBoxViewProps {
   children(theme: Theme, screenLayout: Layout): ReactNode;
 }
 
-/** How far, or how fast, a sheet is drawn down to close. */
-const FAR = 80;
-const FAST = 0.6;
-
 /** A light box that rises from below. Dragging it down, a touch beside it or the back button closes it. */
 export const SheetFrame = observer(function SheetFrame({ testID, label, children, ...props }: Props) {
   const { navigatorDelegate } = props;
   const { bottom } = useSafeAreaInsets();
-  const [{ drag, pan }] = useState(() => {
-    const drag = new Animated.Value(0);
-    const back = () => animate(drag, 0, "leave").start();
-    const pan = PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(dy, 0)),
-      onPanResponderRelease: (_, { dy, vy }) => {
-        if (dy > FAR || (dy > 0 && vy > FAST)) navigatorDelegate.dismissLightBox();
-        else back();
-      },
-      onPanResponderTerminate: back,
-    });
-    return { drag, pan };
-  });
+  const { translateY, panHandlers } = useSwipeDown(() => navigatorDelegate.dismissLightBox(), true);
   return (
     <LightBoxFrame
       {...props}
@@ -51,13 +34,14 @@ export const SheetFrame = observer(function SheetFrame({ testID, label, children
           <Animated.View
             testID={testID}
             role="dialog"
+            aria-modal
             aria-label={label}
             style={[
               styles.sheet,
-              { backgroundColor: surface, paddingBottom: bottom + 16, transform: [{ translateY: drag }] },
+              { backgroundColor: surface, paddingBottom: bottom + 16, transform: [{ translateY }] },
             ]}
           >
-            <View {...pan.panHandlers} style={styles.grip}>
+            <View {...panHandlers} style={styles.grip}>
               <View style={[styles.handle, { backgroundColor: outline }]} />
             </View>
             {children(theme, screenLayout)}

@@ -7,8 +7,8 @@ import { Touchable } from "../../controls/Touchable";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
 import type { Layout } from "../../styles/Layout";
 import type { DialogBodyProps } from "../frame/DialogFrame";
+import { DialogMessage } from "../frame/DialogMessage";
 import { getButtonList } from "../frame/getButtonList";
-import { LightBoxDialogIds } from "../LightBoxDialogIds";
 import type { DialogButtonRecord } from "../records/DialogButtonRecord";
 import { NotifyDialogIds } from "./NotifyDialogIds";
 
@@ -25,16 +25,19 @@ export function NotifyDialog({ theme, screenLayout, dialog, close }: DialogBodyP
     <View
       testID={dialog.testID ?? NotifyDialogIds.DIALOG}
       role="alertdialog"
+      aria-modal
       aria-label={title ?? message}
       style={styles.dialog_container}
     >
-      {title == null ? null : <NotifyDialogTitle theme={theme} screenLayout={screenLayout} title={title} />}
-      <NotifyDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
-      <NotifyDialogButtonList
-        theme={theme}
-        screenLayout={screenLayout}
-        buttonList={getButtonList({ dialog, close })}
-      />
+      <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+        {title == null ? null : <NotifyDialogTitle theme={theme} screenLayout={screenLayout} title={title} />}
+        <NotifyDialogMessage theme={theme} screenLayout={screenLayout} message={message} />
+        <NotifyDialogButtonList
+          theme={theme}
+          screenLayout={screenLayout}
+          buttonList={getButtonList({ dialog, close })}
+        />
+      </ScrollView>
     </View>
   );
 }
@@ -53,11 +56,12 @@ function NotifyDialogTitle({ theme, screenLayout, title }: PartProps & { title: 
 function NotifyDialogMessage({ theme, screenLayout, message }: PartProps & { message: string }) {
   const styles = notifyDialogResponsiveStyles.compile(screenLayout, theme);
   return (
-    <ScrollView style={styles.message_container} alwaysBounceVertical={false}>
-      <DefaultText testID={LightBoxDialogIds.DIALOG_MESSAGE} style={styles.message}>
-        {message}
-      </DefaultText>
-    </ScrollView>
+    <DialogMessage
+      screenLayout={screenLayout}
+      message={message}
+      style={styles.message_container}
+      textStyle={styles.message}
+    />
   );
 }
 
@@ -92,11 +96,11 @@ const notifyDialogResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     dialog_container: {
       flexShrink: 1,
-      alignItems: "center",
       borderRadius: corners.dialog,
       marginVertical: scale(16),
       ...elevation.floating,
     },
+    scroll: { flexGrow: 0, flexShrink: 1 },
     title_container: {
       alignSelf: "stretch",
       alignItems: "center",
@@ -104,13 +108,7 @@ const notifyDialogResponsiveStyles = defineStyleSheet({
       paddingBottom: scale(8),
     },
     title: { fontSize: scale(16), lineHeight: scale(22), fontWeight: "bold", textAlign: "center" },
-    message_container: {
-      alignSelf: "stretch",
-      flexGrow: 0,
-      flexShrink: 1,
-      marginHorizontal: scale(14),
-      marginVertical: scale(11),
-    },
+    message_container: { marginHorizontal: scale(14), marginVertical: scale(11) },
     message: { fontSize: scale(14), lineHeight: scale(20), textAlign: "auto" },
     button_list_container: { alignSelf: "stretch", marginTop: scale(8) },
     button: {

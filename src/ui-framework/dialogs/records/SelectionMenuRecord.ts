@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
 import type { DialogButtonRecord } from "./DialogButtonRecord";
 import type { SelectionMenuItemRecord } from "./SelectionMenuItemRecord";
 
@@ -17,6 +18,8 @@ export interface SelectionMenuRecord {
   type?: string;
   leftButton?: DialogButtonRecord;
   rightButton?: DialogButtonRecord;
+  /** That of the screen below, where it has its own. */
+  theme?: Theme;
   /** Moves or pads the menu. */
   boxContainer?: StyleProp<ViewStyle>;
   /** Runs once the menu is gone, whatever closed it. */

@@ -24,7 +24,8 @@ export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, clos
   return (
     <View
       testID={testID ?? LightBoxSelectionMenuIds.DIALOG}
-      role="radiogroup"
+      role="dialog"
+      aria-modal
       aria-label={title}
       style={[styles.container, { backgroundColor: palette.surface }]}
     >
@@ -42,6 +43,8 @@ export function LightBoxSelectionMenu({ theme, screenLayout, selectionMenu, clos
       </View>
       <ScrollView
         testID={LightBoxSelectionMenuIds.SELECTION_LIST}
+        role="radiogroup"
+        aria-label={title}
         style={styles.list}
         alwaysBounceVertical={false}
       >

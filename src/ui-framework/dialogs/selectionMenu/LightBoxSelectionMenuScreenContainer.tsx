@@ -10,7 +10,11 @@ const LightBoxSelectionMenuScreen = observer(function LightBoxSelectionMenuScree
   const selectionMenu = useShownRecord("selectionMenu", props);
   if (!selectionMenu) return null;
   return (
-    <MenuFrame {...props} boxContainer={selectionMenu.boxContainer}>
+    <MenuFrame
+      {...props}
+      themeStore={{ theme: selectionMenu.theme ?? props.themeStore.theme }}
+      boxContainer={selectionMenu.boxContainer}
+    >
       {(body) => <LightBoxSelectionMenu {...body} selectionMenu={selectionMenu} />}
     </MenuFrame>
   );

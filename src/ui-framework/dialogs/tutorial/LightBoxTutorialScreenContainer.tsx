@@ -1,13 +1,17 @@
 import Feather from "@expo/vector-icons/Feather";
-import { View } from "react-native";
+import { useEffect } from "react";
+import { Dimensions, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { corners, elevation } from "@/core/theme/measures";
 import { defineLightBox } from "../../containers/defineScreen";
+import { Button } from "../../controls/Button";
 import { DefaultText } from "../../controls/DefaultText";
 import { Touchable } from "../../controls/Touchable";
 import { ObservableScreen } from "../../models/ObservableScreen";
 import { defineStyleSheet } from "../../styles/defineStyleSheet";
+import { getPalette } from "../../styles/getPalette";
 import { dialogStrings } from "../dialogStrings";
 import { LightBoxFrame } from "../frame/LightBoxFrame";
 import { type LightBoxViewProps, toLightBoxViewProps } from "../frame/LightBoxViewProps";
@@ -15,7 +19,7 @@ import { onDialogBack } from "../frame/onDialogBack";
 
 interface TutorialProps {
   onClickAdd(): void;
-  /** Where in the window it is drawn: beside the button that it explains. */
+  /** Where in the window the button stands that it explains. */
   top: number;
   left: number;
 }
@@ -26,28 +30,51 @@ declare module "../../containers/ScreenParams" {
   }
 }
 
-/** Points at the button that adds all words of a list, and is that button. */
+/** Points at the button that adds a word, and is that button. */
 function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxViewProps & TutorialProps) {
+  const { navigatorDelegate } = props;
+  // In a window of another width the button stands elsewhere.
+  useEffect(() => {
+    const { width } = Dimensions.get("window");
+    const subscription = Dimensions.addEventListener("change", () => {
+      if (Dimensions.get("window").width !== width) navigatorDelegate.dismissLightBox();
+    });
+    return () => subscription.remove();
+  }, [navigatorDelegate]);
   return (
     <LightBoxFrame {...props} innerStyle={{ width: "100%", height: "100%" }}>
       {(theme, screenLayout) => {
         const styles = lightBoxTutorialScreenResponsiveStyles.compile(screenLayout, theme);
+        const { surface, text, accent } = getPalette(theme);
         return (
-          <View style={[styles.container, { top, left }]}>
-            <View style={styles.left_container}>
-              <DefaultText style={styles.tutorial_text}>{dialogStrings.tapToAdd}</DefaultText>
-              <Feather name="corner-right-up" size={28} style={styles.arrow_icon} />
+          <View
+            role="dialog"
+            aria-modal
+            aria-label={dialogStrings.tapToAdd}
+            pointerEvents="box-none"
+            style={[styles.container, { top: top - RING, width: left + BUTTON + RING }]}
+          >
+            <View style={[styles.left_container, { backgroundColor: surface }]}>
+              <DefaultText style={[styles.tutorial_text, { color: text }]}>
+                {dialogStrings.tapToAdd}
+              </DefaultText>
+              <Button
+                testID="TUTORIAL_CLOSE_BTN"
+                theme={theme}
+                kind="tinted"
+                text={strings.gotIt}
+                onPress={() => navigatorDelegate.dismissLightBox()}
+              />
             </View>
+            <Feather aria-hidden name="arrow-right" size={24} style={styles.arrow_icon} />
             <View style={styles.wrap_add_btn}>
               <Touchable
                 testID="TUTORIAL_ADD_BTN"
-                style={styles.button_add}
-                onPress={() => {
-                  props.navigatorDelegate.dismissLightBox();
-                  onClickAdd();
-                }}
+                aria-label={strings.add}
+                style={[styles.button_add, { backgroundColor: accent }]}
+                onPress={() => navigatorDelegate.dismissLightBox(onClickAdd)}
               >
-                <DefaultText style={styles.button_add_text}>{strings.add}</DefaultText>
+                <Feather name="plus" size={22} color={white} />
               </Touchable>
             </View>
           </View>
@@ -57,33 +84,39 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
   );
 }
 
-const { white, secondaryLilac, warningSmooth, light } = config.styles;
+const { white } = config.styles;
+const BUTTON = 44;
+const RING = 4;
 
 const lightBoxTutorialScreenResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
-    container: { position: "absolute", flexDirection: "row" },
-    left_container: { maxWidth: 240, marginTop: scale(10), marginRight: scale(8) },
-    tutorial_text: { fontSize: scale(18), lineHeight: scale(24), fontWeight: "600", color: white },
-    wrap_add_btn: {
-      alignSelf: "flex-start",
-      borderRadius: 3,
-      borderWidth: 1,
-      borderColor: light.primaryBackgroundColor,
-      padding: scale(3),
-    },
-    button_add: {
+    container: {
+      position: "absolute",
+      left: 0,
       flexDirection: "row",
-      alignItems: "center",
-      borderRadius: 3,
-      padding: scale(8),
-      backgroundColor: secondaryLilac,
+      alignItems: "flex-start",
+      justifyContent: "flex-end",
+      paddingLeft: 16,
     },
-    button_add_text: { fontSize: scale(14), lineHeight: scale(16), fontWeight: "600", color: white },
-    arrow_icon: {
-      alignSelf: "flex-end",
-      marginLeft: scale(50),
-      marginBottom: scale(15),
-      color: warningSmooth,
+    left_container: {
+      flexShrink: 1,
+      maxWidth: 280,
+      gap: 12,
+      // It reaches as far above the button as below, where a low window has no room.
+      marginTop: -40,
+      borderRadius: corners.thumbnail,
+      padding: 16,
+      ...elevation.floating,
+    },
+    tutorial_text: { fontSize: scale(18), lineHeight: scale(24), fontWeight: "600" },
+    arrow_icon: { marginHorizontal: 4, marginTop: 14, color: white },
+    wrap_add_btn: { borderRadius: BUTTON, borderWidth: 2, borderColor: white, padding: RING - 2 },
+    button_add: {
+      width: BUTTON,
+      height: BUTTON,
+      alignItems: "center",
+      justifyContent: "center",
+      borderRadius: BUTTON / 2,
     },
   }),
 });

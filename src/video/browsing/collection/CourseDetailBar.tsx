@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
 import { browsingStrings } from "../browsingStrings";
 import type { followScroll } from "./followScroll";
 
@@ -31,12 +31,10 @@ export function CourseDetailBar({ theme, nameBack, isFavorited, motion, isPastHe
         pointerEvents="none"
         style={[StyleSheet.absoluteFill, { backgroundColor: page }, motion?.opacityBar]}
       />
-      <IconButton
-        testID="BACK_BTN"
+      <BackButton
         theme={theme}
-        kind="tinted"
-        icon="chevron-left"
-        label={strings.Back}
+        color={textOnTint}
+        style={{ backgroundColor: tint }}
         onPress={actions.onBack}
       />
       <Animated.View
@@ -96,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 6,
-    padding: 8,
+    padding: 6,
   },
   name: { flex: 1, flexDirection: "row" },
   pill: { flexShrink: 1, borderRadius: 16, paddingHorizontal: 12, paddingVertical: 6 },

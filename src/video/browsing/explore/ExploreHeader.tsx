@@ -145,6 +145,7 @@ export const ExploreHeader = observer(function ExploreHeader(props: Props) {
             theme={theme}
             title={site.title}
             image={site.image}
+            alias={site.alias}
             onPress={() => screenDelegate.goToSearchFavoriteSite(site)}
           />
         ))}

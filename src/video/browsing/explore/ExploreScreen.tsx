@@ -1,9 +1,12 @@
 import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
+import { get, getDefault } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
 import type { RootStores } from "@/core/store/RootStores";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
+import { useDragEnd } from "@/ui-framework/lists/useDragEnd";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { browsingStrings } from "../browsingStrings";
 import { arrangeNews } from "./arrangeNews";
@@ -21,6 +24,8 @@ export interface ExploreScreenProps {
   screenDelegate: ExploreScreenDelegate;
   onClickScan(): void;
   onClickPDF(): void;
+  /** Called once, when the learner has gone far down without finding something to read. */
+  showChat?(): void;
 }
 
 /** Everything to read: the newest first, with what helps to find more above it. */
@@ -32,8 +37,16 @@ export const ExploreScreen = observer(function ExploreScreen(props: ExploreScree
     ...(isOffline ? [] : feed.latestListState.newsListArray),
     ...feed.suggestListState.newsListArray,
   ]);
+  const [chatOffset] = useState(() => get("numberShowChatNews") || getDefault("numberShowChatNews"));
+  const hasShownChat = useRef(false);
+  const dragging = useDragEnd((offset) => {
+    if (offset <= chatOffset || hasShownChat.current) return;
+    hasShownChat.current = true;
+    props.showChat?.();
+  });
   return (
     <PagedListView
+      {...dragging}
       testID="EXPLORE_SCREEN"
       theme={theme}
       list={feed.newsListState}

@@ -1,7 +1,7 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
+import { getSitePicture } from "@/core/theme/getSitePicture";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import type { IconPicture } from "@/core/theme/PictureSource";
@@ -14,21 +14,25 @@ interface Props {
   theme: Theme;
   title?: string | null;
   image?: string | null;
+  alias?: string;
   /** Shows until the picture has come, and where there is none. */
   icon?: IconPicture["icon"];
   onPress(): void;
 }
 
 /** A site worth reading, by the sign it gives itself. */
-export function ItemReader({ testID, theme, title, image, icon = "globe", onPress }: Props) {
+export function ItemReader({ testID, theme, title, image, alias, icon = "globe", onPress }: Props) {
   const { surface, hairline, note, text } = getPalette(theme);
+  const picture = getSitePicture(image, alias);
   return (
     <Touchable testID={testID} shrinks style={styles.site} onPress={onPress}>
       <View style={[styles.frame, { backgroundColor: surface, borderColor: hairline }]}>
         <Feather name={icon} size={22} color={note} style={styles.icon} />
-        {image ? <Picture source={{ uri: link(image) }} width={32} /> : null}
+        {picture ? (
+          <Picture source={picture} width={image ? 32 : 54} fit={image ? "contain" : "cover"} />
+        ) : null}
       </View>
-      <DefaultText kind="small" numberOfLines={2} style={[styles.title, { color: text }]}>
+      <DefaultText kind="small" numberOfLines={3} style={[styles.title, { color: text }]}>
         {title}
       </DefaultText>
     </Touchable>
@@ -36,12 +40,13 @@ export function ItemReader({ testID, theme, title, image, icon = "globe", onPres
 }
 
 const styles = StyleSheet.create({
-  site: { width: 84, alignItems: "center", gap: 6, borderRadius: corners.cover },
+  site: { width: 100, alignItems: "center", gap: 6, borderRadius: corners.cover },
   frame: {
     width: 56,
     height: 56,
     alignItems: "center",
     justifyContent: "center",
+    overflow: "hidden",
     borderWidth: 1,
     borderRadius: corners.field,
   },

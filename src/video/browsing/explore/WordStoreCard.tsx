@@ -13,13 +13,7 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 export function WordStoreCard({ theme, onPress }: { theme: Theme; onPress(): void }) {
   const { text, note, accentText } = getPalette(theme);
   return (
-    <Card
-      testID="WORD_STORE_BTN"
-      theme={theme}
-      label={strings.Word_Store}
-      style={styles.card}
-      onPress={onPress}
-    >
+    <Card testID="WORD_STORE_BTN" theme={theme} style={styles.card} onPress={onPress}>
       <Picture source={scenes.notebook} width={72} height={54} fit="cover" style={styles.picture} />
       <View style={styles.texts}>
         <DefaultText kind="listTitle" style={{ color: text }}>

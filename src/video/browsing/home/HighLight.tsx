@@ -2,13 +2,10 @@ import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
-import { formatString } from "@/core/strings/formatString";
 import type { ObservableGoVideo } from "@/state/video/ObservableGoVideo";
 import { Card } from "@/ui-framework/controls/Card";
-import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { browsingStrings } from "../browsingStrings";
 import { CoverCard } from "../items/CoverCard";
 import { describeVideo } from "../items/describeVideo";
 import { LabelCustom } from "../items/LabelCustom";
@@ -33,7 +30,6 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
   const step = cardWidth + margin;
   const size = { width: cardWidth, height: Math.round(cardWidth * 0.565) };
   const count = highLights?.length ?? 0;
-  const goTo = (page: number) => scroller.current?.scrollTo({ x: page * step, animated: !reducesMotion() });
 
   useEffect(() => {
     if (!isMoving || isTouched || count < 2 || reducesMotion()) return;
@@ -58,6 +54,7 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
         scrollEventThrottle={64}
         // From the first touch on, the learner turns the pages.
         onTouchStart={() => setTouched(true)}
+        onFocus={() => setTouched(true)}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           // Behind another screen a browser measures nothing.
           if (layoutMeasurement.width === 0) return;
@@ -84,21 +81,16 @@ export function HighLight({ theme, width, margin, highLights, isMoving, openPopu
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
+      <View aria-hidden style={styles.dots}>
         {highLights.map(({ _id }, page) => (
-          <Touchable
+          <View
             key={_id}
-            aria-label={formatString(browsingStrings.showVideo, page + 1)}
             style={[
               styles.dot,
               page === index
                 ? { width: 18, backgroundColor: accent }
                 : { width: 6, backgroundColor: outline },
             ]}
-            onPress={() => {
-              setTouched(true);
-              goTo(page);
-            }}
           />
         ))}
       </View>

@@ -19,13 +19,7 @@ interface Props extends CoverTextProps {
 /** A video or collection that is worth a large picture. */
 export function CoverCard({ testID, image, style, onPress, children, ...texts }: Props) {
   return (
-    <Touchable
-      testID={testID}
-      aria-label={[texts.title, texts.note, ...(texts.details ?? [])].filter(Boolean).join(", ")}
-      shrinks
-      style={[styles.card, style]}
-      onPress={onPress}
-    >
+    <Touchable testID={testID} shrinks style={[styles.card, style]} onPress={onPress}>
       <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
       <CoverText {...texts} />
       {children}

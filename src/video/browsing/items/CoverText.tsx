@@ -23,12 +23,12 @@ export function CoverText(props: CoverTextProps & { margin?: number }) {
     <View>
       <LinearGradient colors={[CLEAR, DIM]} style={styles.edge} />
       <LinearGradient colors={[DIM, DARK]} style={[styles.texts, { paddingHorizontal: margin }]}>
-        <DefaultText kind="heading" numberOfLines={2} style={styles.text}>
+        <DefaultText kind="heading" numberOfLines={3} style={styles.text}>
           {title}
         </DefaultText>
         <View style={styles.facts}>
           {difficulty > 0 ? <LearnerLevelTag level={difficulty} w={16} h={17} /> : null}
-          <DefaultText kind="note" numberOfLines={1} style={[styles.text, styles.note]}>
+          <DefaultText kind="note" numberOfLines={2} style={[styles.text, styles.note]}>
             {note}
           </DefaultText>
         </View>

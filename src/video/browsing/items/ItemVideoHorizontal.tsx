@@ -15,11 +15,11 @@ interface Props extends VideoPictureProps {
 /** A video beside others. */
 export function ItemVideoHorizontal({ testID, width = 140, title, onClick, ...picture }: Props) {
   return (
-    <Touchable testID={testID} aria-label={title} shrinks style={[styles.card, { width }]} onPress={onClick}>
+    <Touchable testID={testID} shrinks style={[styles.card, { width }]} onPress={onClick}>
       <VideoPicture {...picture} style={styles.picture} />
       <DefaultText
         kind="name"
-        numberOfLines={2}
+        numberOfLines={3}
         style={[styles.title, { color: getPalette(picture.theme).text }]}
       >
         {title}

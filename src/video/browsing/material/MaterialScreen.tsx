@@ -78,6 +78,7 @@ export function MaterialScreen(screen: Props) {
             screenDelegate={screenDelegate.explore}
             onClickScan={screenDelegate.onClickScan}
             onClickPDF={screenDelegate.showUploadPDF}
+            showChat={screenDelegate.showChat}
           />
         </View>
       ) : null}

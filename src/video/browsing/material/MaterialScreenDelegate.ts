@@ -98,6 +98,12 @@ export class MaterialScreenDelegate {
       this.model.tabIndex === MaterialTab.WATCH ? ChatWhere.VIDEO : ChatWhere.READER,
     );
 
+  /** Offers help over the reading feed, unless the learner has asked not to see that again. */
+  readonly showChat = (): void => {
+    if (!this.model.isAppeared || this.stores.globalVarStore.dataStorage.closeChat) return;
+    this.navigatorDelegate.showLightBox(ScreenName.LIGHT_BOX_CHAT_WITH_SCREEN, { where: ChatWhere.READER });
+  };
+
   private receivePdf(address: string): void {
     const pdf = toDocument(address);
     if (!pdf) return;

@@ -20,13 +20,7 @@ export function OnboardingVideoItem({ theme, video, onClick }: Props) {
   const { videoId, image, timestamp, title } = video;
   const { tint, text } = getPalette(theme);
   return (
-    <Touchable
-      testID={`FIRST_VIDEO_${videoId}`}
-      aria-label={title}
-      shrinks
-      style={styles.item}
-      onPress={onClick}
-    >
+    <Touchable testID={`FIRST_VIDEO_${videoId}`} shrinks style={styles.item} onPress={onClick}>
       <View style={[styles.frame, { backgroundColor: tint }]}>
         {image ? <Picture source={{ uri: link(image) }} fit="cover" style={styles.picture} /> : null}
         <DefaultText kind="small" style={styles.length}>

@@ -30,6 +30,7 @@ export const OnboardingVideoScreenContainer = defineLightBox({
           return (
             <View
               role="dialog"
+              aria-modal
               testID={ScreenName.ONBOARDING_VIDEO_SCREEN}
               style={[
                 styles.card,

@@ -1,5 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
-import { Platform } from "@/core/config/Platform";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { scenes } from "@/core/theme/Images";
@@ -37,7 +36,7 @@ export function PlayListAddScreen(screen: Props) {
   return (
     <SheetFrame {...toLightBoxViewProps(screen)} testID="PLAY_LIST_ADD_SCREEN" label={videoStrings.addToList}>
       {() => (
-        <KeyboardAvoidingView behavior={Platform.isIos ? "padding" : undefined} style={styles.body}>
+        <View style={styles.body}>
           <DefaultText role="heading" kind="heading" style={{ color: text }}>
             {videoStrings.addToList}
           </DefaultText>
@@ -110,7 +109,7 @@ export function PlayListAddScreen(screen: Props) {
             disabled={saving.size > 0}
             onPress={screenDelegate.close}
           />
-        </KeyboardAvoidingView>
+        </View>
       )}
     </SheetFrame>
   );

@@ -33,11 +33,10 @@ export class AutoArchiveScreenDelegate {
         { onProgress: () => this.dialogDelegate.showSavingDialog() },
       );
     } catch (caught) {
-      this.dialogDelegate.dismiss();
-      this.dialogDelegate.showSaveFailedDialog(toFailure(caught));
+      this.dialogDelegate.endWaiting(() => this.dialogDelegate.showSaveFailedDialog(toFailure(caught)));
       return;
     }
-    this.dialogDelegate.dismiss();
+    this.dialogDelegate.endWaiting();
     this.navigatorDelegate.dismissScreen();
   };
 

@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
+import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { bankStrings } from "../bankStrings";
@@ -57,7 +58,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
           onPress={screenDelegate.showVocabularySortMenu}
         />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ChipRow>
         {filters.map((filter) => (
           <Chip
             key={filter}
@@ -68,7 +69,7 @@ export const CategoryDetailHeader = observer(function CategoryDetailHeader(props
             onPress={() => screenDelegate.selectFilter(filter)}
           />
         ))}
-      </ScrollView>
+      </ChipRow>
     </View>
   );
 });
@@ -77,5 +78,4 @@ const styles = StyleSheet.create({
   header: { gap: 12, paddingVertical: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 4, paddingLeft: 16, paddingRight: 8 },
   field: { flex: 1 },
-  chips: { gap: 8, paddingHorizontal: 16 },
 });

@@ -1,5 +1,4 @@
 import Feather from "@expo/vector-icons/Feather";
-import Ionicons from "@expo/vector-icons/Ionicons";
 import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
@@ -12,6 +11,7 @@ import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { Sign } from "@/ui-framework/controls/Sign";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { BookCover } from "../../library/BookCover";
@@ -99,7 +99,7 @@ export const CategoryItem = observer(function CategoryItem(props: Props) {
       ))}
       {isClipbank ? null : (
         <View style={styles.challenge}>
-          <Ionicons name="flower-outline" size={16} color={palette.note} />
+          <Sign name="flower" size={16} color={palette.note} />
           <View style={styles.texts}>
             <ProgressBar
               theme={theme}

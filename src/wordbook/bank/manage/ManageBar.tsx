@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { Chip } from "@/ui-framework/controls/Chip";
+import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { bankStrings } from "../bankStrings";
 import { statusFilters } from "../terms/vocabularyFilters";
@@ -19,7 +20,7 @@ interface Props {
 export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showCategorySortMenu }: Props) {
   return (
     <View style={styles.bar}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ChipRow>
         {statusFilters.map((status) => (
           <Chip
             key={status}
@@ -30,7 +31,7 @@ export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showC
             onPress={() => selectStatus(status)}
           />
         ))}
-      </ScrollView>
+      </ChipRow>
       <IconButton
         testID={ManageScreenIds.SHOW_CATEGORY_SORT_MENU_BTN}
         theme={theme}
@@ -44,5 +45,4 @@ export function ManageBar({ theme, selectedVocabularyStatus, selectStatus, showC
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", paddingVertical: 8, paddingRight: 8 },
-  chips: { gap: 8, paddingHorizontal: 16 },
 });

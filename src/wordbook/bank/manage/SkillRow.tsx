@@ -63,10 +63,10 @@ export const SkillRow = observer(function SkillRow({ theme, category, skill, scr
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  levels: { flex: 1, height: 32, flexDirection: "row", alignItems: "center", gap: 10, borderRadius: 8 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -2 },
+  levels: { flex: 1, minHeight: 44, flexDirection: "row", alignItems: "center", gap: 10, borderRadius: 8 },
   counts: {
-    height: 32,
+    minHeight: 44,
     minWidth: 112,
     flexDirection: "row",
     alignItems: "center",

@@ -1,3 +1,5 @@
+import { escapePattern } from "@/core/text/escapePattern";
+
 interface Piece {
   /** Where it begins in the text. */
   key: number;
@@ -7,7 +9,7 @@ interface Piece {
 
 /** Cuts a text before and after every place that holds the wanted one, in whatever case. */
 export function splitAround(text: string, wanted: string): Piece[] {
-  const pattern = wanted.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+  const pattern = escapePattern(wanted);
   const parts = wanted ? text.split(new RegExp(`(${pattern})`, "giu")) : [text];
   let key = 0;
   return parts.flatMap((part, index) => {

@@ -12,6 +12,8 @@ export class ObservablePublicLibrarySetDetailScreen extends ObservableScreen {
   @observable accessor fetchState = ActivityState.INACTIVE;
   /** The word book of the same name has words. Those that the learner had before are in other ones. */
   @observable accessor canPractise = false;
+  /** The screen stands still in front, and its add button has never been explained on this device. */
+  @observable accessor isTutorialDue = false;
 
   constructor(
     componentId: string,

@@ -30,7 +30,8 @@ interface Props {
 
 export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(props: Props) {
   const { theme, observableScreen, screenDelegate, menu, speaker, learningLanguageCode } = props;
-  const { vocabularyList, fetchState, canPractise, addedWords, screenLayout } = observableScreen;
+  const { vocabularyList, fetchState, canPractise, isTutorialDue, addedWords, screenLayout } =
+    observableScreen;
   const { surface, hairline } = getPalette(theme);
   const { width } = screenLayout;
   const margin = width >= 576 ? getPageMargin(width) : 0;
@@ -39,6 +40,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
       <FlatList
         testID={Ids.PUBLIC_VOCABULARY_LIST}
         data={vocabularyList ?? []}
+        extraData={isTutorialDue}
         keyExtractor={({ vocabularyId }) => vocabularyId}
         contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}
         ListHeaderComponent={
@@ -56,7 +58,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
             onAction={screenDelegate.fetch}
           />
         }
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <PublicVocabularyItem
             theme={theme}
             vocabulary={item}
@@ -64,6 +66,7 @@ export const PublicSetDetailScreen = observer(function PublicSetDetailScreen(pro
             addedWords={addedWords}
             speaker={speaker}
             learningLanguageCode={learningLanguageCode}
+            openTutorial={index === 0 && isTutorialDue ? screenDelegate.openTutorial : undefined}
             addVocabulary={screenDelegate.addVocabulary}
             showPublicVocabularyDetail={screenDelegate.showTermDetail}
             showPublicVocabularyActionMenu={menu.show}

@@ -51,6 +51,8 @@ export const PublicSetDetailScreenContainer = defineScreen({
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
   onMount: ({ observer, screenDelegate }) => screenDelegate.set.start(observer),
+  onAppear: ({ screenDelegate }) => screenDelegate.set.onAppear(),
+  onDisappear: ({ screenDelegate }) => screenDelegate.set.putTutorialOff(),
   view: ({ props, themeStore, observableScreen, screenDelegate }) => (
     <PublicSetDetailScreen
       theme={themeStore.theme}

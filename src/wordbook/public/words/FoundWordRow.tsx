@@ -1,5 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
-import type { ReactNode } from "react";
+import { type ComponentRef, type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { link } from "@/core/media/link";
@@ -8,6 +8,7 @@ import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { Phonetics } from "@/ui-framework/controls/Phonetics";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { publicStrings } from "../publicStrings";
@@ -23,6 +24,8 @@ interface Props {
   definition?: string;
   isAdded: boolean;
   onAdd(): void;
+  /** Is told where in the window the add button stands, as soon as it is given. */
+  onAddPlaced?(place: { top: number; left: number }): void;
   onMenu(): void;
   onPress?(): void;
   speaker?: ReactNode;
@@ -34,6 +37,11 @@ interface Props {
 export function FoundWordRow(props: Props) {
   const { testIDs, theme, term, image, phonetic, meaning, definition, isAdded, onPress, speaker } = props;
   const palette = getPalette(theme);
+  const { onAddPlaced } = props;
+  const addButton = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (onAddPlaced) addButton.current?.measureInWindow((left, top) => onAddPlaced({ top, left }));
+  }, [onAddPlaced]);
   return (
     <View style={[styles.card, { backgroundColor: palette.surface, borderBottomColor: palette.hairline }]}>
       <View style={styles.row}>
@@ -52,11 +60,7 @@ export function FoundWordRow(props: Props) {
             <DefaultText kind="name" style={{ color: palette.text }}>
               {term}
             </DefaultText>
-            {phonetic ? (
-              <DefaultText kind="note" style={{ color: palette.note }}>
-                {phonetic}
-              </DefaultText>
-            ) : null}
+            {phonetic ? <Phonetics text={phonetic} kind="note" style={{ color: palette.note }} /> : null}
             {meaning ? (
               <DefaultText kind="translation" style={{ color: palette.secondaryText }}>
                 {meaning}
@@ -77,14 +81,16 @@ export function FoundWordRow(props: Props) {
             <Feather name="check" size={20} color={palette.success} />
           </View>
         ) : (
-          <IconButton
-            testID={testIDs.add}
-            theme={theme}
-            icon="plus"
-            kind="tinted"
-            label={formatString(publicStrings.addWord, term)}
-            onPress={props.onAdd}
-          />
+          <View ref={addButton} collapsable={false}>
+            <IconButton
+              testID={testIDs.add}
+              theme={theme}
+              icon="plus"
+              kind="tinted"
+              label={formatString(publicStrings.addWord, term)}
+              onPress={props.onAdd}
+            />
+          </View>
         )}
       </View>
       {/* Below the buttons: beside them a small phone has room for two words in a line. */}

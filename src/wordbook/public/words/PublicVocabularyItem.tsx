@@ -24,6 +24,8 @@ interface Props extends PublicVocabularyActions {
   wordStoreSetting: WordStoreSettings;
   /** Opens the sources of an entry. */
   showLink?: ShowLink;
+  /** Given to the one row whose add button is to be explained now. */
+  openTutorial?(place: { top: number; left: number }): void;
 }
 
 /** A word of the public library. */
@@ -50,6 +52,7 @@ export const PublicVocabularyItem = observer(function PublicVocabularyItem(props
         ) : undefined
       }
       onAdd={() => props.addVocabulary(vocabulary)}
+      onAddPlaced={props.openTutorial}
       onMenu={() => props.showPublicVocabularyActionMenu(vocabulary)}
       onPress={() => props.showPublicVocabularyDetail(vocabulary)}
       speaker={

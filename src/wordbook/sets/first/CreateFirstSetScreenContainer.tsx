@@ -25,7 +25,7 @@ export const CreateFirstSetScreenContainer = defineScreen({
     ),
   topBar: ({ screenDelegate }) => {
     const { LOG_OUT_BTN } = CreateFirstSetScreenIds;
-    const icon = { light: "arrow-left", dark: "arrow-left", color: config.styles.white } as const;
+    const icon = { light: "chevron-left", dark: "chevron-left", color: config.styles.white } as const;
     const leave = new ObservableTopBarButton(LOG_OUT_BTN, null, null, screenDelegate.showConfirmLogout, icon);
     leave.label = strings.logOut;
     return new ObservableTitleTopBar("", leave);

@@ -44,6 +44,17 @@ export const SetItem = observer(function SetItem(props: Props) {
       aria-checked={isSelectionModeOn ? isSelected : undefined}
       onPress={() => (isSelectionModeOn ? selectItem(set) : showSetActionMenu(set))}
       onLongPress={() => selectItem(set)}
+      button={
+        isSelectionModeOn ? null : (
+          <IconButton
+            testID={Ids.OPTIONS_BTN_BY_NAME(setName)}
+            theme={theme}
+            icon="more-vertical"
+            label={formatString(setStrings.options, setName)}
+            onPress={() => showSetActionMenu(set)}
+          />
+        )
+      }
     >
       {isCurrent ? (
         <View style={[styles.label, { backgroundColor: palette.tint }]}>
@@ -58,15 +69,7 @@ export const SetItem = observer(function SetItem(props: Props) {
           size={22}
           color={isSelected ? palette.accentText : palette.note}
         />
-      ) : (
-        <IconButton
-          testID={Ids.OPTIONS_BTN_BY_NAME(setName)}
-          theme={theme}
-          icon="more-vertical"
-          label={formatString(setStrings.options, setName)}
-          onPress={() => showSetActionMenu(set)}
-        />
-      )}
+      ) : null}
     </FlagRow>
   );
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { formatPercent } from "@/core/text/formatPercent";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { TermFluencyFactory } from "@/state/terms/TermFluencyFactory";
 import { Button } from "@/ui-framework/controls/Button";
@@ -28,20 +29,20 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
   return (
     <Card theme={theme} style={styles.card}>
       {bars.map(({ testID, label, tintColor, value }) => (
-        <View key={testID} testID={testID} style={styles.row}>
-          <DefaultText kind="translation" style={[styles.label, { color: text }]}>
-            {label}
-          </DefaultText>
-          <View style={styles.bar}>
-            <ProgressBar theme={theme} fillValue={value} color={tintColor} label={label} />
+        <View key={testID} testID={testID} style={styles.skill}>
+          <View style={styles.row}>
+            <DefaultText kind="translation" style={[styles.label, { color: text }]}>
+              {label}
+            </DefaultText>
+            <DefaultText kind="small" style={{ color: secondaryText }}>
+              {formatPercent(value)}
+            </DefaultText>
           </View>
-          <DefaultText kind="small" style={[styles.value, { color: secondaryText }]}>
-            {`${Math.round(value)} %`}
-          </DefaultText>
+          <ProgressBar theme={theme} fillValue={value} color={tintColor} label={label} />
         </View>
       ))}
       <View style={styles.row}>
-        <DefaultText kind="label" numberOfLines={1} style={[styles.book, { color: secondaryText }]}>
+        <DefaultText kind="label" style={[styles.book, { color: secondaryText }]}>
           {vocabulary.category?.categoryName ?? ""}
         </DefaultText>
         <Button
@@ -60,8 +61,7 @@ export function TermStatistics({ theme, vocabulary, pressViewHistory }: Props) {
 const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  label: { width: 88 },
-  bar: { flex: 1 },
-  value: { width: 44, textAlign: "right" },
+  skill: { gap: 4 },
+  label: { flex: 1 },
   book: { flex: 1 },
 });

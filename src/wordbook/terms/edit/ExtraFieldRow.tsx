@@ -1,12 +1,11 @@
-import { Image } from "expo-image";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
 import { formatString } from "@/core/strings/formatString";
 import type { ExtraFieldDetail } from "@/database/extra-fields/ExtraFieldDetail";
 import { Chip } from "@/ui-framework/controls/Chip";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { TermDetailPronunciation } from "../speech/TermDetailPronunciation";
@@ -54,7 +53,7 @@ export function ExtraFieldRow(props: Props) {
   if (name === "image")
     return titled(
       <View style={styles.row}>
-        {value ? <Image source={link(value)} contentFit="cover" style={styles.image} /> : null}
+        {value ? <FallbackImage uri={value} style={styles.image} /> : null}
         <Chip theme={theme} icon="image" text={termStrings.changePicture} onPress={changeImage} />
       </View>,
     );

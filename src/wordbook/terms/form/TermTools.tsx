@@ -30,7 +30,7 @@ export const TermTools = ({ fieldsTestID, theme, screenDelegate }: Props) => (
       testID={VocabularyFormIds.SUGGESTIONS_BTN}
       theme={theme}
       kind="tinted"
-      icon="zap"
+      icon="list"
       text={termStrings.suggestions}
       onPress={screenDelegate.showSuggestions}
     />

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import { Picture } from "@/core/theme/Picture";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { Touchable } from "@/ui-framework/controls/Touchable";
@@ -59,7 +59,7 @@ export const SelectImage = observer(function SelectImage(props: Props) {
             style={[styles.cell, { backgroundColor: getPalette(theme).quiet }]}
             onPress={() => onSelect(item)}
           >
-            <Image source={item} contentFit="cover" recyclingKey={item} style={styles.image} />
+            <Picture source={{ uri: item }} fit="cover" style={styles.image} />
           </Touchable>
         )}
         empty={<StateView theme={theme} kind="empty" text={termStrings.noPictures} />}

@@ -7,10 +7,10 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
-import { photos } from "@/platform/photos";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { termStrings } from "../termStrings";
 
@@ -53,7 +53,7 @@ export class TermPictureDelegate {
     });
   }
 
-  private search(term: string, type: "giphy" | "internet", setAvatar: SetAvatar): void {
+  search(term: string, type: "giphy" | "internet", setAvatar: SetAvatar): void {
     this.navigatorDelegate.showLightBox(
       ScreenName.SELECT_IMAGE_POPUP,
       { term, type, setAvatar },
@@ -61,16 +61,15 @@ export class TermPictureDelegate {
     );
   }
 
-  private async getPhoto(id: string, setAvatar: SetAvatar): Promise<void> {
+  async getPhoto(id: string, setAvatar: SetAvatar): Promise<void> {
     try {
-      const photo = await photos.pickSquare();
+      const photo = await pickSquarePhoto();
       if (!photo) return;
       const size = await files.getSize(photo.path);
       const limit = baseConstants.imageUpload.MAX_SIZE_IMAGE;
       if (size > limit * 1000) this.sayTooLarge(size, limit);
       else this.upload(photo, id, setAvatar);
     } catch (failure) {
-      // Whoever refuses access to their photos knows why nothing happens.
       reportFailure(failure, "photo of a term");
     }
   }

@@ -1,8 +1,6 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
 import { typography } from "@/core/theme/typography";
 import {
   DefinitionExtraFieldDetails,
@@ -10,6 +8,7 @@ import {
 } from "@/database/extra-fields/DefinitionExtraFieldDetails";
 import type { ExtraFields } from "@/database/extra-fields/ExtraFieldParser";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -44,11 +43,11 @@ export const DefinitionExtraFieldList = observer(function DefinitionExtraFieldLi
         {values.map((value) => {
           const testID = `DEFINITION_EXTRA_FIELD_BY_INDEX_AND_NAME_VALUE_${detail.name}_${value}`;
           return isImage ? (
-            <Image
+            <FallbackImage
               key={value}
               testID={testID}
-              source={link(value)}
-              contentFit="contain"
+              uri={value}
+              resizeMode="contain"
               accessibilityLabel={detail.name}
               style={styles.image}
             />

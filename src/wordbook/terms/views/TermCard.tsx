@@ -1,9 +1,8 @@
-import { Image } from "expo-image";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { link } from "@/core/media/link";
+import { formatPhonetics } from "@/core/text/formatPhonetics";
 import {
   VocabularyExtraFieldDetails,
   type VocabularyExtraFieldKey,
@@ -11,6 +10,7 @@ import {
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
@@ -24,10 +24,11 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Phonetic signs, unlike the readings in another script. */
+const SIGNS: readonly VocabularyExtraFieldKey[] = ["ipa", "pronunciation"];
 /** Said beside the term itself, without the name of the field. */
 const PHONETICS: readonly VocabularyExtraFieldKey[] = [
-  "ipa",
-  "pronunciation",
+  ...SIGNS,
   "pinyin",
   "zhuyin",
   "hiragana",
@@ -42,7 +43,11 @@ export const TermCard = observer(function TermCard(props: Props) {
   const styles = termCardResponsiveStyles.compile(screenLayout, theme);
   const palette = getPalette(theme);
   const { vocabularyTerm, vocabularyExtraFields: fields } = vocabulary;
-  const phonetics = PHONETICS.flatMap((key) => fields[key].map(([value]) => value)).filter(Boolean);
+  const phonetics = PHONETICS.flatMap((key) =>
+    fields[key]
+      .flatMap(([value]) => value || [])
+      .map((value) => (SIGNS.includes(key) ? formatPhonetics(value) : value)),
+  );
   const image = fields.image[0]?.[0];
   const lines = [...VocabularyExtraFieldDetails].filter(
     ([key, { hide }]) => !hide && key !== "image" && !PHONETICS.includes(key),
@@ -63,9 +68,9 @@ export const TermCard = observer(function TermCard(props: Props) {
         {right}
       </View>
       {image ? (
-        <Image
-          source={link(image)}
-          contentFit="contain"
+        <FallbackImage
+          uri={image}
+          resizeMode="contain"
           accessibilityLabel={vocabularyTerm}
           style={styles.image}
         />

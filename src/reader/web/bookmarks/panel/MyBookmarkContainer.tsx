@@ -1,29 +1,55 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
+import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import type { WebReaderParams } from "../../WebReaderParams";
-import { MyBookmarkDelegate } from "./MyBookmarkDelegate";
 import { MyBookmarkScreen } from "./MyBookmarkScreen";
+import { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {
     [ScreenName.MY_BOOK_MARK_SCREEN]: {
       /** Goes to a page in the reader that is open; without it a reader opens. */
       open?(page: WebReaderParams): void;
+      /** That of the reader below, where it has its own. */
+      theme?: Theme;
     };
   }
 }
 
 export const MyBookmarkContainer = defineLightBox({
   name: ScreenName.MY_BOOK_MARK_SCREEN,
-  delegate: ({ eventBus, props, passedProps, navigatorDelegate }) =>
-    new MyBookmarkDelegate(navigatorDelegate, passedProps.open, eventBus, props.rootStore.setStore),
+  delegate: ({ eventBus, props, passedProps, navigatorDelegate, screenFactory }) => {
+    const styles = SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES;
+    return new MyBookmarkScreenDelegate({
+      navigatorDelegate,
+      dialogDelegate: screenFactory.createDialogDelegate(styles),
+      setSelectionMenuDelegate: screenFactory.createSetSelectionMenuDelegate(styles),
+      webBookmarkDelegate: new WebBookmarkDelegate(eventBus, props.rootStore.setStore),
+      webArticleDelegate: new WebArticleDelegate(eventBus, props.rootStore.setStore),
+      theme: passedProps.theme,
+      openPage: passedProps.open,
+    });
+  },
   view: (screen) => (
-    <SheetFrame {...toLightBoxViewProps(screen)} testID="MY_BOOK_MARK_SCREEN" label={strings.MyBookmarks}>
+    <SheetFrame
+      {...toLightBoxViewProps(screen)}
+      themeStore={{ theme: screen.passedProps.theme ?? screen.themeStore.theme }}
+      testID="MY_BOOK_MARK_SCREEN"
+      label={strings.MyBookmarks}
+    >
       {(theme, screenLayout) => (
-        <MyBookmarkScreen theme={theme} screenLayout={screenLayout} screenDelegate={screen.screenDelegate} />
+        <MyBookmarkScreen
+          theme={theme}
+          screenLayout={screenLayout}
+          set={screen.props.rootStore.setStore}
+          screenDelegate={screen.screenDelegate}
+        />
       )}
     </SheetFrame>
   ),

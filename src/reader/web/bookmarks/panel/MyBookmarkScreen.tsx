@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { strings } from "@/core/strings/strings";
+import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -11,23 +11,26 @@ import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { FavoriteSiteItem } from "../../sites/FavoriteSiteItem";
 import { webReaderStrings } from "../../webReaderStrings";
-import type { MyBookmarkDelegate } from "./MyBookmarkDelegate";
+import { Header } from "./Header";
+import type { MyBookmarkScreenDelegate } from "./MyBookmarkScreenDelegate";
 
 interface Props {
   theme: Theme;
   screenLayout: Layout;
-  screenDelegate: MyBookmarkDelegate;
+  set: Pick<ObservableSetStore, "currentSet">;
+  screenDelegate: MyBookmarkScreenDelegate;
 }
 
+/** On a lying phone: the header, the search box and two rows. */
+const LEAST_HEIGHT = 270;
+
 export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props) {
-  const { theme, screenLayout, screenDelegate } = props;
+  const { theme, screenLayout, set, screenDelegate } = props;
   const [text, setText] = useState("");
   const bookmarks = screenDelegate.find(text);
   return (
-    <View style={[styles.panel, { height: screenLayout.height * 0.6 }]}>
-      <DefaultText role="heading" kind="heading" style={{ color: getPalette(theme).text }}>
-        {strings.MyBookmarks}
-      </DefaultText>
+    <View style={[styles.panel, { height: Math.max(screenLayout.height * 0.6, LEAST_HEIGHT) }]}>
+      <Header theme={theme} set={set} selectLang={screenDelegate.selectLang} done={screenDelegate.done} />
       <TextField
         testID="BOOKMARK_SEARCH"
         theme={theme}
@@ -61,6 +64,13 @@ export const MyBookmarkScreen = observer(function MyBookmarkScreen(props: Props)
             }
           />
         )}
+        ListHeaderComponent={
+          screenDelegate.staysOnDevice ? (
+            <DefaultText testID="STAYS_ON_DEVICE" kind="note" style={{ color: getPalette(theme).note }}>
+              {webReaderStrings.staysHere}
+            </DefaultText>
+          ) : undefined
+        }
         ListEmptyComponent={
           <StateView theme={theme} kind="empty" text={text ? undefined : webReaderStrings.noBookmarks} />
         }

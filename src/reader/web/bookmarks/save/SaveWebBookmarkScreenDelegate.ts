@@ -3,18 +3,22 @@ import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import { showToast } from "@/ui-framework/messages/messages";
+import { showSnackBar, showToast } from "@/ui-framework/messages/messages";
 import type { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import type { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
+import { webReaderStrings } from "../../webReaderStrings";
 import type { ObservableSaveWebBookmarkScreen } from "./ObservableSaveWebBookmarkScreen";
 import type { SaveBookmarkParams } from "./SaveBookmarkParams";
 
 export class SaveWebBookmarkScreenDelegate {
+  /** Who presses twice still saves one bookmark. */
+  private readonly newId = random.uuid();
+
   constructor(
     private readonly model: ObservableSaveWebBookmarkScreen,
     private readonly page: SaveBookmarkParams,
-    private readonly webBookmarkDelegate: Pick<WebBookmarkDelegate, "saveAdd">,
-    private readonly webArticleDelegate: Pick<WebArticleDelegate, "saveAdd">,
+    private readonly webBookmarkDelegate: Pick<WebBookmarkDelegate, "saveAdd" | "staysOnDevice">,
+    private readonly webArticleDelegate: Pick<WebArticleDelegate, "saveAdd" | "staysOnDevice">,
     private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
     private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
   ) {}
@@ -31,7 +35,7 @@ export class SaveWebBookmarkScreenDelegate {
     const { id, url, image, createdAt, content = "", isArticle, savedSuccess } = this.page;
     const now = new Date();
     const bookmark = {
-      id: id ?? random.uuid(),
+      id: id ?? this.newId,
       title: this.model.name.trim() || url,
       url,
       image,
@@ -41,7 +45,9 @@ export class SaveWebBookmarkScreenDelegate {
     const callbacks = {
       onSaveSucceeded: () => {
         this.navigatorDelegate.dismissScreen();
-        showToast(strings.Saved);
+        const { staysOnDevice } = isArticle ? this.webArticleDelegate : this.webBookmarkDelegate;
+        if (staysOnDevice) showSnackBar({ text: webReaderStrings.savedHere });
+        else showToast(strings.Saved);
         savedSuccess?.();
       },
       onSaveFailed: (failure: Parameters<DialogDelegate["showSaveFailedDialog"]>[0]) =>

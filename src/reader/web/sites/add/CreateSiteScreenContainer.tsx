@@ -1,7 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
+import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { createBackButton } from "@/ui-framework/topBar/createBackButton";
 import { CreateSiteScreen } from "./CreateSiteScreen";
 import { CreateSiteScreenDelegate } from "./CreateSiteScreenDelegate";
 import { ObservableCreateSiteScreen } from "./ObservableCreateSiteScreen";
@@ -11,10 +15,17 @@ export const CreateSiteScreenContainer = defineScreen({
   styles: createScreenStyles(SecondaryScreenStyle, ScreenName.CREATE_SITE_SCREEN, {
     testID: "THEME_TOP_BAR",
   }),
-  title: "addNewWebsite",
   model: ({ componentId }) => new ObservableCreateSiteScreen(componentId),
   delegate: ({ props, observableScreen, navigatorDelegate }) =>
     new CreateSiteScreenDelegate(observableScreen, props.rootStore.setStore, navigatorDelegate),
+  topBar: ({ navigatorDelegate }) => {
+    const close = () => navigatorDelegate.dismissScreen();
+    return new ObservableTitleTopBar(
+      strings.addNewWebsite,
+      createBackButton(close),
+      new ObservableTopBarButton("ADD_BTN", strings.Done, null, close),
+    );
+  },
   onMount: ({ screenDelegate }) => screenDelegate.load(),
   view: ({ themeStore, observableScreen, screenDelegate }) => (
     <CreateSiteScreen

@@ -33,7 +33,7 @@ export const EditSiteScreen = observer(function EditSiteScreen(props: Props) {
         keyboardShouldPersistTaps="handled"
       >
         <View style={styles.picture}>
-          <SiteImage theme={theme} image={previewSite.image} size={96} />
+          <SiteImage theme={theme} image={previewSite.image} alias={previewSite.alias} size={96} />
           <Button
             testID="SITE_PICTURE_BTN"
             theme={theme}

@@ -22,20 +22,21 @@ export const EditSiteScreenContainer = defineScreen({
   delegate: ({ eventBus, props, passedProps, screenFactory, observableScreen, navigatorDelegate }) => {
     const { rootStore } = props;
     const dialogDelegate = screenFactory.createDialogDelegate(SecondaryScreenStyle.LIGHT_BOX_SCREEN_STYLES);
-    return new EditSiteScreenDelegate(
-      observableScreen,
-      new ManageFavoriteSiteDelegate(eventBus, rootStore.setStore),
+    const actionMenuDelegate = screenFactory.createActionMenuDelegate();
+    return new EditSiteScreenDelegate(observableScreen, {
+      manageFavoriteSiteDelegate: new ManageFavoriteSiteDelegate(eventBus, rootStore.setStore),
       dialogDelegate,
-      new TermPictureDelegate(
+      actionMenuDelegate,
+      pictureDelegate: new TermPictureDelegate(
         eventBus,
         rootStore.userStore,
-        screenFactory.createActionMenuDelegate(),
+        actionMenuDelegate,
         new RequestDialogs(dialogDelegate),
         navigatorDelegate,
       ),
       navigatorDelegate,
-      passedProps.onSaved,
-    );
+      onSaved: passedProps.onSaved,
+    });
   },
   topBar: ({ passedProps, navigatorDelegate }) =>
     new ObservableTitleTopBar(

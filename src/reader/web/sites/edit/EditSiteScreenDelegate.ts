@@ -1,21 +1,33 @@
 import { runInAction } from "mobx";
+import { createElement } from "react";
+import { formatString } from "@/core/strings/formatString";
+import { strings } from "@/core/strings/strings";
 import { checkIsUrlCorrect } from "@/core/text/checkIsUrlCorrect";
+import { random } from "@/platform/random";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
+import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
 import type { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
+import { webReaderStrings } from "../../webReaderStrings";
 import type { FavoriteSite } from "../FavoriteSite";
 import type { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import type { ObservableEditSiteScreen } from "./ObservableEditSiteScreen";
+import { SiteTemplates } from "./SiteTemplates";
+
+interface Parts {
+  manageFavoriteSiteDelegate: Pick<ManageFavoriteSiteDelegate, "save" | "remove">;
+  dialogDelegate: Pick<DialogDelegate, "confirm" | "showChoiceDialog" | "dismiss" | "showSaveFailedDialog">;
+  actionMenuDelegate: Pick<ActionMenuDelegate, "show">;
+  pictureDelegate: Pick<TermPictureDelegate, "search" | "getPhoto">;
+  navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">;
+  onSaved?(): void;
+}
 
 export class EditSiteScreenDelegate {
   constructor(
     private readonly model: ObservableEditSiteScreen,
-    private readonly manageFavoriteSiteDelegate: ManageFavoriteSiteDelegate,
-    private readonly dialogDelegate: Pick<DialogDelegate, "showSaveFailedDialog">,
-    private readonly pictureDelegate: Pick<TermPictureDelegate, "choose">,
-    private readonly navigatorDelegate: Pick<NavigatorDelegate, "dismissScreen">,
-    private readonly onSaved?: () => void,
+    private readonly parts: Parts,
   ) {}
 
   readonly edit = (change: Partial<FavoriteSite>): void =>
@@ -25,8 +37,34 @@ export class EditSiteScreenDelegate {
     });
 
   readonly chooseImage = (): void => {
-    const { title, alias } = this.model.previewSite;
-    this.pictureDelegate.choose(title || alias, `site_${alias}`, (image) => this.edit({ image }));
+    const { actionMenuDelegate, pictureDelegate } = this.parts;
+    const { title, url } = this.model.previewSite;
+    const setImage = (image: string) => this.edit({ image });
+    actionMenuDelegate.show({
+      testID: "SITE_PICTURE_MENU",
+      title: strings.Image,
+      items: [
+        {
+          testID: "LIBRARY_BTN",
+          text: strings.Choose_existing_image,
+          icon: "image",
+          // An upload takes the place of the one of the same name, and sites share their aliases.
+          onPress: () => void pictureDelegate.getPhoto(`site_${random.uuid()}`, setImage),
+        },
+        {
+          testID: "TEMPLATE_BTN",
+          text: strings.Choose_Wend_template_image,
+          icon: "grid",
+          onPress: this.chooseTemplate,
+        },
+        {
+          testID: "INTERNET_BTN",
+          text: strings.Choose_from_Internet,
+          icon: "globe",
+          onPress: () => pictureDelegate.search(title || url || "", "internet", setImage),
+        },
+      ],
+    });
   };
 
   readonly save = (): void => {
@@ -41,16 +79,38 @@ export class EditSiteScreenDelegate {
     const url = /^https?:\/\//i.test(typed) ? typed : `https://${typed}`;
     const title = previewSite.title?.trim() || new URL(url).hostname;
     const changed = { ...previewSite, title, url, updatedAt: new Date() };
-    this.manageFavoriteSiteDelegate.save(changed, isUpdate ? site : undefined, this.end);
+    this.parts.manageFavoriteSiteDelegate.save(changed, isUpdate ? site : undefined, this.end);
   };
 
-  readonly remove = (): void => this.manageFavoriteSiteDelegate.remove(this.model.site, this.end);
+  readonly remove = (): void => {
+    const { site } = this.model;
+    this.parts.dialogDelegate.confirm({
+      message: formatString(webReaderStrings.deleteSite, site.title || site.url || ""),
+      answer: strings.Delete_website,
+      refusal: strings.cancel,
+      isDestructive: true,
+      onConfirm: () => this.parts.manageFavoriteSiteDelegate.remove(site, this.end),
+    });
+  };
+
+  private readonly chooseTemplate = (): void => {
+    const { dialogDelegate } = this.parts;
+    const onChoose = (alias: string) => {
+      this.edit({ alias, image: "" });
+      dialogDelegate.dismiss();
+    };
+    dialogDelegate.showChoiceDialog({
+      title: strings.Choose_Wend_template_image,
+      mainElem: createElement(SiteTemplates, { onChoose }),
+      closeOnTouchOutside: true,
+    });
+  };
 
   private readonly end: Partial<SaveCallbacks> = {
     onSaveSucceeded: () => {
-      this.navigatorDelegate.dismissScreen();
-      this.onSaved?.();
+      this.parts.navigatorDelegate.dismissScreen();
+      this.parts.onSaved?.();
     },
-    onSaveFailed: (failure) => this.dialogDelegate.showSaveFailedDialog(failure),
+    onSaveFailed: (failure) => this.parts.dialogDelegate.showSaveFailedDialog(failure),
   };
 }

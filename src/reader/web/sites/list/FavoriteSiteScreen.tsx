@@ -57,6 +57,7 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
                     theme={theme}
                     text={name}
                     image={site.image}
+                    alias={site.alias}
                     url={site.url}
                     onPress={isSort ? undefined : () => screenDelegate.navigateToWebSearch(site)}
                     right={

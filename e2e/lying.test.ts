@@ -1,0 +1,37 @@
+import { expectAccessible } from "./expectAccessible";
+import { PracticePage } from "./pages/PracticePage";
+import { ProfilePage } from "./pages/ProfilePage";
+import { WelcomePage } from "./pages/WelcomePage";
+import { expect, test } from "./test";
+
+test.use({ viewport: { width: 844, height: 390 } });
+
+test("on a lying phone a learner chooses from a menu, and a guest reads the warning before logging out", async ({
+  page,
+  signIn,
+}) => {
+  const profile = new ProfilePage(page);
+  await signIn();
+  await new PracticePage(page).open();
+  const limit = page.getByTestId("DAILY_LIMIT_BTN");
+  await limit.click();
+  const choice = page.getByTestId("SELECTION_LIST").getByRole("radio").nth(3);
+  await expect(choice).toBeInViewport({ ratio: 0.9 });
+  await expectAccessible(page);
+  const [chosen] = (await choice.innerText()).match(/\d+/) ?? [];
+  await choice.click();
+  await expect(limit).toHaveAccessibleName(new RegExp(`: ${chosen}$`));
+
+  await profile.open();
+  await profile.logOut();
+  await new WelcomePage(page).startAsGuest();
+  await profile.open();
+  await profile.press("LOG_OUT_BTN");
+  const dialog = page.getByRole("alertdialog");
+  await expect(dialog.getByText("You are using a guest account")).toBeInViewport({ ratio: 0.75 });
+  for (const button of await dialog.getByRole("button").all()) {
+    await button.scrollIntoViewIfNeeded();
+    await expect(button).toBeInViewport({ ratio: 0.99 });
+  }
+  await expectAccessible(page);
+});

@@ -1,0 +1,38 @@
+import { getPossibleBases } from "@/dictionary/getPossibleBases";
+import { findWord, findWords } from "../dictionary/findWord";
+import { getFrequentWords } from "../dictionary/frequency";
+import { glossary } from "../vietnamese/glossary";
+
+/** The words of the glossary, then the most frequent others, in lower case. */
+export function* getHeadWords(count: number): Generator<string> {
+  const words = new Set(glossary().keys());
+  yield* words;
+  for (const frequent of getFrequentWords()) {
+    if (words.size >= count) return;
+    const word = findWord(frequent)?.text.toLowerCase();
+    if (!word || words.has(word)) continue;
+    words.add(word);
+    yield word;
+  }
+}
+
+/**
+ * The forms of the head words that need a row of their own. `guess` is the head word that the app would take a form
+ * for: it finds "walked" by itself, but would go from "hoping" to "hop", and from "leaves" to only one of two words.
+ */
+export function* getUnclearForms(
+  headWords: ReadonlySet<string>,
+  guess: (form: string) => string | undefined,
+): Generator<string> {
+  for (const frequent of getFrequentWords()) {
+    const form = frequent.toLowerCase();
+    if (headWords.has(form) || !getPossibleBases(form).some((base) => headWords.has(base))) continue;
+    if (describe(form) !== describe(guess(form) ?? "")) yield form;
+  }
+}
+
+/** The words that it is, each with the kind that it opens on. */
+const describe = (spelling: string) =>
+  findWords(spelling)
+    .map(({ text, meanings }) => `${text} ${meanings[0]?.kind}`)
+    .join();

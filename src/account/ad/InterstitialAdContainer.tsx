@@ -1,0 +1,92 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { strings } from "@/core/strings/strings";
+import { corners } from "@/core/theme/measures";
+import { Picture } from "@/core/theme/Picture";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+import { AdIds } from "./AdIds";
+import type { AdContent } from "./AdViews";
+import { adStrings } from "./adStrings";
+
+declare module "@/ui-framework/containers/ScreenParams" {
+  interface ScreenParams {
+    [ScreenName.INTERSTITIAL_AD_SCREEN]: { ad: AdContent; onClose(): void };
+  }
+}
+
+/** One ad over the whole screen. It says that it is one, and can be closed from the first moment. */
+export const InterstitialAdContainer = defineScreen({
+  name: ScreenName.INTERSTITIAL_AD_SCREEN,
+  styles: createScreenStyles(SecondaryScreenStyle, ScreenName.INTERSTITIAL_AD_SCREEN, { visible: false }),
+  onUnmount: ({ passedProps }) => passedProps.onClose(),
+  view: ({ themeStore: { theme }, observableScreen, passedProps: { ad }, navigatorDelegate }) => {
+    const { page, quiet, text, secondaryText } = getPalette(theme);
+    const isLow = isLowScreen(observableScreen.screenLayout);
+    return (
+      <Screen
+        testID={AdIds.INTERSTITIAL}
+        observableScreen={observableScreen}
+        style={{ backgroundColor: page }}
+      >
+        <View style={styles.top}>
+          <DefaultText
+            kind="label"
+            style={[styles.mark, { color: secondaryText, borderColor: secondaryText }]}
+          >
+            {adStrings.ad}
+          </DefaultText>
+          <Button
+            testID={AdIds.CLOSE_INTERSTITIAL_BTN}
+            theme={theme}
+            kind="quiet"
+            size={ButtonSize.LARGE}
+            icon="x"
+            text={strings.Close}
+            onPress={() => navigatorDelegate.dismissScreen()}
+          />
+        </View>
+        <ScrollView contentContainerStyle={[styles.ad, isLow && styles.lowAd]}>
+          <Picture
+            source={{ uri: ad.image }}
+            fit="cover"
+            style={[styles.picture, isLow && styles.lowPicture, { backgroundColor: quiet }]}
+          />
+          <View style={[styles.texts, isLow && styles.lowTexts]}>
+            <DefaultText role="heading" kind="display" style={{ color: text }}>
+              {ad.title}
+            </DefaultText>
+            <DefaultText kind="body" style={{ color: secondaryText }}>
+              {ad.text}
+            </DefaultText>
+          </View>
+        </ScrollView>
+      </Screen>
+    );
+  },
+});
+
+const styles = StyleSheet.create({
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", padding: 16 },
+  mark: { borderWidth: 1, borderRadius: corners.cover, paddingHorizontal: 8, paddingVertical: 2 },
+  ad: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 24,
+    padding: 16,
+    paddingBottom: 64,
+  },
+  lowAd: { flexDirection: "row", paddingTop: 0, paddingBottom: 16 },
+  picture: { width: "100%", maxWidth: 560, aspectRatio: 4 / 3, borderRadius: corners.card },
+  lowPicture: { width: "40%" },
+  texts: { width: "100%", maxWidth: 560, gap: 8 },
+  lowTexts: { width: "45%" },
+});

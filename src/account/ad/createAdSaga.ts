@@ -1,0 +1,9 @@
+import { AdSaga } from "./AdSaga";
+import { AdService } from "./AdService";
+import { adSource } from "./adSource";
+
+export function createAdSaga(): AdSaga | null {
+  if (!adSource) return null;
+  const ads = new AdService(adSource.url, async () => (await import("./createAdViews")).createAdViews());
+  return new AdSaga(ads, adSource.adUnitId);
+}

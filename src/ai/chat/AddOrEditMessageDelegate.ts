@@ -1,0 +1,131 @@
+import { action } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { formatString } from "@/core/strings/formatString";
+import { getLookupLanguages } from "@/dictionary/getLookupLanguages";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { aiStrings } from "../aiStrings";
+import type { AiParts } from "../shared/AiScreenFactory";
+import type { ChatMessage } from "./ChatMessage";
+import type { ObservableChatAIState } from "./ObservableChatAIState";
+import type { ChatWord, ObservableChatAIWordState } from "./ObservableChatAIWordState";
+
+/** Among the parts that the speaker reads, beside the single messages. */
+const WHOLE_CHAT = "chat";
+
+/** What can be done with a message: hear, translate, edit and save it. */
+export class AddOrEditMessageDelegate {
+  constructor(
+    private readonly model: ObservableChatAIState,
+    private readonly parts: AiParts,
+  ) {}
+
+  /** The id of the message that is heard. */
+  get messId(): string {
+    const { part, lineIndex } = this.parts.speaker;
+    return this.isSpeakingAll ? (this.model.messages[lineIndex]?._id ?? "") : part;
+  }
+
+  get isSpeakingAll(): boolean {
+    return this.parts.speaker.part === WHOLE_CHAT;
+  }
+
+  /** Of the conversation. */
+  get languageCode(): string {
+    return this.languages[0];
+  }
+
+  /** Plays what the learner has said, and reads anything else aloud. A second press stops it. */
+  readonly onSpeakFromMessage = (message: Pick<ChatMessage, "_id" | "text" | "audioPath">): void => {
+    if (message._id === this.messId) this.stopSpeak();
+    else this.parts.speaker.speakLines(message._id, [message], this.languageCode);
+  };
+
+  readonly replayAllAudio = (): void =>
+    this.parts.speaker.speakLines(WHOLE_CHAT, this.model.messages, this.languageCode);
+
+  readonly stopReplayAllAudio = (): void => {
+    if (this.isSpeakingAll) this.stopSpeak();
+  };
+
+  readonly stopSpeak = (): void => this.parts.speaker.stop();
+
+  /** Shows the translation below the message, or hides it. */
+  readonly translate = action((message: ChatMessage): void => {
+    const { translated } = this.wordState;
+    if (translated.delete(message._id)) return;
+    translated.add(message._id);
+    void this.fetchTranslation(message);
+  });
+
+  readonly fetchTranslation = async ({ text }: ChatMessage): Promise<void> => {
+    if (this.wordState.transTextCache.has(text)) return;
+    const [from, to] = this.languages;
+    this.setTranslation(text, ActivityState.ACTIVE);
+    const translation = await new Promise<string | undefined>((resolve) =>
+      this.parts.translateFullDelegate.translate(text, from, to, {
+        onTranslateSucceeded: (found) => resolve(found.text ?? ""),
+        onTranslateFailed: () => resolve(undefined),
+      }),
+    );
+    // Without a connection nobody was asked who could know it.
+    const hasFailed = translation === undefined || this.parts.stores.networkStore.isConnected === false;
+    this.setTranslation(text, hasFailed ? ActivityState.ERROR : ActivityState.NOT_FOUND, translation);
+  };
+
+  readonly showEditSubFull = action((message: ChatMessage): void => {
+    this.stopReplayAllAudio();
+    this.wordState.openMessage = message;
+    void this.fetchTranslation(message);
+  });
+
+  readonly hideEditSubFull = action((): void => {
+    this.wordState.openMessage = undefined;
+  });
+
+  /** Changes what will be saved of the message. */
+  readonly updateMessageChat = action((change: Partial<ChatWord>, { _id }: ChatMessage): void => {
+    const { edits } = this.wordState;
+    edits.set(_id, { ...edits.get(_id), ...change });
+  });
+
+  readonly selectWb = (): void => this.parts.saveWordDelegate.activeBookDelegate.openSelectActiveBook();
+
+  readonly checkAdded = (message: ChatMessage): boolean => {
+    const { text, definition } = this.wordState.getWord(message);
+    return definition !== "" && this.parts.saveWordDelegate.checkAdded(text, definition);
+  };
+
+  /** Saves the message with its translation. Where there is none, the learner can write a meaning. */
+  readonly onClickAddWord = async (message: ChatMessage): Promise<boolean> => {
+    if (!this.wordState.getWord(message).definition) await this.fetchTranslation(message);
+    const { text, definition } = this.wordState.getWord(message);
+    if (!text.trim() || !definition.trim()) {
+      this.showEditSubFull(message);
+      return false;
+    }
+    const isSaved = this.checkAdded(message) || (await this.addWord(message));
+    if (isSaved) showSnackBar({ text: formatString(aiStrings.addedTo, this.model.activeBook.wbSelected) });
+    return isSaved;
+  };
+
+  /** A piece of a message has the whole as its example. */
+  readonly addWord = (message: ChatMessage): Promise<boolean> => {
+    const word = this.wordState.getWord(message);
+    const example = word.text.trim() === message.text ? "" : message.text;
+    return this.parts.saveWordDelegate.addWord({ ...word, example }, "ai_chat");
+  };
+
+  private readonly setTranslation = action((text: string, without: ActivityState, translation = ""): void => {
+    const { transTextCache, transStates } = this.wordState;
+    if (translation) transTextCache.set(text, translation);
+    transStates.set(text, transTextCache.has(text) ? ActivityState.INACTIVE : without);
+  });
+
+  private get wordState(): ObservableChatAIWordState {
+    return this.model.wordState;
+  }
+
+  private get languages(): readonly [string, string] {
+    return getLookupLanguages(this.parts.stores);
+  }
+}

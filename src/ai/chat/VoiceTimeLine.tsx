@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { maxTimeSpeech, STATUS } from "@/games/framework/speakingConstants";
+import { useRecordingCountDown } from "@/games/speak/recorder/useRecordingCountDown";
+import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ProgressBar } from "@/ui-framework/controls/ProgressBar";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { aiStrings } from "../aiStrings";
+
+const URGENT_SECONDS = 30;
+
+/** How long the learner can still speak, or what has become of the recording. */
+export const VoiceTimeLine = observer(function VoiceTimeLine({
+  theme,
+  engine,
+}: {
+  theme: Theme;
+  engine: SpeechEngine;
+}) {
+  const { error, note } = getPalette(theme);
+  if (engine.status === STATUS.recording) return <CountDown theme={theme} />;
+  const isEmpty = engine.problem === "silence";
+  if (!isEmpty && engine.status !== STATUS.loading) return null;
+  return (
+    <DefaultText kind="note" style={[styles.note, { color: isEmpty ? error : note }]}>
+      {isEmpty ? strings.speakingEmpty : strings.Generating}
+    </DefaultText>
+  );
+});
+
+function CountDown({ theme }: { theme: Theme }) {
+  const currentTimeCountDown = useRecordingCountDown();
+  const { error, secondaryText, accent } = getPalette(theme);
+  const isUrgent = currentTimeCountDown <= URGENT_SECONDS;
+  return (
+    <View style={styles.row}>
+      <View style={styles.bar}>
+        <ProgressBar
+          theme={theme}
+          height={6}
+          label={aiStrings.timeLeft}
+          color={isUrgent ? error : accent}
+          fillValue={100 - (currentTimeCountDown / maxTimeSpeech) * 100}
+        />
+      </View>
+      <DefaultText
+        testID="SECONDS_LEFT"
+        role="timer"
+        kind="label"
+        style={[styles.time, { color: isUrgent ? error : secondaryText }]}
+      >
+        {formatTimeFromDuration(currentTimeCountDown)}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  bar: { flex: 1 },
+  time: { minWidth: 40, fontVariant: ["tabular-nums"] },
+  // As wide as the button on the other side.
+  note: { marginRight: 52, textAlign: "center" },
+});

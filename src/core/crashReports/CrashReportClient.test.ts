@@ -1,0 +1,106 @@
+import { device } from "@/platform/device";
+import { lifecycle } from "@/platform/lifecycle/index.node";
+import { network } from "@/platform/network/index.node";
+import { storage } from "@/platform/storage";
+import { updates } from "@/platform/updates";
+import type { Updates } from "@/platform/updates/types";
+import { KeyStorage } from "../names/KeyStorage";
+import { whenIdle } from "../testing/whenIdle";
+import { type CrashReport, CrashReportClient } from "./CrashReportClient";
+
+const setConnected = (isConnected: boolean) => network.setState({ isConnected, isExpensive: false });
+let arrived: { sessions: number; reports: CrashReport[] }[];
+let status: number;
+let endRun = () => {};
+
+beforeEach(async () => {
+  await storage.removeItem(KeyStorage.CRASH_REPORTS);
+  [arrived, status] = [[], 200];
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (_, init) => {
+    if (status === 200) arrived.push(JSON.parse(String(init?.body)));
+    return new Response("", { status });
+  });
+});
+afterEach(() => endRun());
+
+/** Ends the run before it. */
+function startRun() {
+  endRun();
+  const subscriptions = [jest.spyOn(lifecycle, "subscribe"), jest.spyOn(network, "subscribe")];
+  const client = new CrashReportClient({ url: "https://crashes.example", updatesTag: "ota" });
+  client.start();
+  const ends = subscriptions.map(({ mock }) => mock.results.at(-1)?.value);
+  endRun = () => {
+    for (const end of ends) end();
+  };
+  return client;
+}
+
+async function getReports() {
+  await whenIdle();
+  return arrived.flatMap(({ reports }) => reports);
+}
+const getMessages = async () => (await getReports()).map(({ message }) => message);
+
+test("a report names the running update, and nobody's token, address or id", async () => {
+  jest.replaceProperty<Updates, "labelLastUpdate">(updates, "labelLastUpdate", "v7");
+  const client = startRun();
+  client.setCollectionEnabled(true);
+  const userId = "3f0c1b9e-52a4-4c1d-9d57-0a6f2f8f7e11";
+  await client.report(new Error("token=abc of ann@example.com"), `storage of KEY_AI_${userId}`);
+  const [report] = await getReports();
+  expect(report).toMatchObject({
+    message: "Error: token=[removed] of [removed]",
+    place: "storage of KEY_AI_[removed]",
+    stack: expect.stringContaining("CrashReportClient.test.ts"),
+    version: `${device.appVersion}-ota:v7`,
+  });
+  expect(JSON.stringify(arrived)).not.toMatch(/=abc|ann@|3f0c1b9e/);
+});
+
+test("the last 50 wait for the network, and for the next start when the server fails", async () => {
+  const client = startRun();
+  client.setCollectionEnabled(true);
+  setConnected(false);
+  for (let count = 1; count <= 52; count++) await client.report(count, "here");
+  expect(await getMessages()).toEqual([]);
+  setConnected(true);
+  expect(await getMessages()).toEqual(Array.from({ length: 50 }, (_, index) => String(index + 3)));
+
+  [arrived, status] = [[], 503];
+  await client.report("fatal", "here");
+  await whenIdle();
+  status = 200;
+  // This run fails before it knows the learner.
+  await startRun().report("at start", "here");
+  expect(await getMessages()).toEqual(["fatal", "at start"]);
+});
+
+test("nothing leaves without a yes, and a yes is not the next learner's", async () => {
+  const client = startRun();
+  await client.report("before the no", "here");
+  client.setCollectionEnabled(false);
+  await client.report("after the no", "here");
+  await whenIdle();
+  expect(arrived).toEqual([]);
+  client.setCollectionEnabled(true);
+  await client.report("allowed", "here");
+  await whenIdle();
+  client.endSession();
+  await whenIdle();
+  await startRun().report("the next learner's", "here");
+  expect(await getMessages()).toEqual(["allowed"]);
+});
+
+test("a session begins at start, and after more than ten seconds in the background", async () => {
+  startRun().setCollectionEnabled(true);
+  const now = jest.spyOn(Date, "now").mockReturnValue(0);
+  for (const away of [10_000, 10_001]) {
+    lifecycle.setState("background");
+    now.mockReturnValue(Date.now() + away);
+    lifecycle.setState("foreground");
+  }
+  now.mockRestore();
+  await whenIdle();
+  expect(arrived.reduce((sum, { sessions }) => sum + sessions, 0)).toBe(2);
+});

@@ -1,0 +1,136 @@
+import { device } from "@/platform/device";
+import { lifecycle } from "@/platform/lifecycle";
+import { network } from "@/platform/network";
+import { random } from "@/platform/random";
+import { storage } from "@/platform/storage";
+import { updates } from "@/platform/updates";
+import type { Collector } from "../analytics/Collector";
+import { KeyStorage } from "../names/KeyStorage";
+import { isRefused } from "../request/getStatus";
+import { httpClient } from "../request/httpClient";
+import { createTurns } from "../utils/createTurns";
+import { describeFailure } from "./describeFailure";
+
+interface Settings {
+  /** Without it nothing is collected. */
+  url: string | undefined;
+  updatesTag: string | undefined;
+}
+
+export interface CrashReport extends ReturnType<typeof describeFailure> {
+  /** Of this report alone: the server knows it again when its answer was lost. */
+  id: string;
+  time: string;
+  system: string;
+  version: string;
+}
+
+interface Outbox {
+  /** Kept with the reports, because a run that fails at its start never learns it. */
+  isEnabled?: boolean;
+  reports: CrashReport[];
+  /** Begun and not yet told: they say how rare the failures are. */
+  sessions: number;
+}
+
+const MAX_REPORTS = 50;
+const SESSION_INTERVAL = 10_000;
+const EMPTY: Outbox = { reports: [], sessions: 0 };
+
+/**
+ * Stores failures, and sends them once the learner allows it. It needs nothing of the app to have started, and keeps
+ * its own failures to itself: reporting them would have no end.
+ */
+export class CrashReportClient implements Collector {
+  private readonly inStorageTurn = createTurns();
+  private readonly inSendingTurn = createTurns();
+
+  constructor(private readonly settings: Settings) {}
+
+  /** Once per run. Also sends what the last run has left. */
+  start(): void {
+    if (!this.settings.url) return;
+    this.beginSession();
+    let leftAt: number | undefined;
+    lifecycle.subscribe((state) => {
+      if (state === "background") leftAt = Date.now();
+      else if (leftAt !== undefined && Date.now() - leftAt > SESSION_INTERVAL) this.beginSession();
+    });
+    network.subscribe(({ isConnected }) => {
+      if (isConnected) this.send();
+    });
+  }
+
+  /** Resolves when the report is on the device. */
+  async report(failure: unknown, place: string): Promise<void> {
+    const report: CrashReport = {
+      ...describeFailure(failure, place),
+      id: random.uuid(),
+      time: new Date().toISOString(),
+      system: `${device.system} ${device.systemVersion}`.trim(),
+      version: this.version,
+    };
+    await this.collect(({ reports }) => ({ reports: [...reports, report].slice(-MAX_REPORTS) }));
+  }
+
+  setCollectionEnabled(isEnabled: boolean | undefined): void {
+    void this.change((outbox) => ({ ...(isEnabled === false ? EMPTY : outbox), isEnabled }));
+    if (isEnabled) this.send();
+  }
+
+  endSession(): void {
+    void this.change(() => EMPTY);
+  }
+
+  private get version(): string {
+    const label = updates.labelLastUpdate;
+    return label ? `${device.appVersion}-${this.settings.updatesTag}:${label}` : device.appVersion;
+  }
+
+  private beginSession(): void {
+    void this.collect(({ sessions }) => ({ sessions: sessions + 1 }));
+  }
+
+  private async collect(add: (outbox: Outbox) => Partial<Outbox>): Promise<void> {
+    await this.change((outbox) => (outbox.isEnabled === false ? outbox : { ...outbox, ...add(outbox) }));
+    this.send();
+  }
+
+  /** What cannot be sent stays for the next report, connection or start. */
+  private send(): void {
+    const { url } = this.settings;
+    if (!url) return;
+    this.inSendingTurn(async () => {
+      if (!(await network.getState()).isConnected) return;
+      const { isEnabled, reports, sessions } = await this.inStorageTurn(readOutbox);
+      if (!isEnabled || (reports.length === 0 && sessions === 0)) return;
+      try {
+        await httpClient.request({ method: "post", url, data: { version: this.version, sessions, reports } });
+      } catch (failure) {
+        // What the server will never take must not stand in the way of later reports.
+        if (!isRefused(failure)) return;
+      }
+      await this.change((outbox) => ({
+        ...outbox,
+        reports: outbox.reports.filter(({ id }) => !reports.some((sent) => sent.id === id)),
+        sessions: Math.max(0, outbox.sessions - sessions),
+      }));
+    }).catch(() => {});
+  }
+
+  private async change(update: (outbox: Outbox) => Outbox): Promise<void> {
+    if (!this.settings.url) return;
+    await this.inStorageTurn(async () =>
+      storage.setItem(KeyStorage.CRASH_REPORTS, JSON.stringify(update(await readOutbox()))),
+    ).catch(() => {});
+  }
+}
+
+async function readOutbox(): Promise<Outbox> {
+  const text = await storage.getItem(KeyStorage.CRASH_REPORTS);
+  try {
+    return { ...EMPTY, ...JSON.parse(text ?? "{}") };
+  } catch {
+    return EMPTY;
+  }
+}

@@ -1,0 +1,7 @@
+import { rawEnv } from "../config/rawEnv";
+import { CrashReportClient } from "./CrashReportClient";
+
+export const crashReports = new CrashReportClient({
+  url: rawEnv.CRASH_REPORTS_URL,
+  updatesTag: rawEnv.UPDATES_TAG,
+});

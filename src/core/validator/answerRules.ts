@@ -1,0 +1,29 @@
+import { z } from "zod";
+import { reportFailure } from "../utils/reportFailure";
+import type { Rule } from "./rules";
+
+// Words for the answers of content services, where a fault should cost the learner as little as possible: a field, an
+// entry or a row rather than the whole. Their records are `z.looseObject`s, which keep what the rule does not name.
+
+/** A field that the views can do without. A wrong value counts as none. */
+export const dispensable = <T extends Rule>(rule: T) => rule.optional().catch(undefined);
+
+function keepGood<T extends Rule>(rows: readonly unknown[], rule: T, place: string): z.output<T>[] {
+  return rows.flatMap((row) => {
+    const result = rule.safeParse(row);
+    if (!result.success) reportFailure(result.error, place);
+    return result.success ? [result.data] : [];
+  });
+}
+
+/** A list within a row. Wrong entries are reported under `place` and left out. */
+export const entriesOf = <T extends Rule>(rule: T, place: string) =>
+  z.array(z.unknown()).transform((entries) => keepGood(entries, rule, place));
+
+/** The list that was asked for. Like `entriesOf`, but nothing but wrong rows is a wrong answer, not an empty one. */
+export const rowsOf = <T extends Rule>(rule: T, place: string) =>
+  z.array(z.unknown()).transform((rows, context) => {
+    const good = keepGood(rows, rule, place);
+    if (rows.length > 0 && good.length === 0) context.addIssue(`${place}: no row can be read`);
+    return good;
+  });

@@ -1,0 +1,30 @@
+import { ActionType } from "@/core/actions/ActionType";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { serve } from "@/core/saga/serve";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { setFailureReporter } from "@/core/utils/reportFailure";
+import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { NewCourseDelegate } from "../catalogue/NewCourseDelegate";
+import { ObservableNewCourseListState } from "../catalogue/ObservableNewCourseListState";
+import { DownloadedCoursesDelegate } from "./DownloadedCoursesDelegate";
+
+test("downloads that cannot be read are a failure, not an empty list, until they can", async () => {
+  setFailureReporter(() => {});
+  const read = jest
+    .fn()
+    .mockRejectedValueOnce(new Error("busy"))
+    .mockResolvedValue({ courseSaved: { course: {}, unit: {}, lesson: {} } });
+  const loop = serve({ request: ActionType.NEW_COURSE_OFFLINE__BY_IDS_FETCH }, read);
+  const { bus, rootStore } = createTestCore({ publicSagas: [() => ({ run: () => [loop] })] });
+  const list = new ObservableNewCourseListState();
+  const delegate = new DownloadedCoursesDelegate(
+    bus,
+    { ...rootStore, userStore: new ObservableUserStore() },
+    new NewCourseDelegate(bus, list),
+    { setCourseDetailOffline() {}, backMain() {} },
+  );
+  await delegate.getOfflineCourse();
+  expect([list.items, list.fetchState]).toEqual([null, ActivityState.ERROR]);
+  await delegate.getOfflineCourse();
+  expect([list.items, list.fetchState]).toEqual([[], ActivityState.INACTIVE]);
+});

@@ -1,0 +1,39 @@
+import { action } from "mobx";
+import { ActivityState } from "@/core/enums/ActivityState";
+import type { ChatAIDelegate } from "@/state/ai/ChatAIDelegate";
+import { getExplainAndExamInText } from "@/state/ai/getExplainAndExamInText";
+import type { ObservableAiExplainItem } from "./ObservableAiExplainItem";
+
+/** Has the AI explain the searched text, once the learner asks for it: a day has only so many questions. */
+export class ChatAIGetExplainAndExamDelegate {
+  private search = 0;
+
+  constructor(
+    private readonly chatAIDelegate: Pick<ChatAIDelegate, "getTextAI">,
+    readonly aiExplainItem: ObservableAiExplainItem,
+  ) {}
+
+  readonly getExplainAndExam = action((text: string): void => {
+    const { aiExplainItem: item, search } = this;
+    if (item.state === ActivityState.ACTIVE) return;
+    item.state = ActivityState.ACTIVE;
+    this.chatAIDelegate.getTextAI(
+      { promptName: "ai_explain_short_term", input: { Word: text, Context: text }, stream: false },
+      action(({ message }) => {
+        if (search !== this.search) return;
+        const { explain, exam } = getExplainAndExamInText(message);
+        item.explain = explain;
+        // For want of an example the AI may repeat the context, which is the text itself.
+        item.exam = exam === text ? "" : exam;
+        item.state = explain ? ActivityState.INACTIVE : ActivityState.ERROR;
+      }),
+      text,
+    );
+  });
+
+  /** An answer that is still on its way is dropped. */
+  readonly reset = (): void => {
+    this.search++;
+    this.aiExplainItem.reset();
+  };
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { icons } from "@/core/theme/icons";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  isSmall?: boolean;
+  title?: string;
+}
+
+/** Marks what comes from the AI. */
+export function IconAiExplain({ theme, isSmall = false, title = strings.AI_Explain }: Props) {
+  const { note, secondaryText } = getPalette(theme);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.logo, isSmall ? styles.small : styles.large]}>
+        <icons.AiLogoWhite width={isSmall ? 12 : 22} color={config.styles.white} />
+      </View>
+      <DefaultText
+        kind={isSmall ? "small" : "name"}
+        style={[styles.title, { color: isSmall ? note : secondaryText }]}
+      >
+        {title}
+      </DefaultText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8 },
+  logo: { alignItems: "center", justifyContent: "center", backgroundColor: config.styles.aiGreen },
+  small: { width: 16, height: 16, borderRadius: 4 },
+  large: { width: 34, height: 34, borderRadius: 8 },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,74 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { compareText } from "@/core/text/compareText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { WordFamily } from "../documents/DictionaryDocument";
+import { useShowGlobalTrans } from "../views/useShowGlobalTrans";
+import type { FormLabel } from "./convertToGrammarData";
+import { getFormName } from "./getFormName";
+import { type FamilyNode, growFamilyTree } from "./growFamilyTree";
+import { ItemTree } from "./ItemTree";
+
+interface Props {
+  theme: Theme;
+  text: string;
+  family: WordFamily;
+  labels: ReadonlyMap<string, FormLabel>;
+}
+
+/** The words made from the same one. The looked-up word is marked, the others can be looked up. */
+export function SiblingTree({ theme, text, family, labels }: Props) {
+  const showGlobalTrans = useShowGlobalTrans();
+  const root = growFamilyTree(family);
+  const draw = (node: FamilyNode) => {
+    const { word } = node;
+    const label = node !== root && labels.get(word);
+    return (
+      <ItemTree
+        theme={theme}
+        text={label ? `${word} (${getFormName(label)})` : word}
+        active={compareText(word, text)}
+        hasChildren={node === root || node.children.length > 0}
+        onPress={({ nativeEvent: { pageX: x, pageY: y } }) =>
+          showGlobalTrans({ content: word, context: word, x, y, charHeight: 32 })
+        }
+      />
+    );
+  };
+  return root ? (
+    <View style={styles.tree}>
+      {draw(root)}
+      <Branches theme={theme} nodes={root.children} draw={draw} />
+    </View>
+  ) : null;
+}
+
+interface BranchesProps {
+  theme: Theme;
+  nodes: readonly FamilyNode[];
+  draw(node: FamilyNode): ReactNode;
+}
+
+function Branches({ theme, nodes, draw }: BranchesProps) {
+  const line = { borderColor: getPalette(theme).decoration };
+  return nodes.map((node, index) => (
+    <View key={node.word} style={styles.branch}>
+      {/* The line ends at the last child, and does not run on beside its own. */}
+      <View style={[styles.trunk, line, index === nodes.length - 1 ? styles.end : undefined]} />
+      <View style={[styles.twig, line]} />
+      {draw(node)}
+      <Branches theme={theme} nodes={node.children} draw={draw} />
+    </View>
+  ));
+}
+
+const MIDDLE = 30;
+
+const styles = StyleSheet.create({
+  tree: { alignItems: "flex-start", paddingTop: 8 },
+  branch: { maxWidth: "100%", alignItems: "flex-start", paddingLeft: 48, paddingTop: 14 },
+  trunk: { position: "absolute", left: 18, top: 0, bottom: 0, borderLeftWidth: 1 },
+  end: { bottom: undefined, height: MIDDLE },
+  twig: { position: "absolute", left: 18, top: MIDDLE, width: 30, borderTopWidth: 1 },
+});

@@ -1,0 +1,72 @@
+import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { strings } from "@/core/strings/strings";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { dictionaryStrings } from "../dictionaryStrings";
+import { LanguageSwitch } from "./LanguageSwitch";
+import { PageDots } from "./PageDots";
+import type { PopupPartProps } from "./PopupPartProps";
+
+/** Below the meaning: the ways to other meanings, and to one of the learner's own. */
+export const CardTools = observer(function CardTools(props: PopupPartProps) {
+  const { colors, observableScreen, screenDelegate } = props;
+  const { args, shownDefinitions, indexSelectedDef } = observableScreen;
+  const { text, state } = screenDelegate.definitionTranslation;
+  const labels = {
+    loading: dictionaryStrings.translating,
+    offline: strings.tryAgain,
+    failed: strings.tryAgain,
+  };
+  const isWord = Boolean(args?.lookUp);
+  return (
+    <View style={styles.tools}>
+      {isWord && shownDefinitions.length > 1 ? (
+        <PageDots
+          colors={colors}
+          count={shownDefinitions.length}
+          index={indexSelectedDef}
+          select={screenDelegate.selectDef}
+        />
+      ) : null}
+      <View style={styles.space} />
+      {isWord && screenDelegate.canTranslateDefinition ? (
+        <Touchable
+          testID="TRANSLATE_DEFINITION_BTN"
+          aria-busy={state === "loading"}
+          style={[styles.tool, styles.translate]}
+          onPress={screenDelegate.translateDefinition}
+        >
+          <DefaultText kind="small" numberOfLines={1} style={{ color: colors.iconFooterColor }}>
+            {state ? labels[state] : text ? strings.sourceText : strings.Translate}
+          </DefaultText>
+        </Touchable>
+      ) : null}
+      {isWord ? <LanguageSwitch {...props} /> : null}
+      <Touchable
+        testID="EDIT_MEANING_BTN"
+        aria-label={dictionaryStrings.ownMeaning}
+        style={styles.tool}
+        onPress={screenDelegate.showEditSubFull}
+      >
+        <Feather name="edit-3" size={18} color={colors.iconFooterColor} />
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The controls reach beyond the row, over the ground of their neighbours.
+  tools: {
+    zIndex: 1,
+    height: 32,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 8,
+    paddingRight: 4,
+  },
+  space: { flexGrow: 1 },
+  tool: { minWidth: 44, height: 32, borderRadius: 16, alignItems: "center", justifyContent: "center" },
+  translate: { flexShrink: 1, paddingHorizontal: 8 },
+});

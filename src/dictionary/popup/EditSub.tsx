@@ -1,0 +1,90 @@
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { strings } from "@/core/strings/strings";
+import { Button } from "@/ui-framework/controls/Button";
+import { Chip } from "@/ui-framework/controls/Chip";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { TextField } from "@/ui-framework/controls/TextField";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+import { TranslateWordbookBar } from "../views/TranslateWordbookBar";
+import { listNativeDefinitions } from "./LookupDefinition";
+import type { PopupPartProps } from "./PopupPartProps";
+
+const MAX_CHOICES = 8;
+
+/** The learner picks a meaning and puts it into words of their own. */
+export const EditSub = observer(function EditSub(props: PopupPartProps) {
+  const { theme, observableScreen, observableTranslateScreen, screenDelegate } = props;
+  const { args, selectedDef, translateText, translates } = observableScreen;
+  const choices = [
+    ...new Set((translates ? listNativeDefinitions(translates) : []).map((item) => item.definition)),
+  ];
+  const [definition, setDefinition] = useState(
+    (args?.lookUp && selectedDef?.isNative && selectedDef.definition) || translateText,
+  );
+  const [isSaving, setIsSaving] = useState(false);
+  const { secondaryText } = getPalette(theme);
+  const save = async () => {
+    setIsSaving(true);
+    const isSaved = await screenDelegate.onAddSubEdit({ definition });
+    setIsSaving(false);
+    if (isSaved) screenDelegate.hideEditSubFull();
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      {args?.lookUp && choices.length > 1 ? (
+        <>
+          <DefaultText kind="label" style={{ color: secondaryText }}>
+            {dictionaryStrings.chooseMeaning}
+          </DefaultText>
+          <View role="radiogroup" style={styles.choices}>
+            {choices.slice(0, MAX_CHOICES).map((text) => (
+              <Chip
+                key={text}
+                theme={theme}
+                text={text}
+                isSelected={text === definition}
+                onPress={() => setDefinition(text)}
+              />
+            ))}
+          </View>
+        </>
+      ) : null}
+      <TextField
+        testID="OWN_MEANING_INPUT"
+        theme={theme}
+        label={strings.Your_explanation}
+        placeholder={strings.Text_your_explanation}
+        value={definition}
+        multiline
+        autoFocus
+        onChangeText={setDefinition}
+      />
+      <View style={styles.end}>
+        <TranslateWordbookBar
+          wbSelected={observableTranslateScreen.activeBook.wbSelected}
+          color={secondaryText}
+          onPress={screenDelegate.openSelectActiveBook}
+        />
+        <Button
+          testID="SAVE_MEANING_BTN"
+          theme={theme}
+          size={ButtonSize.LARGE}
+          text={strings.save}
+          disabled={!definition.trim()}
+          busy={isSaving}
+          onPress={save}
+        />
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  choices: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  end: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+});

@@ -1,0 +1,113 @@
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { SectionList, StyleSheet, useWindowDimensions, View } from "react-native";
+import { getWordClassName } from "@/state/terms/getWordClassName";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { AiExplanation } from "../explain/AiExplanation";
+import type { LookupDefinition } from "../popup/LookupDefinition";
+import { ItemDef } from "../views/ItemDef";
+import { TextAndMore } from "../views/TextAndMore";
+import { convertDataDict, type DefinitionSection } from "./convertDataDict";
+import type { DictionaryTabProps } from "./DictionaryTabProps";
+import { FooterDef } from "./FooterDef";
+import { getSaving } from "./getSaving";
+import { OwnDefinitions } from "./OwnDefinitions";
+import { PictureChoice } from "./PictureChoice";
+import { tabStyles } from "./tabStyles";
+import { WordHeader } from "./WordHeader";
+
+/** In a lower window the footer scrolls with the meanings, or none of them would be seen. */
+const ROOM_FOR_FOOTER = 640;
+
+/** All meanings of the word. Each can go into the word book. */
+export const Definition = observer(function Definition(props: DictionaryTabProps) {
+  const { theme, translateScreen, document, actions } = props;
+  const { translates, selectImage } = translateScreen.translateFullListState;
+  const { showEnglishMeaning, changeShowEnglishMeaning } = actions.definitionDelegate;
+  const isFooterPinned = useWindowDimensions().height >= ROOM_FOR_FOOTER;
+  const all = convertDataDict(document, translates);
+  const foreign = all.filter(({ key }) => key !== "native");
+  const hasChoice = foreign.length > 0 && foreign.length < all.length;
+  const sections = hasChoice && showEnglishMeaning ? foreign : all;
+  const meanings = sections.flatMap(({ data }) => data);
+  // "saw" has the meanings of "see" and its own: then each says whose it is.
+  const headWords = new Set(meanings.flatMap(({ headWord }) => headWord || []));
+  const list = useRef<SectionList<LookupDefinition, DefinitionSection>>(null);
+  const footer = (
+    <FooterDef
+      theme={theme}
+      wbSelected={translateScreen.activeBook.wbSelected}
+      isShowTranslate={!showEnglishMeaning}
+      setNativeDef={hasChoice ? changeShowEnglishMeaning : undefined}
+      openSelectActiveBook={actions.openSelectActiveBook}
+    />
+  );
+  return (
+    <>
+      <SectionList
+        ref={list}
+        testID="DEFINITION_LIST"
+        sections={sections}
+        keyExtractor={({ definition }) => definition}
+        stickySectionHeadersEnabled
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={tabStyles.list}
+        ListHeaderComponent={
+          <>
+            <WordHeader {...props} />
+            <AiExplanation {...props} />
+          </>
+        }
+        renderSectionHeader={({ section }) => (
+          <View style={[styles.title, { backgroundColor: getPalette(theme).surface }]}>
+            <TextAndMore theme={theme} text={section.title} />
+          </View>
+        )}
+        renderItem={({ item }) => <Meaning {...props} meaning={item} namesHeadWord={headWords.size > 1} />}
+        ListFooterComponent={
+          <>
+            <OwnDefinitions
+              {...props}
+              listed={meanings.map(({ definition }) => definition)}
+              scrollToEnd={() => list.current?.getScrollResponder()?.scrollToEnd()}
+            >
+              <PictureChoice
+                theme={theme}
+                choice={selectImage}
+                entryImage={document?.image}
+                setSelectImg={actions.setSelectImg}
+              />
+            </OwnDefinitions>
+            {isFooterPinned ? null : <View style={styles.end}>{footer}</View>}
+          </>
+        }
+      />
+      {isFooterPinned ? footer : null}
+    </>
+  );
+});
+
+interface MeaningProps extends DictionaryTabProps {
+  meaning: LookupDefinition;
+  namesHeadWord: boolean;
+}
+
+const Meaning = observer(function Meaning(props: MeaningProps) {
+  const { theme, text, namesHeadWord } = props;
+  const { type, definition, example, headWord } = props.meaning;
+  return (
+    <ItemDef
+      theme={theme}
+      tag={[namesHeadWord && headWord, getWordClassName(type)].filter(Boolean).join(" · ")}
+      title={definition}
+      def={example}
+      word={text}
+      {...getSaving(props, { definition, example, pos: type })}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: -16, paddingHorizontal: 16 },
+  end: { marginTop: 12, marginHorizontal: -16 },
+});

@@ -1,0 +1,84 @@
+import { observer } from "mobx-react-lite";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { colors } from "@/core/theme/colors";
+import { corners } from "@/core/theme/measures";
+import { getWordClassName } from "@/state/terms/getWordClassName";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+import type { ThesaurusEntry } from "../documents/DictionaryDocument";
+import { WordChips } from "../views/WordChips";
+import type { DictionaryTabProps } from "./DictionaryTabProps";
+import { listThesaurus } from "./listThesaurus";
+import { tabStyles } from "./tabStyles";
+import { WordHeader } from "./WordHeader";
+
+const { orange6, orange7, silver1, silver4, silver8 } = colors.freeSet;
+
+const getColorLight = (popularity: number) => (popularity <= 10 ? orange7 : orange6);
+
+function getColorDark(popularity: number): string {
+  if (popularity >= -10) return silver4;
+  return popularity >= -50 ? silver8 : silver1;
+}
+
+/** Words of the same and of the opposite meaning. Each can be looked up in its turn. */
+export const Thesaurus = observer(function Thesaurus(props: DictionaryTabProps) {
+  const { theme, document, translateScreen } = props;
+  return (
+    <ScrollView testID="THESAURUS_LIST" contentContainerStyle={tabStyles.list}>
+      <WordHeader {...props} />
+      {listThesaurus(document, translateScreen.translateFullListState.translates).map((entry) => (
+        <Entry key={`${entry.nameTab} ${entry.pos}`} theme={theme} entry={entry} />
+      ))}
+    </ScrollView>
+  );
+});
+
+function Entry({ theme, entry }: { theme: Theme; entry: ThesaurusEntry }) {
+  const { note, secondaryText, page } = getPalette(theme);
+  const { nameTab = "", pos } = entry;
+  // Whatever the sign, the closer match gets the stronger colour.
+  const synonyms = entry.synonyms.map(({ word, popularity = 100 }) => ({
+    word,
+    color: getColorLight(Math.abs(popularity)),
+  }));
+  const antonyms = entry.antonyms.map(({ word, popularity = 0 }) => ({
+    word,
+    color: getColorDark(-Math.abs(popularity)),
+  }));
+  const group = (label: string, words: typeof antonyms) =>
+    words.length > 0 ? (
+      <View style={styles.group}>
+        <DefaultText kind="small" style={[styles.label, { color: note }]}>
+          {label}
+        </DefaultText>
+        <WordChips words={words} />
+      </View>
+    ) : null;
+  return (
+    <View style={styles.entry}>
+      {nameTab || pos ? (
+        <DefaultText kind="translation" role="heading" style={{ color: note }}>
+          <DefaultText kind="label" style={{ color: secondaryText }}>
+            {nameTab}
+          </DefaultText>
+          {nameTab && pos ? " · " : ""}
+          {getWordClassName(pos)}
+        </DefaultText>
+      ) : null}
+      <View style={[styles.panel, { backgroundColor: page }]}>
+        {group(dictionaryStrings.synonyms, synonyms)}
+        {group(dictionaryStrings.antonyms, antonyms)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: 8, paddingTop: 12 },
+  panel: { gap: 8, borderRadius: corners.field, padding: 12, paddingBottom: 8 },
+  group: { gap: 4 },
+  label: { textTransform: "uppercase" },
+});

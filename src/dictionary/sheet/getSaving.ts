@@ -1,0 +1,15 @@
+import type { DefinitionToSave } from "../translate/DefinitionToSave";
+import type { ItemDefProps } from "../views/ItemDef";
+import type { DictionaryTabProps } from "./DictionaryTabProps";
+
+/** Ties the button of a row to the word book. It reads what is saved, so call it in an observer. */
+export function getSaving(
+  { text, actions, lightBox }: DictionaryTabProps,
+  record: DefinitionToSave,
+): Pick<ItemDefProps, "isAdd" | "onAdd" | "onRemove"> {
+  return {
+    isAdd: actions.checkAdded(text, record.definition),
+    onAdd: () => actions.addWord({ ...record, term: text }),
+    onRemove: lightBox ? undefined : () => actions.definitionDelegate.onRemoveDef(text, record.definition),
+  };
+}

@@ -1,0 +1,90 @@
+import Feather from "@expo/vector-icons/Feather";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { LoadingLines } from "@/ui-framework/controls/LoadingLines";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { dictionaryStrings } from "../dictionaryStrings";
+import { LookupText } from "./LookupText";
+
+export interface ItemDefProps {
+  theme: Theme;
+  /** Above the meaning: its word class, or where it is from. */
+  tag?: ReactNode;
+  /** The meaning. */
+  title: string;
+  /** Its example. */
+  def?: string;
+  /** Marked in the example. */
+  word?: string;
+  /** It is in the word book. */
+  isAdd: boolean;
+  onAdd(): Promise<unknown>;
+  /** Without it a saved meaning stays saved. */
+  onRemove?(): Promise<unknown>;
+  /** Below the texts. */
+  children?: ReactNode;
+}
+
+/** A meaning that can go into the word book, and out of it again. */
+export function ItemDef({ theme, tag, title, def, word, isAdd, onAdd, onRemove, children }: ItemDefProps) {
+  const { text, secondaryText, note, accentText, success, hairline } = getPalette(theme);
+  const [isBusy, setIsBusy] = useState(false);
+  const change = isAdd ? onRemove : onAdd;
+  const press = () => {
+    setIsBusy(true);
+    void change?.().finally(() => setIsBusy(false));
+  };
+  const { addWord, added, removeMeaning } = dictionaryStrings;
+  const savedLabel = onRemove ? removeMeaning : added;
+  return (
+    <View style={[styles.row, { borderBottomColor: hairline }]}>
+      <View style={styles.texts}>
+        {typeof tag !== "string" ? (
+          tag
+        ) : tag ? (
+          <DefaultText kind="small" style={{ color: note }}>
+            {tag}
+          </DefaultText>
+        ) : null}
+        <LookupText text={title} style={{ color: text }} />
+        {def ? (
+          <LookupText kind="translation" text={def} word={word} style={{ color: secondaryText }} />
+        ) : null}
+        {children}
+      </View>
+      <Touchable
+        aria-label={`${isAdd ? savedLabel : addWord}: ${title}`}
+        disabled={!change || isBusy}
+        style={styles.button}
+        onPress={press}
+      >
+        {isBusy ? (
+          <LoadingLines size={18} />
+        ) : (
+          <Feather
+            name={isAdd ? "check-circle" : "plus-circle"}
+            size={22}
+            color={isAdd ? success : accentText}
+          />
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 4, paddingVertical: 10, borderBottomWidth: StyleSheet.hairlineWidth },
+  texts: { flex: 1, gap: 2 },
+  button: {
+    width: 44,
+    height: 44,
+    marginTop: -8,
+    marginRight: -10,
+    borderRadius: 22,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

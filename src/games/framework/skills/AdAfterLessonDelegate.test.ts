@@ -1,0 +1,86 @@
+import { configure, observable } from "mobx";
+import { AdDelegate } from "@/account/ad/AdDelegate";
+import { ActionType } from "@/core/actions/ActionType";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ConsentStatus } from "@/core/enums/ConsentStatus";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { on } from "@/core/events/on";
+import { Observer } from "@/core/observer/Observer";
+import { createTestCore } from "@/core/testing/createTestCore";
+import { DefaultRemoteConfig } from "@/database/models/DefaultRemoteConfig";
+import { stores } from "@/stores";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { AdAfterLessonDelegate } from "./AdAfterLessonDelegate";
+
+configure({ enforceActions: "never" });
+
+const usual = {
+  isEnabled: true,
+  isConnected: true,
+  reviewedBefore: 40,
+  consentStatus: ConsentStatus.PERSONALIZED,
+  loads: true,
+  saveState: ActivityState.INACTIVE,
+};
+
+/** A lesson of ten terms, where an ad comes after fifty. */
+function finishLesson(changes: Partial<typeof usual>) {
+  const { isEnabled, isConnected, reviewedBefore, consentStatus, loads, saveState } = {
+    ...usual,
+    ...changes,
+  };
+  const { bus, rootStore } = createTestCore({ stores });
+  const { adStore, userStore, networkStore, remoteConfigStore } = rootStore;
+  const ad = { isEnabled, termsBetweenAds: 50 };
+  remoteConfigStore.remoteConfig = { ...DefaultRemoteConfig, supportedLanguagePairs: [], ad };
+  userStore.setUser({ userId: "ann", email: "a@b.c", username: "a" });
+  networkStore.isConnected = isConnected;
+  Object.assign(adStore, { isInitialized: true, requestLocation: true, consentStatus });
+  adStore.numberOfTermsReviewed = reviewedBefore;
+  const load = jest.fn();
+  bus.subscribe(on(ActionType.AD__LOAD_AD, load));
+  const screen = {
+    screenName: ScreenName.WRITING_LESSON_SCREEN,
+    vocabularyList: { size: 10 },
+    saveState: observable.box(saveState),
+    shouldShowAdOrGoogleConsentForm: observable.box(false),
+  };
+  const isFinished = observable.box(false);
+  const navigator = createFakeNavigator();
+  const delegate = new AdAfterLessonDelegate(
+    new Observer(),
+    screen,
+    new AdDelegate(bus, rootStore),
+    navigator,
+    createFakeDialogs(),
+  );
+  delegate.autoPrepareAd(() => isFinished.get());
+  adStore.isAdLoaded = loads && load.mock.calls.length > 0;
+  isFinished.set(true);
+  adStore.numberOfTermsReviewed += 10;
+  return { delegate, load, screen, navigator };
+}
+
+test.each([
+  ["the fiftieth term", {}, 1, true],
+  ["the forty-ninth", { reviewedBefore: 39 }, 0, false],
+  ["consent still needed", { consentStatus: ConsentStatus.UNKNOWN }, 0, true],
+  ["consent still needed, offline", { consentStatus: ConsentStatus.UNKNOWN, isConnected: false }, 0, false],
+  ["ads switched off", { isEnabled: false }, 0, false],
+  ["a failed load", { loads: false }, 1, false],
+  ["a result that is not saved", { saveState: ActivityState.ERROR }, 1, false],
+])("%s", (_, changes, loadCount, isDue) => {
+  const { delegate, load } = finishLesson(changes);
+  expect(load).toHaveBeenCalledTimes(loadCount);
+  expect(delegate.handleShowAdOrGoogleConsentForm()).toBe(isDue);
+  expect(delegate.handleShowAdOrGoogleConsentForm()).toBe(false);
+});
+
+test("the ad waits for a result that is still being saved", () => {
+  const { delegate, screen, navigator } = finishLesson({ saveState: ActivityState.ACTIVE });
+  expect(delegate.handleShowAdOrGoogleConsentForm()).toBe(true);
+  expect(navigator.push).not.toHaveBeenCalled();
+  screen.saveState.set(ActivityState.INACTIVE);
+  expect(navigator.push).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,7 @@
+import { files } from "../files/index.web";
+import type { DocumentViewProps, DocumentViewType } from "./types";
+import { Viewer } from "./viewer/Viewer";
+
+export const DocumentView = function DocumentView({ path, ...props }: DocumentViewProps) {
+  return <Viewer {...props} load={() => Promise.all([import("pdfjs-serverless"), files.readBytes(path)])} />;
+} satisfies DocumentViewType;

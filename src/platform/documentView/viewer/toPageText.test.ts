@@ -1,0 +1,21 @@
+import { toPageText } from "./toPageText";
+
+const line = (str: string, top: number, height = 10) => ({
+  str,
+  hasEOL: true,
+  height,
+  transform: [1, 0, 0, 1, 0, -top],
+});
+
+test.each([
+  ["lines are one sentence", [line("We drink", 0), line("water.", 12)], "We drink water."],
+  ["a heading stands alone", [line("Rivers", 0, 16), line("We drink.", 16)], "Rivers\nWe drink."],
+  ["so does a paragraph", [line("One", 0), line("", 0), line("Two", 30)], "One\nTwo"],
+  ["Chinese gets no spaces", [line("我们去", 0), line("公园", 12)], "我们去公园"],
+])("%s", (_, pieces, text) => expect(toPageText(pieces).text).toBe(text));
+
+test("a divided word is whole again, and both of its halves are found in it", () => {
+  const { text, ranges } = toPageText([line("the fisher-", 0), line("men", 12)]);
+  expect(text).toBe("the fishermen");
+  expect(ranges.map(({ start, end }) => text.slice(start, end))).toEqual(["the fisher", "men"]);
+});

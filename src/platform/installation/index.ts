@@ -1,0 +1,7 @@
+import type { Installation } from "./types";
+
+export const installation: Installation = {
+  complete: async () => {},
+  protectData: async () => {},
+  isReplaced: async () => false,
+};

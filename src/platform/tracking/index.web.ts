@@ -1,0 +1,3 @@
+import type { Tracking } from "./types";
+
+export const tracking: Tracking = { canAsk: async () => false, ask: async () => {} };

@@ -1,0 +1,28 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
+import { ClipboardReaderScreenFactory } from "../text/ClipboardReaderScreenFactory";
+import { createReaderStyles } from "../text/createReaderStyles";
+import { readerLifecycle } from "../text/readerLifecycle";
+import { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
+import "./PdfReaderParams";
+import { PdfReaderScreen } from "./PdfReaderScreen";
+import { PdfReaderScreenDelegate } from "./PdfReaderScreenDelegate";
+
+export const PdfReaderScreenContainer = defineScreen({
+  name: ScreenName.PDF_READER_SCREEN,
+  styles: createReaderStyles(ScreenName.PDF_READER_SCREEN, "PDF_READER_TOP_BAR"),
+  factory: ClipboardReaderScreenFactory<ParamsOf<ScreenName.PDF_READER_SCREEN>>,
+  model: ({ componentId }) => new ObservablePdfReaderScreen(componentId),
+  delegate: ({ screenFactory, observableScreen, navigatorDelegate, passedProps }) =>
+    new PdfReaderScreenDelegate(
+      observableScreen,
+      screenFactory.createParts(observableScreen, "pdf"),
+      navigatorDelegate,
+      passedProps.name,
+    ),
+  view: PdfReaderScreen,
+  onMount: ({ screenDelegate }) => screenDelegate.setUp(),
+  ...readerLifecycle,
+  onUnmount: ({ screenDelegate }) => screenDelegate.close(),
+});

@@ -1,0 +1,170 @@
+import { runInAction } from "mobx";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { documents } from "@/platform/documents";
+import type { DocumentTouch, MarkPlace } from "@/platform/documentView/types";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { showSnackBar } from "@/ui-framework/messages/messages";
+import { isPassage, showLookupCard } from "../shared/showLookupCard";
+import { ClipboardReaderScreenDelegate, type ReaderParts } from "../text/ClipboardReaderScreenDelegate";
+import { copySelection } from "../text/selection/copySelection";
+import { findWordAt } from "../text/selection/findWords";
+import { getContext } from "../text/selection/getContext";
+import type { TextRange } from "../text/selection/TextRange";
+import { DOCUMENTS } from "./documentFolder";
+import { joinLines } from "./joinLines";
+import type { ObservablePdfReaderScreen } from "./ObservablePdfReaderScreen";
+import { pdfStrings } from "./pdfStrings";
+
+/** A longer piece is not looked up. */
+const MOST_CHARACTERS = 1000;
+
+/** Reads a document on its own pages. */
+export class PdfReaderScreenDelegate extends ClipboardReaderScreenDelegate<ObservablePdfReaderScreen> {
+  private readonly closing = new AbortController();
+  /** The selection comes from a tap, and is looked up as soon as its place is known. */
+  private isSingleTap = false;
+  /** The word at which a held finger began to select. */
+  private anchor: TextRange | undefined;
+
+  constructor(
+    model: ObservablePdfReaderScreen,
+    parts: ReaderParts,
+    private readonly navigatorDelegate: Pick<NavigatorDelegate, "push">,
+    private readonly name: string,
+  ) {
+    super(model, parts);
+  }
+
+  get path(): string {
+    return `${DOCUMENTS}/${this.name}`;
+  }
+
+  get title(): string {
+    return this.name.replace(/\.pdf$/i, "");
+  }
+
+  readonly onLoad = (totalPage: number): void => {
+    this.change({ totalPage });
+    if (!this.model.documentText) void this.extractText();
+  };
+
+  /** A single page that can't be drawn leaves the others to be read. */
+  readonly onError = (message: string): void => {
+    reportFailure(new Error(message), "document");
+    if (this.model.totalPage === 0) this.change({ isError: true });
+  };
+
+  readonly retry = (): void => this.change({ isError: false });
+
+  readonly onPage = (page: number): void => this.change({ page });
+
+  readonly goToPage = (wanted: number): void => {
+    const { totalPage, jump } = this.model;
+    const page = Math.min(Math.max(wanted, 1), totalPage);
+    this.change({ page, jump: { page, count: jump.count + 1 } });
+  };
+
+  /** A tap looks its word up; a held finger selects words, for which the menu opens. */
+  readonly setPosition = ({ kind, page, text, offset }: DocumentTouch): void => {
+    const { model, anchor } = this;
+    const word = offset === null ? undefined : findWordAt(text, offset, this.parts.getLanguage());
+    if (kind === "release") {
+      this.anchor = undefined;
+      this.change({ showContextMenu: model.selection !== null });
+    } else if (kind === "drag") {
+      if (anchor && word && page === model.selectedPage.page)
+        this.change({
+          selection: { start: Math.min(anchor.start, word.start), end: Math.max(anchor.end, word.end) },
+        });
+    } else if (word) this.select(kind, { page, text }, word);
+    else if (model.selection) this.closePopup();
+    else if (kind === "tap" && offset === null) this.showPopupUpload(text);
+  };
+
+  readonly onMarked = ({ top, bottom, center }: MarkPlace): void => {
+    const { area } = this.model.layout;
+    this.change({ place: { top: area.top + top, bottom: area.top + bottom, center } });
+    if (this.isSingleTap) this.pressLookupContextMenu();
+  };
+
+  readonly pressLookupContextMenu = (): void => {
+    const { model, parts, selectedText: text } = this;
+    const { selection, selectedPage, place, layout } = model;
+    if (!selection || !place) return;
+    if (text.length > MOST_CHARACTERS) {
+      showSnackBar({ text: pdfStrings.tooLong });
+      return;
+    }
+    this.change({ showContextMenu: false });
+    showLookupCard(model, parts.popupDelegate, {
+      text,
+      context: getContext(selectedPage.text, selection),
+      isPassage: isPassage(text, parts.getLanguage()),
+      place,
+      area: layout.area,
+    });
+  };
+
+  readonly pressCopyContextMenu = (): void => {
+    copySelection(this.selectedText);
+    this.closePopup();
+  };
+
+  readonly closePopup = (): void => this.parts.selectionDelegate.closePopup();
+
+  readonly readAsText = (): void => {
+    this.closePopup();
+    this.navigatorDelegate.push(ScreenName.CLIP_BOARD_REDADER_SCREEN, {
+      text: this.model.documentText,
+      title: this.title,
+      source: "pdf",
+      notClipBoard: true,
+    });
+  };
+
+  readonly close = (): void => {
+    this.closing.abort();
+    this.stop();
+  };
+
+  private get selectedText(): string {
+    const { selection, selectedPage } = this.model;
+    return selection ? selectedPage.text.slice(selection.start, selection.end).replace(/\s+/g, " ") : "";
+  }
+
+  private select(kind: "tap" | "hold", selectedPage: { page: number; text: string }, word: TextRange): void {
+    const { model } = this;
+    const isMarked =
+      model.selectedPage.page === selectedPage.page &&
+      model.selection?.start === word.start &&
+      model.selection.end === word.end;
+    this.isSingleTap = kind === "tap";
+    this.anchor = kind === "hold" ? word : undefined;
+    runInAction(() => {
+      if (kind === "hold") this.closePopup();
+      this.change({ selectedPage, selection: word, showContextMenu: false });
+    });
+    // A mark that stays is not drawn again, so its place is not told again.
+    if (isMarked && this.isSingleTap) this.pressLookupContextMenu();
+  }
+
+  /** Tells why a tap has looked nothing up. */
+  private showPopupUpload(pageText: string): void {
+    showSnackBar({ text: pageText.trim() ? pdfStrings.noTextHere : pdfStrings.onlyPicture });
+  }
+
+  private async extractText(): Promise<void> {
+    const { signal } = this.closing;
+    try {
+      this.change({ documentText: joinLines(await documents.getText(this.path, { signal })) });
+    } catch (failure) {
+      // The pages can be read without it.
+      if (!signal.aborted) reportFailure(failure, "document");
+    }
+  }
+
+  private change(fields: Partial<ObservablePdfReaderScreen>): void {
+    runInAction(() => Object.assign(this.model, fields));
+  }
+}

@@ -1,0 +1,29 @@
+import { observable } from "mobx";
+import { LearningType } from "@/core/enums/LearningType";
+import type { ScreenName } from "@/core/enums/ScreenName";
+import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
+import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
+import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
+import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+
+/** What the readers of texts and of web pages share: looking up, and reading aloud. */
+export class ObservableReaderScreen extends ObservableScreen {
+  readonly popup = new ObservablePopupLookupScreen();
+  readonly translate: ObservableTranslateScreen;
+  readonly observableLearningTimer = new ObservableLearningTimer(0, 0, LearningType.INPUT);
+
+  @observable accessor autoPronunciation = false;
+
+  @observable accessor isReadAudio = false;
+  /** Words can be looked up while the reader reads aloud. */
+  @observable accessor popupAudio = true;
+  /** `MAX_SPEED_AUDIO` is the voice's own pace. */
+  @observable accessor speedAudio = MAX_SPEED_AUDIO;
+  @observable accessor openChangeSpeedAudio = false;
+
+  constructor(componentId: string, screenName: ScreenName) {
+    super(componentId, screenName);
+    this.translate = new ObservableTranslateScreen(componentId);
+  }
+}

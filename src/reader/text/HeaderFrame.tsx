@@ -1,0 +1,39 @@
+import { observer } from "mobx-react-lite";
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
+import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import type { ReaderProps } from "./ReaderProps";
+import { textReaderStrings } from "./textReaderStrings";
+
+/** The bar at the top of a reader. Its first button leaves the reader, or the selection while there is one. */
+export const HeaderFrame = observer(function HeaderFrame(
+  props: PropsWithChildren<ReaderProps & { title?: string }>,
+) {
+  const { theme, observableScreen, screenDelegate, title, children } = props;
+  const left =
+    observableScreen.readerState === ClipboardReaderState.SELECT_STATE ? (
+      <BarButton
+        testID="CLOSE_SELECTION_BTN"
+        theme={theme}
+        icon="x"
+        label={textReaderStrings.closeSelection}
+        onPress={screenDelegate.parts.selectionDelegate.closePopup}
+      />
+    ) : (
+      <BackButton theme={theme} onPress={screenDelegate.back} />
+    );
+  if (title) return <ScreenBar theme={theme} hasLine left={left} title={title} right={children} />;
+  return (
+    <ScreenBar theme={theme} hasLine left={left} right={null}>
+      <View style={styles.tools}>{children}</View>
+    </ScreenBar>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The last button stands where it does in every bar.
+  tools: { flexDirection: "row", alignItems: "center", marginRight: -8 },
+});

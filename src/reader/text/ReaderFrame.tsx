@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect } from "react";
+import { Theme } from "@/core/enums/Theme";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  observableScreen: ObservableScreen;
+  navigatorDelegate: NavigatorDelegate;
+  children: ReactNode;
+}
+
+/** The screen of the readers of texts, scans and documents, in the reader's own theme. */
+export function ReaderFrame({ theme, navigatorDelegate, ...screen }: Props) {
+  useEffect(() => {
+    const { SCREEN_LIGHT_STYLES_ONLY, SCREEN_DARK_STYLES_ONLY } = SecondaryScreenStyle;
+    navigatorDelegate.mergeOptions(theme === Theme.DARK ? SCREEN_DARK_STYLES_ONLY : SCREEN_LIGHT_STYLES_ONLY);
+  }, [theme, navigatorDelegate]);
+  return <Screen {...screen} useSafeAreaView style={{ backgroundColor: getPalette(theme).surface }} />;
+}

@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import type { ReaderProps } from "../ReaderProps";
+import { textReaderStrings } from "../textReaderStrings";
+
+/** Stands in the reader's place while a page is edited. */
+export const EditBox = observer(function EditBox({ theme, observableScreen, screenDelegate }: ReaderProps) {
+  const { text } = getPalette(theme);
+  const { fontSize, lineHeight } = observableScreen.layout;
+  return (
+    <View style={styles.edit}>
+      <DefaultTextInput
+        testID="EDIT_TEXT_INPUT"
+        aria-label={textReaderStrings.edit}
+        multiline
+        autoFocus
+        textAlignVertical="top"
+        value={observableScreen.editText ?? ""}
+        onChangeText={screenDelegate.parts.textDelegate.onEditText}
+        style={[styles.input, { color: text, fontSize, lineHeight }]}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  edit: { flex: 1, alignItems: "center" },
+  input: { flex: 1, width: "100%", maxWidth: 680, padding: 16 },
+});

@@ -1,0 +1,149 @@
+import { runInAction } from "mobx";
+import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import { EventBus } from "@/core/events/EventBus";
+import { createFake } from "@/core/testing/createFake";
+import { whenIdle } from "@/core/testing/whenIdle";
+import { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import { speech } from "@/platform/speech/index.node";
+import { ONLINE_VOICE } from "@/state/settings/VoiceDelegate";
+import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
+import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { PageArticleDelegate } from "./articles/PageArticleDelegate";
+import { PageBookmarkDelegate } from "./bookmarks/PageBookmarkDelegate";
+import type { PageCommand } from "./bridge/PageCommand";
+import { PageLookupDelegate } from "./lookup/PageLookupDelegate";
+import { ReaderMenuDelegate } from "./menus/ReaderMenuDelegate";
+import { ObservableReaderSearchScreen } from "./ObservableReaderSearchScreen";
+import { PageConnection } from "./PageConnection";
+import { ReaderSearchScreenDelegate } from "./ReaderSearchScreenDelegate";
+import { PageReadAloudDelegate } from "./speaking/PageReadAloudDelegate";
+
+const CATS = "https://example.com/cats";
+const WORD = { x: 1, y: 2, width: 3, height: 4, content: "cat", context: "A cat." };
+
+/** A phone's reader, whose web view has been told to load a page. */
+function openReader() {
+  const model = new ObservableReaderSearchScreen("reader", true);
+  const sent: PageCommand[] = [];
+  const page = new PageConnection();
+  page.connect({ send: (command) => sent.push(command), goBack() {}, goForward() {}, reload() {} });
+  const shared = {
+    page,
+    eventBus: createFake(EventBus),
+    networkStore: { isConnected: true },
+    getLanguage: () => "en",
+    popupDelegate: createFake(PopupLookupDelegate, {
+      showPopup: () => {},
+      clearData: () =>
+        runInAction(() => {
+          model.popup.args = null;
+        }),
+    }),
+  };
+  shared.eventBus.request.mockReturnValue(new Promise(() => {}));
+  const voiceDelegate = { getCurrentSettings: () => ONLINE_VOICE };
+  const readAloudDelegate = new PageReadAloudDelegate(model, { ...shared, voiceDelegate });
+  const dialogDelegate = createFakeDialogs();
+  const reader = new ReaderSearchScreenDelegate(model, {
+    ...shared,
+    readAloudDelegate,
+    dialogDelegate,
+    lookupDelegate: new PageLookupDelegate(model, { ...shared, readAloudDelegate }),
+    articleDelegate: createFake(PageArticleDelegate),
+    bookmarkDelegate: createFake(PageBookmarkDelegate, { saveHistoryReader: async () => {} }),
+    menuDelegate: createFake(ReaderMenuDelegate),
+    suggestTextDelegate: { searchSuggestAction: jest.fn() },
+    learningTimerDelegate: { startTimer: jest.fn(), stopTimer: jest.fn() },
+    navigatorDelegate: createFakeNavigator(),
+    userStore: { currentUser: undefined },
+  });
+  reader.setUrl(CATS);
+  const hear = (actionType: string, data: object = {}) =>
+    reader.onMessage(JSON.stringify({ actionType, data }));
+  return { ...shared, model, reader, readAloudDelegate, dialogDelegate, sent, hear };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a page is read aloud paragraph by paragraph at the chosen speed, with the spoken word marked", async () => {
+  const { model, readAloudDelegate, sent, hear } = openReader();
+  const heard: unknown[] = [];
+  jest.spyOn(speech, "speak").mockImplementation(async (sentence, _, options) => {
+    heard.push([sentence, options?.rate]);
+    options?.onWord?.(2, 3);
+  });
+  hear("PLAY_WORD", { text: "Nobody asked for this." });
+  sent.length = 0;
+  readAloudDelegate.playAudio();
+  hear("PLAY_WORD", { text: "A cat sleeps." });
+  await whenIdle();
+  expect(sent).toEqual([
+    { playAudio: true },
+    { GET_WORD: true, wordIndex: 1, start: 2, end: 5 },
+    { PlAY_NEXT_SENCTENCE: true },
+  ]);
+
+  readAloudDelegate.changeAudioSpeed(1500);
+  hear("PLAY_WORD", { text: "A dog barks." });
+  await whenIdle();
+  expect(model.isReadAudio).toBe(true);
+  hear("FINISH_READ_AUDIO");
+  expect(model.isReadAudio).toBe(false);
+  expect(heard).toEqual([
+    ["A cat sleeps.", 1],
+    ["A dog barks.", 1.5],
+  ]);
+});
+
+test("a followed link ends the reading, closes the card and clears the mark", async () => {
+  const { model, reader, readAloudDelegate, sent, hear } = openReader();
+  const speak = jest.spyOn(speech, "speak").mockReturnValue(new Promise(() => {}));
+  readAloudDelegate.playAudio();
+  hear("PLAY_WORD", { text: "A cat sleeps." });
+  await whenIdle();
+  hear("GET_POSITION", WORD);
+  expect(model.popup.args).toMatchObject({ text: "cat" });
+
+  reader.onLoadStart();
+  await whenIdle();
+  expect([model.isReadAudio, model.popup.args]).toEqual([false, null]);
+  expect(sent.at(-1)).toEqual({ clearHighLight: true });
+  // Closing the card must not let the old paragraph go on.
+  expect(speak).toHaveBeenCalledTimes(1);
+});
+
+test("each load is logged once, with the time that it took", () => {
+  const logEvent = jest.spyOn(RemoteLogger, "logEvent").mockImplementation();
+  const now = jest.spyOn(Date, "now").mockReturnValue(1000);
+  const { reader } = openReader();
+  reader.onLoadStart();
+  now.mockReturnValue(3500);
+  reader.onLoadEnd();
+  reader.onLoadEnd();
+  expect(logEvent.mock.calls).toEqual([
+    ["kest_reader_read_news", {}],
+    ["kest_reader_news_load", { duration: 2.5 }],
+  ]);
+});
+
+test("an article that is opened or loaded again starts its view afresh, and keeps the text it came with", () => {
+  const { model, reader } = openReader();
+  const topicContent = { title: "Cats", url: CATS, content: "<p>A cat sleeps.</p>" };
+  reader.getRemoteContent({ topicContent, isShowArticle: true });
+  for (const again of [() => reader.setUrl(`${CATS}#end`), reader.refresh]) {
+    reader.onLoadEnd();
+    const { visit } = model;
+    again();
+    expect(model.visit).not.toBe(visit);
+    expect(model.getContent()).toEqual({ html: expect.stringContaining("A cat sleeps.") });
+  }
+});
+
+test("the reminder is offered to those who leave after reading", () => {
+  const { reader, dialogDelegate } = openReader();
+  reader.back();
+  expect(dialogDelegate.showPopupNotiReminder).not.toHaveBeenCalled();
+  reader.onLoadEnd();
+  reader.back();
+  expect(dialogDelegate.showPopupNotiReminder).toHaveBeenCalledTimes(1);
+});

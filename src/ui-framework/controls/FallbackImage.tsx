@@ -1,0 +1,45 @@
+import { Image, type ImageContentFit, type ImageProps } from "expo-image";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { link } from "@/core/media/link";
+import { getPathImg } from "@/core/text/getPathImg";
+import type { Drawing } from "@/core/theme/PictureSource";
+import { reportTracking } from "../messages/reportTracking";
+import { useDownloadedPicture } from "./useDownloadedPicture";
+
+interface Props extends Pick<ImageProps, "style" | "testID" | "accessibilityLabel"> {
+  /** A stored path or an address. */
+  uri: string;
+  resizeMode?: ImageContentFit;
+  /** Shown for a picture that does not load. Without it other places that may have the picture are tried. */
+  imageDefault?: Drawing;
+}
+
+/** A picture of a lesson or a word: from the downloads, else from its address, else from wherever it may be. */
+export function FallbackImage(props: Props) {
+  // Another picture starts anew.
+  return <Attempts key={props.uri} {...props} />;
+}
+
+const Attempts = observer(function Attempts({ uri, resizeMode = "cover", imageDefault, ...rest }: Props) {
+  const address = link(uri);
+  const first = useDownloadedPicture(address);
+  const [other, setOther] = useState<string | Drawing>();
+  const onError = () => {
+    // The downloaded file is damaged.
+    if (other === undefined && first !== address) return setOther(address);
+    if (imageDefault !== undefined) return setOther(imageDefault);
+    if (other !== undefined && other !== address)
+      reportTracking({ message: "image not play", uri1: uri, uri: other });
+    void getPathImg(uri, (found) => found && setOther(found));
+  };
+  return (
+    <Image
+      {...rest}
+      accessibilityLabel={rest.accessibilityLabel ?? ""}
+      source={other ?? first}
+      contentFit={resizeMode}
+      onError={onError}
+    />
+  );
+});

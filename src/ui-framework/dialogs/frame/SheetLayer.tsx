@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { fade } from "@/core/theme/changeColor";
+import { corners, elevation } from "@/core/theme/measures";
+import { access } from "@/platform/access";
+import { DefaultText } from "../../controls/DefaultText";
+import { IconButton } from "../../controls/IconButton";
+import { animate } from "../../styles/animate";
+import { getPalette } from "../../styles/getPalette";
+
+interface Props {
+  testID: string;
+  theme: Theme;
+  title: string;
+  /** It takes this share of the height, or else only what its content needs. */
+  share?: `${number}%`;
+  close(): void;
+  children: ReactNode;
+}
+
+/** A sheet over the view that draws it. Mount it to open it. */
+export function SheetLayer({ testID, theme, title, share, close, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { surface, text } = getPalette(theme);
+  const [place] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const animation = animate(place, 1, "page");
+    animation.start();
+    return () => animation.stop();
+  }, [place]);
+  const leave = () => {
+    Keyboard.dismiss();
+    close();
+  };
+  const sheet = access.useDialog({ close: leave, isModal: true });
+  const translateY = place.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });
+  return (
+    <View style={[styles.layer, { paddingTop: top + 24 }]}>
+      <Animated.View style={[styles.veil, { opacity: place }]}>
+        <Pressable aria-hidden focusable={false} tabIndex={-1} style={styles.fill} onPress={leave} />
+      </Animated.View>
+      <Animated.View
+        ref={sheet}
+        testID={testID}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={[
+          styles.sheet,
+          { height: share, backgroundColor: surface, paddingBottom: bottom, transform: [{ translateY }] },
+        ]}
+      >
+        <View style={styles.head}>
+          <DefaultText
+            kind="heading"
+            role="heading"
+            numberOfLines={1}
+            style={[styles.title, { color: text }]}
+          >
+            {title}
+          </DefaultText>
+          <IconButton
+            testID={`${testID}_CLOSE`}
+            theme={theme}
+            icon="x"
+            label={strings.Close}
+            onPress={leave}
+          />
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "flex-end" },
+  fill: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: fade(config.styles.grayDarkest, 0.38) },
+  sheet: {
+    width: "100%",
+    maxWidth: 640,
+    flexShrink: 1,
+    borderTopLeftRadius: corners.sheet,
+    borderTopRightRadius: corners.sheet,
+    overflow: "hidden",
+    ...elevation.floating,
+  },
+  head: {
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 16,
+    paddingRight: 4,
+    paddingTop: 4,
+  },
+  title: { flex: 1 },
+});

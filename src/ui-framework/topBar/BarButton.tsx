@@ -1,0 +1,53 @@
+import Feather from "@expo/vector-icons/Feather";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { Picture } from "@/core/theme/Picture";
+import type { Drawing, IconPicture } from "@/core/theme/PictureSource";
+import { DefaultText } from "../controls/DefaultText";
+import { Touchable } from "../controls/Touchable";
+import { getPalette } from "../styles/getPalette";
+
+export interface BarButtonProps {
+  testID?: string;
+  theme: Theme;
+  icon?: IconPicture["icon"];
+  drawing?: Drawing;
+  text?: string;
+  /** What a screen reader says for an icon. */
+  label?: string;
+  color?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+/** A button in the bar at the top of a screen: an icon, or a plain word such as "Save". */
+export function BarButton(props: BarButtonProps) {
+  const { testID, theme, icon, drawing, text, label, disabled, style, onPress } = props;
+  const color = props.color ?? getPalette(theme).secondaryText;
+  return (
+    <Touchable
+      testID={testID}
+      aria-label={label ?? text}
+      aria-disabled={disabled}
+      disabled={disabled}
+      style={[styles.button, text ? styles.worded : undefined, disabled ? styles.disabled : undefined, style]}
+      onPress={() => onPress()}
+    >
+      {drawing ? <Picture source={drawing} width={24} /> : null}
+      {icon ? <Feather name={icon} size={24} color={color} /> : null}
+      {text ? (
+        <DefaultText kind="label" style={[styles.text, { color }]}>
+          {text}
+        </DefaultText>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
+  worded: { paddingHorizontal: 10 },
+  disabled: { opacity: 0.4 },
+  text: { fontWeight: "700" },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import type { Theme } from "@/core/enums/Theme";
+import { DefaultText } from "../controls/DefaultText";
+import { getPalette } from "../styles/getPalette";
+
+interface Props {
+  theme: Theme;
+  /** Mostly a `BackButton`. */
+  left?: ReactNode;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Fills the middle, below the title if there is one. */
+  children?: ReactNode;
+  /** Left out, its place stays and keeps the title in the middle; `null` gives that place to the children. */
+  right?: ReactNode;
+  /** Parts it from content that scrolls beneath it. */
+  hasLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar at the top of every screen: `TopBar` draws its model with it, and so do screens with a bar of their own. */
+export function ScreenBar({ theme, left, title, titleStyle, children, right, hasLine, style }: Props) {
+  const { text, hairline } = getPalette(theme);
+  const line = hasLine
+    ? { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: hairline }
+    : undefined;
+  return (
+    <View style={[styles.row, line, style]}>
+      <View style={styles.side}>{left}</View>
+      <View style={styles.middle}>
+        {title ? (
+          <DefaultText
+            kind="heading"
+            role="heading"
+            numberOfLines={2}
+            style={[styles.title, { color: text }, titleStyle]}
+          >
+            {title}
+          </DefaultText>
+        ) : null}
+        {children}
+      </View>
+      {right === null ? null : <View style={[styles.side, styles.end]}>{right}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: "row", alignItems: "center", paddingHorizontal: 6 },
+  side: { minWidth: 44, flexDirection: "row", alignItems: "center" },
+  end: { justifyContent: "flex-end" },
+  middle: { flex: 1, justifyContent: "center", paddingHorizontal: 8 },
+  title: { textAlign: "center" },
+});
