@@ -40,7 +40,8 @@ config.transformer.getTransformOptions = async (entries, options, ...rest) => {
 
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = (entry, preModules, graph, options) => {
-  const isCut = graph.transformOptions.platform === "web" && options.serializerOptions?.splitChunks;
+  const isCut =
+    graph.transformOptions.platform === "web" && options.serializerOptions?.chunkingStrategy === "granular";
   return serialize(entry, preModules, isCut ? groupSharedCode(graph, entry, __dirname) : graph, options);
 };
 

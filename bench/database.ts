@@ -66,7 +66,6 @@ export async function run(): Promise<Row[]> {
       name: "storing 500 downloaded terms",
       ms: getMedian(pages.map(({ ms }) => ms)),
       ratio: getMedian(pages.map(({ ratio }) => ratio)),
-      goal: { ratio: MODEL_GOAL },
     },
   ];
 

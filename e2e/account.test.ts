@@ -14,7 +14,7 @@ async function readMail(request: APIRequestContext, recipient: string): Promise<
   return mails.find((mail) => mail.recipient === recipient)?.data ?? {};
 }
 
-test("a new learner enters with the first password from the mail", async ({ page, request }) => {
+test("a new learner enters with the temporary password from the mail", async ({ page, request }) => {
   const signIn = new SignInPage(page);
   await signIn.open();
   await signIn.signUp("lan@example.com");

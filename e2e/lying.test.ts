@@ -13,6 +13,7 @@ test("on a lying phone a learner chooses from a menu, and a guest reads the warn
   const profile = new ProfilePage(page);
   await signIn();
   await new PracticePage(page).open();
+  await expect(page.getByTestId("PLAY_BTN")).toBeInViewport({ ratio: 1 });
   const limit = page.getByTestId("DAILY_LIMIT_BTN");
   await limit.click();
   const choice = page.getByTestId("SELECTION_LIST").getByRole("radio").nth(3);

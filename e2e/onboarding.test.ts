@@ -19,7 +19,7 @@ test("a new learner answers Tovi, learns the first words, and finds it all in th
   await welcome.startButton.click();
   await onboarding.answer("Español", "English", "I follow most videos", "Watching videos");
   await onboarding.choose("NEXT_BTN", "NEXT_BTN", "REMIND_BTN");
-  await onboarding.answer("With a first short lesson");
+  await onboarding.answer("With a short first lesson");
   await onboarding.choose("START_LESSON_BTN");
   const lesson = new LessonPage(page);
   for (const word of ["train", "whale", "bicycle"]) {

@@ -1,4 +1,6 @@
+import type { Response } from "@playwright/test";
 import { expectAccessible } from "./expectAccessible";
+import { CoursePage } from "./pages/CoursePage";
 import { ProfilePage } from "./pages/ProfilePage";
 import { WelcomePage } from "./pages/WelcomePage";
 import { expect, test } from "./test";
@@ -18,6 +20,33 @@ test("a guest starts with two taps, and finds the tabs again after closing the a
   await page.reload();
   await profile.open();
   await expect(profile.account).toContainText("Guest");
+});
+
+test("a start fetches the first tab while the databases open, and nothing that other screens need", async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn();
+  await page.goto("about:blank");
+  const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+  await context.route("**/*.wasm", (route) => isReleased.then(() => route.continue()));
+  const fetched: Response[] = [];
+  page.on("response", (response) => fetched.push(response));
+  const find = (name: RegExp) => fetched.filter((response) => name.test(response.url()));
+  const getCode = async () => (await Promise.all(find(/\.js$/).map((response) => response.text()))).join();
+
+  await page.goto("/");
+  await expect.poll(getCode).toContain("SEARCH_COURSE_INPUT");
+  await expect.poll(() => find(/Feather/).length).toBe(1);
+  // The start must not grow with the features: what the other screens share is half as much again.
+  expect((await getCode()).length).toBeLessThan(3_700_000);
+  expect(find(/\.js$/).length).toBeLessThan(12);
+
+  release();
+  await expect(new CoursePage(page).list.getByTestId("COURSE_101").first()).toBeVisible();
+  await new ProfilePage(page).open();
+  expect(find(/phonetic.*\.csv|BeVietnamPro.*\.ttf/)).toEqual([]);
 });
 
 test.describe("without a server", () => {

@@ -14,7 +14,7 @@ test("a learner files words under a new word book, and gets back one deleted by 
   await bank.addBook("Office");
   await expect(bank.books).toContainText("Office");
   await bank.moveWords("At work", "Office");
-  await expect(bank.message).toContainText("Terms moved: 15");
+  await expect(bank.message).toContainText("Words moved: 15");
 
   await bank.openBook("Office");
   await bank.deleteWord("schedule");

@@ -1,4 +1,5 @@
 // Every text given to defineStrings must stand in all languages, with the same placeholders, and be used.
+// Vietnamese keeps to one spelling and one voice.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative, resolve } from "node:path";
 import { parse } from "@babel/parser";
@@ -38,6 +39,12 @@ function findTable(file, node) {
 const nameOf = ({ key }) => key.name ?? key.value;
 const placeholders = (text) => [...new Set(text.match(/\{\d+\}/g))].sort().join();
 
+/** Both ways are good Vietnamese, but side by side they look careless. */
+const VIETNAMESE_STYLE = [
+  [/(?<!q)(o[àáảãạèéẻẽẹ]|u[ỳýỷỹỵ])(?!\p{L})/iu, 'puts the tone mark last: write "xóa", "khỏe", "hủy"'],
+  [/chúng tôi/i, 'calls the makers "chúng tôi": write "chúng mình"'],
+];
+
 const problems = [];
 const holders = [];
 const tables = new Set();
@@ -64,6 +71,8 @@ for (const [file, tree] of trees) {
       if (filled.length < 3) report(`${id.name}.${key} has a text only in: ${filled.map(([code]) => code)}`);
       if (new Set(filled.map(([, texts]) => placeholders(texts.get(key)))).size > 1)
         report(`${id.name}.${key} has other placeholders in another language`);
+      for (const [pattern, fault] of VIETNAMESE_STYLE)
+        if (pattern.test(languages.get("vi")?.get(key) ?? "")) report(`${id.name}.${key} ${fault}`);
     }
     holders.push({ name: id.name, file: relative(root, file), keys, report });
   });

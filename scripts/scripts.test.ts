@@ -1,5 +1,5 @@
 import { execFileSync } from "node:child_process";
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { basename, dirname, join } from "node:path";
 
@@ -34,7 +34,7 @@ test("names that an import could take for each other are found, and twins and te
 });
 
 test("the web app is built again after a change of its sources, packages or settings, and after no other", () => {
-  for (const path of ["index.ts", "src/a/b.ts", "public/index.html"]) write(path);
+  for (const path of ["index.ts", "src/a/b.ts", "public/index.html", "config/a.js"]) write(path);
   let stamp = call("getBuildStamp", folder);
   const isNewAfter = (...paths: string[]) => {
     for (const path of paths) write(path, "changed");
@@ -43,7 +43,13 @@ test("the web app is built again after a change of its sources, packages or sett
     return stamp !== before;
   };
   expect(isNewAfter("README.md", "src/a/b.test.ts", "local-server/main.ts", "dist/.stamp")).toBe(false);
-  for (const path of ["src/a/b.ts", "public/new.png", ".env.local", "node_modules/.package-lock.json"])
+  for (const path of [
+    "src/a/b.ts",
+    "public/new.png",
+    "config/a.js",
+    ".env.local",
+    "node_modules/.package-lock.json",
+  ])
     expect([path, isNewAfter(path)]).toEqual([path, true]);
   process.env.EXPO_PUBLIC_GALLERY = "1";
   const isNew = isNewAfter();
@@ -59,6 +65,17 @@ test("a phone is sent to this machine's real network, unless it is given an addr
   expect(find()).toEqual({ url: "http://192.168.1.5:4748", port: 4748, others: ["http://172.17.0.1:4748"] });
   expect(find("http://172.17.0.1:5000")).toEqual({ url: "http://172.17.0.1:5000", port: 5000, others: [] });
   expect(find("https://tovi.example")).toEqual({ url: "https://tovi.example", others: [] });
+});
+
+test("the page of settings names those that the app and its example name, and no others", () => {
+  const listSettings = (...files: string[]) =>
+    new Set(
+      files.flatMap(
+        (file) => readFileSync(file, "utf8").match(/\b(EXPO_PUBLIC|PUSH|UPDATES)_\w+\b(?!:)/g) ?? [],
+      ),
+    );
+  const readers = ["src/core/config/environment.ts", "app.config.ts", "index.ts", ".env.example"];
+  expect(listSettings("docs/settings.md")).toEqual(listSettings(...readers));
 });
 
 test("a journey that needed its second try passes only if it then passes three times alone", () => {

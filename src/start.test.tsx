@@ -1,6 +1,7 @@
 import "./platform/testing/nativeSqlite";
 
 import { type ChildProcess, spawn } from "node:child_process";
+import { once } from "node:events";
 import { createInterface } from "node:readline";
 import { fireEvent, render, screen, waitFor, within } from "@testing-library/react-native";
 import { sampleAccount } from "../local-server/sampleAccount";
@@ -41,7 +42,11 @@ beforeAll(async () => {
   throw new Error("The server did not start.");
 }, PATIENCE.timeout);
 
-afterAll(() => server.kill());
+afterAll(async () => {
+  for (const request of openRequests) request.destroy();
+  if (server.kill("SIGKILL")) await once(server, "exit");
+  server.stdout?.destroy();
+});
 
 const find = (testId: string) => screen.findByTestId(testId, {}, PATIENCE);
 const press = async (testId: string) => fireEvent.press(await find(testId));
@@ -81,8 +86,10 @@ test(
     await press("LEARN_BTN");
     await whenLoaded("MY_LIBRARY_SCREEN");
     await press("TRACKING_BTN");
+    // The gift for a level that was reached on another device.
+    await press("CLAIM_BTN");
     await whenLoaded("PERFORMANCE_SCREEN");
-    await screen.findAllByText(/Level 3/, {}, PATIENCE);
+    expect(screen.getByText("Level 3")).toBeOnTheScreen();
     await press("MORE_BTN");
     await whenLoaded("MORE_SCREEN");
     expect(failures.mock.calls).toEqual([]);

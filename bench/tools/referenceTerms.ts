@@ -53,7 +53,8 @@ export function createReferenceTerms(size = REFERENCE_SIZE): Vocabulary[] {
     return builder.build({
       vocabularyText: word,
       vocabularyStatus: index % 13 === 0 ? VocabularyStatus.STARED : VocabularyStatus.ACTIVE,
-      createdAt: new Date(now - DAY - (size - index) * 600_000),
+      // The big word book is the newest, and so stands first.
+      createdAt: new Date(now - DAY - (size - index) * (book === 0 ? 60_000 : 600_000)),
       definitions: findSenses(word)
         .slice(0, MOST_MEANINGS)
         .map(({ definition, examples: [example], partOfSpeech }) => ({

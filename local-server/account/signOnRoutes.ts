@@ -47,7 +47,7 @@ export const signOnRoutes: Routes = {
       outbox.send({
         recipient: email,
         subject: "Welcome to Tovi",
-        text: `Your first password is ${password}\nYou can change it in the app's settings.`,
+        text: `Your temporary password is ${password}\nYou can change it in the app's settings.`,
         data: { password },
       });
       return { success: true };

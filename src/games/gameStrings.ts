@@ -21,7 +21,7 @@ export const gameStrings = defineStrings({
     wrongAnswer: "Wrong Answer!",
     timeIsUp: "Time's up!",
     choosePractice: "What would you like to play?",
-    practiceWith: "With {0}",
+    practiceWith: "Word book: {0}",
   },
   vi: {
     fillName: "Viết từ",
@@ -42,7 +42,7 @@ export const gameStrings = defineStrings({
     wrongAnswer: "Sai mất rồi!",
     timeIsUp: "Hết giờ rồi!",
     choosePractice: "Bạn muốn chơi gì?",
-    practiceWith: "Với {0}",
+    practiceWith: "Sổ từ: {0}",
   },
   zh: {
     fillName: "写单词",
@@ -63,6 +63,6 @@ export const gameStrings = defineStrings({
     wrongAnswer: "答错了！",
     timeIsUp: "时间到！",
     choosePractice: "想玩什么？",
-    practiceWith: "练习：{0}",
+    practiceWith: "单词本：{0}",
   },
 });

@@ -15,12 +15,12 @@ export const startUpStrings = defineStrings({
   },
   vi: {
     cannotStart: "Tovi chưa khởi động được",
-    nothingLost: "Từ vựng của bạn vẫn an toàn trên máy này. Bạn thử lại, hoặc cho chúng tôi biết nhé.",
+    nothingLost: "Từ vựng của bạn vẫn an toàn trên máy này. Bạn thử lại, hoặc cho chúng mình biết nhé.",
     openInOtherTab: "Tovi đang mở ở một thẻ khác. Bạn đóng thẻ đó rồi thử lại nhé.",
     storageFull: "Bộ nhớ của máy đã đầy. Dữ liệu vẫn còn nguyên: bạn dọn bớt rồi thử lại nhé.",
     mustDownload:
       "Sổ từ trên máy này bị hỏng, những thay đổi chưa kịp gửi đi có thể đã mất. Bạn kết nối mạng rồi thử lại để tải về từ tài khoản nhé.",
-    writeToUs: "Viết cho chúng tôi",
+    writeToUs: "Viết cho chúng mình",
     updateReady: "Đã có phiên bản Tovi mới hơn",
     updateNow: "Cập nhật ngay",
     updating: "Đang tải phiên bản mới…",

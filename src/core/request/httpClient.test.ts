@@ -110,6 +110,10 @@ test("no connection, no answer in time and a cancelled request are told apart", 
     ErrorCode.GENERAL__CANCELLED,
   );
   const nowhere = createRequest("get", "http://127.0.0.1:1", "/x?token=hidden");
+  await expect(httpClient.request(nowhere)).rejects.toMatchObject({
+    kind: "network",
+    cause: { name: "TypeError" },
+  });
   expect(await codeOf(httpClient.request(nowhere))).toBe(ErrorCode.GENERAL__NETWORK_ERROR);
   expect(await codeOf(apiHttpClient.request(nowhere))).toBe(
     `${strings.checkYourInternet}\n http://127.0.0.1:1/x`,

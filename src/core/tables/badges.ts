@@ -2,6 +2,7 @@ import { getLevelByExp } from "./levelsExp";
 
 export interface LevelBadge {
   id: number;
+  /** Also the key of the shared text that the learner reads. */
   name: string;
   /** Also the name of the badge's picture. */
   key: string;

@@ -34,11 +34,12 @@ export const typography = {
 
 export type TextStyleName = keyof typeof typography;
 
+/** The weight that a cut of the app's font stands for; none for any other font. */
+export const getWeightOfCut = (fontFamily?: string) =>
+  Object.entries(CUTS).find(([, cut]) => cut === fontFamily)?.[0] as TextStyle["fontWeight"];
+
 /** The same style in the system's font, which has Chinese characters and phonetic signs. */
 export function getSystemStyle(name: TextStyleName): TextStyle {
   const { fontFamily, fontSize, lineHeight } = typography[name];
-  const fontWeight = Object.entries(CUTS).find(
-    ([, cut]) => cut === fontFamily,
-  )?.[0] as TextStyle["fontWeight"];
-  return { fontSize, lineHeight: lineHeight + 2, fontWeight };
+  return { fontSize, lineHeight: lineHeight + 2, fontWeight: getWeightOfCut(fontFamily) };
 }

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { translateTopic } from "@/core/tables/translateTopic";
 import type { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
@@ -121,7 +122,7 @@ export const CourseListHeader = observer(function CourseListHeader(props: Props)
               key={tag}
               theme={theme}
               role="checkbox"
-              text={tag}
+              text={translateTopic(tag)}
               isSelected={options.tags.includes(tag)}
               onPress={() => toggleTag(tag)}
             />

@@ -36,7 +36,7 @@ export const outcomeStrings = defineStrings({
   vi: {
     wordsWaiting: "{0} từ",
     practiseOthers: "Luyện các từ khác của bạn",
-    remindReview: "Nhắc mình ôn tập",
+    remindReview: "Nhắc tôi ôn tập",
     remindReviewNote: "Khi có bài trong khóa học cần ôn.",
     giveFeedback: "Góp ý về khóa học",
     certificateName: "Tên của bạn trên chứng chỉ",
@@ -55,7 +55,7 @@ export const outcomeStrings = defineStrings({
     lovedIt: "Rất thích",
     itWasGood: "Hay",
     itWasOkay: "Tạm được",
-    notForMe: "Không hợp với mình",
+    notForMe: "Không hợp với tôi",
     howHard: "Khóa học khó đến mức nào?",
     tooEasy: "Quá dễ",
     justRight: "Vừa sức",

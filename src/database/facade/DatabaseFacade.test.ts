@@ -41,6 +41,8 @@ test("an older database goes on from its version, keeps its rows, and is left al
   expect(rows).toEqual([{ vocabularyText: "apple", reviewedCount: 0 }]);
   const overview = await userDb.executeSql("SELECT sortName, categoryName FROM wend_vocabulary_overview");
   expect(overview.rows).toEqual([{ sortName: "apple", categoryName: "Default wordbook" }]);
+  const books = await userDb.executeSql("SELECT totalCount, srLevel1To3Count FROM wend_word_book_overview");
+  expect(books.rows).toEqual([{ totalCount: 1, srLevel1To3Count: 1 }]);
   await expect(userDb.executeSql("DELETE FROM wend_set")).rejects.toThrow("FOREIGN KEY");
 });
 

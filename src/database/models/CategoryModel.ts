@@ -59,8 +59,9 @@ export class CategoryModel {
       .selectFrom("wend_vocabulary as v")
       .leftJoin("wend_vocabulary_category as c", "c.vocabularyId", "v.vocabularyId")
       .where(({ ref }) => isCategoryMarker(ref("v.vocabularyId")))
-      // The plus keeps SQLite to the few markers: it would rather go through all terms of the set.
+      // The pluses keep SQLite to the few markers: it would rather go through all terms.
       .where(sql`+v.setId`, "=", setId)
+      .orderBy(sql`+v.vocabularyLocalId`)
       .select(["v.vocabularyId", "v.vocabularyStatus", "c.categoryName", "c.categoryImage"]);
     return (await run(database, query)).map((marker) => ({
       ...marker,

@@ -1,4 +1,4 @@
-import { type SqlBool, sql } from "kysely";
+import { type Compilable, type SqlBool, sql } from "kysely";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { DatabaseHandle } from "@/platform/database/types";
@@ -41,7 +41,7 @@ export async function findPage(
   };
   const wanted = offset + limit;
 
-  const hits = await selectFewHits(database, typed);
+  const hits = await selectFewHits(database, typed, wanted);
   if (hits) {
     // The plus keeps SQLite from going through the set's index, in place of the few hits.
     const among = selectKept().where("vocabularyLocalId", "in", hits).where(sql`+setId`, "=", setId);
@@ -76,7 +76,7 @@ function addSearchCondition(query: TermQuery, typed: string): TermQuery {
 }
 
 /** The terms that the full-text indexes know for the longest typed word, unless these are many. */
-async function selectFewHits(database: DatabaseHandle, typed: string) {
+async function selectFewHits(database: DatabaseHandle, typed: string, wanted: number) {
   const [word = ""] = toWords(typed).sort((a, b) => b.length - a.length);
   if (UNSPACED.test(typed) || word.length < 2) return undefined;
   // For the index, "Ăn" and "ăn" are different words. Quoted, none can be an operator of its language.
@@ -91,7 +91,10 @@ async function selectFewHits(database: DatabaseHandle, typed: string) {
     .selectFrom("wend_definition_fts4")
     .select("docid")
     .where("meaning", "match", match);
-  if ((await run(database, texts.unionAll(meanings).limit(1).offset(FEW_HITS))).length > 0) return undefined;
+  const exists = async (hit: Compilable) => (await run(database, hit)).length > 0;
+  // Where the names alone fill the page, the much longer list of meanings need not be opened.
+  if ((await exists(texts.limit(1).offset(wanted))) || (await exists(meanings.limit(1).offset(FEW_HITS))))
+    return undefined;
   return texts.unionAll(
     userQuery
       .selectFrom("wend_definition as d")

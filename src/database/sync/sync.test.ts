@@ -7,6 +7,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { LessonType } from "@/core/enums/LessonType";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
+import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { until } from "@/core/testing/until";
@@ -19,6 +20,7 @@ import { startTestServer, type TestServer } from "../../../local-server/testing/
 import { SetBuilder } from "../builders/SetBuilder";
 import { VocabularyBuilder } from "../builders/VocabularyBuilder";
 import type { UserChange } from "../models/UserModel";
+import { VocabularyModel } from "../models/VocabularyModel";
 import type { VocabularyChange } from "../models/writeTerms";
 import { createSyncDevice, type SyncDevice } from "../testing/createSyncDevice";
 import { createTestInternet } from "../testing/createTestInternet";
@@ -103,7 +105,11 @@ async function readWordBook({ userDb, models }: SyncDevice) {
 async function startDevices(sync = { uploadLimit: 2, downloadLimit: 3 }) {
   learners += 1;
   const { token, user } = await server.signUp(`learner${learners}@example.com`);
-  const open = async (name: string, platform?: ReturnType<typeof createDatabasePlatform>) => {
+  const open = async (
+    name: string,
+    platform?: ReturnType<typeof createDatabasePlatform>,
+    beforeStart?: (device: SyncDevice) => void,
+  ) => {
     const device = await createSyncDevice({
       token,
       userId: user.userId,
@@ -112,6 +118,7 @@ async function startDevices(sync = { uploadLimit: 2, downloadLimit: 3 }) {
       sync,
     });
     devices.push(device);
+    beforeStart?.(device);
     await device.start();
     return device;
   };
@@ -478,6 +485,33 @@ test("screens hear of new words though another task keeps failing", async () => 
   void tablet.synchronise();
   expect(await completed).toEqual({ needUpdateMyLibraryScreen: true, hasFailed: true });
   expect(await readWordBook(tablet)).toHaveLength(2);
+});
+
+test("a start stores no word again and tells of no news, unless one has changed meanwhile", async () => {
+  const { phone, tablet, open } = await startDevices();
+  const restart = async (device: SyncDevice) => {
+    devices.splice(devices.indexOf(device), 1);
+    await device.stop();
+    const stored = jest.spyOn(VocabularyModel.prototype, "updateMultipleVocabulary");
+    const rounds: boolean[] = [];
+    const next = await open("tablet", device.platform, ({ bus }) =>
+      bus.subscribe(
+        on(ActionType.SYNC__SYNC_COMPLETED, (round) => rounds.push(round.needUpdateMyLibraryScreen)),
+      ),
+    );
+    const outcome = { writes: stored.mock.calls.length, hasNews: rounds.includes(true) };
+    stored.mockRestore();
+    return { next, outcome };
+  };
+  const { next, outcome } = await restart(tablet);
+  expect(outcome).toEqual({ writes: 0, hasNews: false });
+
+  internet.connect("tablet", "down");
+  await edit(phone, { vocabularyId: "apple", level: 4 });
+  await exchange(phone);
+  const changed = await restart(next);
+  expect(changed.outcome.hasNews).toBe(true);
+  expect(await readTerm(changed.next, "apple")).toMatchObject({ level: 4 });
 });
 
 test("nothing is sent in the name of the learner who was signed in before", async () => {

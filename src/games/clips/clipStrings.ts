@@ -19,7 +19,7 @@ export const clipStrings = defineStrings({
     rolePlayStep2: "Then watch the clip with your own voice.",
     practiseClip: "Practise with this clip",
     start: "Start",
-    goOnAt: "Go on · {0}%",
+    goOnAt: "Continue · {0}%",
     startAgain: "Start again",
     otherGame: "Choose another game",
     percentDone: "{0}% done",

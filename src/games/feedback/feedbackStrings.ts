@@ -27,7 +27,7 @@ export const feedbackStrings = defineStrings({
     reviewed: "已复习",
     knownWell: "{0}% 掌握得不错",
     speaking: "口语",
-    writing: "书写",
+    writing: "拼写",
     input: "理解",
     editAll: "比较评分",
     chooseTerm: "选一个单词，看看每种评分多久后让它回来。",

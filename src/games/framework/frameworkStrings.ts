@@ -4,7 +4,7 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const frameworkStrings = defineStrings({
   en: {
     allReviewed: "All caught up!",
-    allReviewedDesc: "Nothing here needs this kind of practice right now. How would you like to go on?",
+    allReviewedDesc: "Nothing here needs this kind of practice right now. What would you like to do next?",
     playAnotherGame: "Play another game",
     playWithoutPoints: "Keep playing for fun",
     and: " and ",

@@ -16,7 +16,7 @@ export const reviewStrings = defineStrings({
     reviewed: "{0} of {1} cards reviewed",
     written: "{0} of {1} words written without help",
     play: "Play",
-    shuffle: "Mix the cards",
+    shuffle: "Shuffle the cards",
     repeatAll: "Repeat all cards",
     repeatOne: "Repeat this card",
     repeatNone: "Play once",

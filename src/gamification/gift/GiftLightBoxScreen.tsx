@@ -9,6 +9,7 @@ import { fade } from "@/core/theme/changeColor";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { LightBoxFrame } from "@/ui-framework/dialogs/frame/LightBoxFrame";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
@@ -71,7 +72,13 @@ export const GiftLightBoxScreen = observer(function GiftLightBoxScreen(props: Pr
                 <DefaultText style={[styles.text, styles.light]}>{text}</DefaultText>
               </View>
               {isLow ? null : gift}
-              {isAdding ? <ActivityIndicator size="large" color={config.styles.dark.highEmphasis} /> : null}
+              {isAdding ? (
+                <ActivityIndicator
+                  aria-label={controlStrings.loading}
+                  size="large"
+                  color={config.styles.dark.highEmphasis}
+                />
+              ) : null}
               {hasFailed ? (
                 <Button
                   testID="TRY_AGAIN_BTN"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -20,7 +21,7 @@ export function AvatarLevelBadges({ theme, badge, number }: Props) {
     <View style={styles.header}>
       <BadgePicture badge={badge} size={151} />
       <DefaultText numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { color: text }]}>
-        {badge.name}
+        {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="listTitle" numberOfLines={1} style={{ color: secondaryText }}>
         {`${numberWithSpaces(number)} XP`}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
+import { getStrings } from "@/core/strings/getStrings";
 import type { LevelBadge } from "@/core/tables/badges";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
@@ -28,7 +29,7 @@ export function ItemBadges({ theme, badge, point, isDisable }: Props) {
     >
       <BadgePicture badge={badge} size={72} />
       <DefaultText kind="listTitle" numberOfLines={1} style={[styles.name, { color: text }]}>
-        {badge.name}
+        {getStrings(badge.name)}
       </DefaultText>
       <DefaultText kind="translation" style={{ color: secondaryText }}>
         {`> ${numberWithSpaces(point)}`}

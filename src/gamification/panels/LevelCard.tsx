@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { formatString } from "@/core/strings/formatString";
+import { getStrings } from "@/core/strings/getStrings";
 import { getBadgeByExp } from "@/core/tables/badges";
 import { getLevelByExp, levelMax } from "@/core/tables/levelsExp";
 import { Card } from "@/ui-framework/controls/Card";
@@ -31,7 +32,7 @@ export function LevelCard({ theme, totalPoint, isAnimation, onPress }: Props) {
       <Info
         theme={theme}
         title={levelText}
-        name={badge.name}
+        name={getStrings(badge.name)}
         image={<BadgePicture badge={badge} size={56} />}
       />
       <ProgressBar

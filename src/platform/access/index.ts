@@ -38,7 +38,7 @@ function useWords(words: readonly PressableWord[]) {
 }
 
 export const access: Access = {
-  connectKeys: () => () => {},
+  connect: () => () => {},
   useFocusTarget,
   useDialog: ({ subject }) => useFocusTarget(subject),
   useWords,

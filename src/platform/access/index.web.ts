@@ -18,6 +18,16 @@ function pressByKey(event: KeyboardEvent): void {
   if (!event.repeat) target.click();
 }
 
+/**
+ * A mouse that presses within the focused page may move the focus further in. React Native for the web would take
+ * that for the end of the press or drag.
+ */
+function keepPressAlive(event: FocusEvent): void {
+  const { target, relatedTarget } = event;
+  if (target instanceof Node && relatedTarget instanceof Node && target.contains(relatedTarget))
+    event.stopPropagation();
+}
+
 /** With a modifier, a key belongs to the browser: Alt and the left arrow go back. */
 const getPlainKey = (event: KeyboardEvent) =>
   event.altKey || event.ctrlKey || event.metaKey ? "" : event.key;
@@ -49,10 +59,14 @@ function onKeyInText(event: KeyboardEvent): void {
 }
 
 export const access: Access = {
-  connectKeys() {
+  connect() {
     // On the way down: a pressable keeps Enter from rising.
     window.addEventListener("keydown", pressByKey, true);
-    return () => window.removeEventListener("keydown", pressByKey, true);
+    window.addEventListener("blur", keepPressAlive, true);
+    return () => {
+      window.removeEventListener("keydown", pressByKey, true);
+      window.removeEventListener("blur", keepPressAlive, true);
+    };
   },
   useFocusTarget,
   useDialog,

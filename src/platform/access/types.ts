@@ -24,7 +24,7 @@ export interface DialogOptions {
 /** What keyboards and screen readers need beyond roles and labels. */
 export interface Access {
   /** Lets every control answer the keys of its role, until the returned function is called. */
-  connectKeys(): () => void;
+  connect(): () => void;
   /** For the view that takes the focus when it appears, and again whenever its subject changes. */
   useFocusTarget(subject?: unknown): ViewRef;
   /** For a dialog within a page: it takes the focus, closes on Escape and gives the focus back. */

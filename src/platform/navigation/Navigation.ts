@@ -436,6 +436,8 @@ class NavigationService {
   async #loadHiddenTabs({ children }: TabsLayout, components: readonly OpenComponent[]): Promise<void> {
     for (const [index, component] of components.entries()) {
       if (!children[index]?.options?.bottomTab?.startsHidden) continue;
+      // A browser's few connections go to the requests of the tab in front.
+      await new Promise((resolve) => setTimeout(resolve));
       try {
         await this.#load(component);
       } catch {

@@ -39,7 +39,7 @@ interface Props {
 
 /** Draws what `Navigation` has opened. Nothing shows before the first root is set. */
 export function NavigationRoot({ pageColor = DefaultTheme.colors.background }: Props) {
-  useEffect(access.connectKeys, []);
+  useEffect(access.connect, []);
   const hasRoot = useSyncExternalStore(Navigation.subscribe, Navigation.hasRoot, Navigation.hasRoot);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured()}>

@@ -1,6 +1,6 @@
-import { until } from "@/core/testing/until";
 import { files } from "../files";
 import { phoneAudio } from "../testing/nativeAudio";
+import { until } from "../testing/until";
 import { recorder } from "./index";
 
 const PATH = "documents/take";

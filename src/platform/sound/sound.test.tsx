@@ -1,7 +1,7 @@
-import { until } from "@/core/testing/until";
 import { files } from "../files";
 import { encodeWav } from "../recorder/encodeWav";
 import { phoneAudio, SAMPLES } from "../testing/nativeAudio";
+import { until } from "../testing/until";
 import { sound } from "./index";
 
 const WORD = "https://sounds.test/word.mp3";

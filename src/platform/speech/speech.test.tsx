@@ -1,6 +1,6 @@
-import { until } from "@/core/testing/until";
 import { phoneAudio, playShortSound } from "../testing/nativeAudio";
 import { nativeSpeech } from "../testing/nativeSpeech";
+import { until } from "../testing/until";
 import { speech } from "./index";
 import type { SpeechOptions } from "./types";
 

@@ -1,8 +1,8 @@
 import { Platform } from "react-native";
-import { until } from "@/core/testing/until";
 import { files } from "../files";
 import { phoneAudio, playShortSound } from "../testing/nativeAudio";
 import { nativeRecogniser } from "../testing/nativeRecogniser";
+import { until } from "../testing/until";
 import { speechRecognition } from "./index";
 
 const PATH = "documents/take";

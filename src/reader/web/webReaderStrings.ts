@@ -6,7 +6,7 @@ export const webReaderStrings = defineStrings({
     clear: "Clear",
     close: "Close the reader",
     favourites: "Your websites",
-    recent: "Read lately",
+    recent: "Recently read",
     articleView: "Show as an article",
     pageView: "Show the whole page",
     noArticle: "We found no article on this page.",
@@ -37,7 +37,7 @@ export const webReaderStrings = defineStrings({
     readNow: "Read now",
     addSite: "Add to my websites",
     picture: "Change the picture",
-    wrongAddress: "Type a whole address, like bbc.com.",
+    wrongAddress: "Type a full address, like bbc.com.",
     bookmarksOf: "Bookmarks for {0}. Change the language",
     savedHere: "Saved on this device only: the list is too long to sync.",
     staysHere:

@@ -6,6 +6,7 @@ import { FAQList } from "@/ui-framework/controls/FAQList";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { publicStrings } from "@/wordbook/public/publicStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 
 type Texts = Pick<
@@ -34,7 +35,7 @@ export const defineFaqScreen = <Name extends ScreenName>(name: Name, texts: Text
     styles: createSettingsStyles(name),
     topBar: ({ navigatorDelegate }) =>
       new ObservableTitleTopBar(
-        "Tips",
+        publicStrings.tips,
         createBackButton(() => navigatorDelegate.dismissScreen()),
       ),
     view: ({ themeStore: { theme }, observableScreen }) => (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
 import { getImageFavorite } from "@/core/tables/favorite";
+import { translateTopic } from "@/core/tables/translateTopic";
 import { getImage } from "@/core/theme/getImage";
 import { corners, getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
@@ -47,13 +48,13 @@ export function FavoriteTopicScreen({ themeStore: { theme }, observableScreen, s
                 testID={`TOPIC_${id}`}
                 role="checkbox"
                 aria-checked={isTicked}
-                aria-label={name}
+                aria-label={translateTopic(name)}
                 picture={
                   image ? (
                     <Picture source={image} width={70} height={52} fit="cover" style={styles.picture} />
                   ) : undefined
                 }
-                leftText={name}
+                leftText={translateTopic(name)}
                 customRight={
                   <Feather
                     name={isTicked ? "check-square" : "square"}

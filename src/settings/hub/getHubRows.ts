@@ -1,6 +1,7 @@
 import { adStrings } from "@/account/ad/adStrings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { publicStrings } from "@/wordbook/public/publicStrings";
 import { settingsStrings } from "../settingsStrings";
 import type { SettingsRow } from "../shared/SettingsGroup";
 
@@ -21,13 +22,13 @@ export const getHubRows = (
     {
       testID: "SET_MANAGEMENT_BTN",
       icon: "flag",
-      text: settingsStrings.languagesLearned,
+      text: strings.manageLanguage,
       screen: ScreenName.SET_MANAGEMENT_SCREEN,
     },
     {
       testID: "AUTO_ARCHIVE_BTN",
       icon: "archive",
-      text: settingsStrings.autoArchive,
+      text: strings.Auto_Archive,
       screen: ScreenName.AUTO_ARCHIVE_SCREEN,
     },
     {
@@ -89,7 +90,7 @@ export const getHubRows = (
     {
       testID: "FAQ_BTN",
       icon: "list",
-      text: settingsStrings.faq,
+      text: publicStrings.tips,
       screen: ScreenName.LIBRARY_FAQ_SCREEN,
     },
     {

@@ -98,7 +98,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {
             testID: "GAME_SETTING_BTN",
             icon: "sliders",
-            text: strings.settings,
+            text: strings.GameSettings,
             screen: ScreenName.GAME_SETTINGS_SCREEN,
           },
         ]}

@@ -15,7 +15,7 @@ export const LearningSettingScreenContainer = defineScreen({
     new LearningSettingScreenDelegate(new GameSettingsDelegate(eventBus, props.rootStore.userStore)),
   topBar: ({ navigatorDelegate }) =>
     new ObservableTitleTopBar(
-      settingsStrings.learning,
+      settingsStrings.learningDetails,
       createBackButton(() => navigatorDelegate.dismissScreen()),
     ),
   view: ({ props, themeStore, observableScreen, screenDelegate, navigatorDelegate }) => (

@@ -2,13 +2,13 @@ import { defineStrings } from "@/core/strings/defineStrings";
 
 export const themeStrings = defineStrings({
   en: {
-    System: "Like my phone",
+    System: "Same as device",
     Light: "Light",
     Dark: "Dark",
     notYet: "Tovi still shows most screens in light colours. Your choice is kept for when dark ones arrive.",
   },
   vi: {
-    System: "Theo điện thoại",
+    System: "Theo thiết bị",
     Light: "Sáng",
     Dark: "Tối",
     notYet: "Hiện hầu hết màn hình của Tovi vẫn có màu sáng. Lựa chọn của bạn sẽ được dùng khi có màu tối.",

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 interface Props {
+  testID?: string;
   /** Before the first chip and after the last. */
   margin?: number;
   style?: StyleProp<ViewStyle>;
@@ -9,9 +10,10 @@ interface Props {
 }
 
 /** Chips in one row that scrolls. */
-export function ChipRow({ margin = 16, style, children }: Props) {
+export function ChipRow({ testID, margin = 16, style, children }: Props) {
   return (
     <ScrollView
+      testID={testID}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[styles.row, style]}

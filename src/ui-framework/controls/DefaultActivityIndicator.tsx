@@ -2,6 +2,7 @@ import type { IObservableValue } from "mobx";
 import { observer } from "mobx-react-lite";
 import { ActivityIndicator, type ActivityIndicatorProps } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
+import { controlStrings } from "./controlStrings";
 
 interface Props extends ActivityIndicatorProps {
   activityState: Pick<IObservableValue<ActivityState>, "get">;
@@ -13,5 +14,5 @@ interface Props extends ActivityIndicatorProps {
 export const DefaultActivityIndicator = observer(function DefaultActivityIndicator(props: Props) {
   const { activityState, isRefreshing, ...rest } = props;
   if (activityState.get() !== ActivityState.ACTIVE || isRefreshing?.get()) return null;
-  return <ActivityIndicator {...rest} />;
+  return <ActivityIndicator aria-label={controlStrings.loading} {...rest} />;
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from "react-native";
-import { getSystemStyle, type TextStyleName, typography } from "@/core/theme/typography";
+import { getSystemStyle, getWeightOfCut, type TextStyleName, typography } from "@/core/theme/typography";
 
 interface Props extends TextProps {
   /** A text style of the app; `style` may change it. */
@@ -25,11 +25,12 @@ const FOREIGN = /[æðŋθ\u0250-\u02d0\u2e80-\u9fff\uf900-\ufaff]/;
 function toStyle({ kind, style, children }: Props): TextStyle {
   const own = StyleSheet.flatten(style) ?? {};
   if (FOREIGN.test(String(children))) {
-    const { fontFamily: _, ...rest } = own;
+    const { fontFamily, ...rest } = own;
     const system = getSystemStyle(kind ?? "body");
     return {
       ...system,
       ...rest,
+      fontWeight: rest.fontWeight ?? getWeightOfCut(fontFamily) ?? system.fontWeight,
       ...(rest.lineHeight && { lineHeight: rest.lineHeight + 2 }),
       letterSpacing: 0,
     };

@@ -25,7 +25,7 @@ export function LoadingSpinner(props: Props) {
       {type === "ChasingDots" ? (
         <Lottie size={scaled} iconStyle={iconStyle} />
       ) : (
-        <ActivityIndicator size={scaled} color={color} style={iconStyle} />
+        <ActivityIndicator aria-hidden size={scaled} color={color} style={iconStyle} />
       )}
       {text === "" ? null : (
         <View style={{ paddingTop: scaled + 40 }}>

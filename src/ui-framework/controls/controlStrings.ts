@@ -4,8 +4,8 @@ export const controlStrings = defineStrings({
   en: {
     stars: "{0} of 5 stars",
     loading: "Loading",
-    aMoment: "A moment",
-    stillLoading: "This takes longer than usual",
+    aMoment: "One moment",
+    stillLoading: "This is taking longer than usual",
     couldntLoad: "Couldn't load",
     on: "On",
     off: "Off",

@@ -12,7 +12,7 @@ export const delegateStrings = defineStrings({
     tooFewWords: "There aren't enough words to practise yet.",
     passwordsDiffer: "The two passwords are not the same.",
     emailTaken: "There is already an account with this email. Log in instead.",
-    checkEmail: "Check the email address: something is missing in it.",
+    checkEmail: "Check the email address: something is missing.",
     tooManyAttempts: "Too many wrong passwords. Wait a minute, then try again.",
     screenNotLoaded: "This screen couldn't be loaded. Check your connection.",
     weakPassword: "Choose a longer password.",

@@ -19,7 +19,7 @@ import { LearnerLevelTag } from "@/ui-framework/controls/LearnerLevelTag";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { getCatNameByID } from "../browsing/categories/getCatNameByID";
+import { getTopicName } from "../browsing/categories/getTopicName";
 import { LabelCustom } from "../browsing/items/LabelCustom";
 import { SaveVideoButton } from "../offline/SaveVideoButton";
 import { videoStrings } from "../videoStrings";
@@ -131,7 +131,7 @@ const Facts = observer(function Facts({ themeStore, observableScreen, screenDele
   if (!video) return null;
   const facts = [
     getNameLevel(video.difficulty),
-    passedProps.nameCat || getCatNameByID(video.primaryCategory),
+    passedProps.nameCat || getTopicName(video.primaryCategory),
     video.timestamp,
     differentWords > 0 && formatString(videoStrings.differentWords, differentWords),
   ];

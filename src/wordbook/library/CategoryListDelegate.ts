@@ -1,6 +1,5 @@
 import { type ObservableMap, runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
-import { createAction } from "@/core/actions/createAction";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
 import { on } from "@/core/events/on";
@@ -23,6 +22,8 @@ export class CategoryListDelegate extends BookListDelegate {
     setStore: ObservableSetStore,
     private readonly categoryStore: ObservableCategoryStore,
     state: ObservableCategoryListState,
+    /** The word book whose counts the screen shows: it does not wait for those of the others. */
+    private readonly getShownBook?: () => string | undefined,
   ) {
     super(eventBus, setStore, state, ActionType.MANAGE__FETCH_CATEGORY);
   }
@@ -45,18 +46,25 @@ export class CategoryListDelegate extends BookListDelegate {
       );
   }
 
-  fetchDueAndNewCounts(categoryNames: readonly string[]): void {
+  /** Where a count fails, the one known before stays. */
+  async fetchDueAndNewCounts(categoryNames: readonly string[]): Promise<void> {
     const { currentSet } = this.setStore;
     if (!currentSet || categoryNames.length === 0) return;
     const intervals = getInitialIntervals(currentSet);
-    for (const { lessonType } of Object.values(skills))
-      this.eventBus.publish(
-        createAction(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
-          setId: currentSet.setId,
-          initialInterval: intervals[lessonType],
-          categoryNames,
-        }),
+    const count = (names: readonly string[]) =>
+      Promise.allSettled(
+        Object.values(skills).map(({ lessonType }) =>
+          this.eventBus.request(ActionType[`MANAGE__FETCH_${lessonType}_DUE_AND_NEW_COUNTS`], {
+            setId: currentSet.setId,
+            initialInterval: intervals[lessonType],
+            categoryNames: names,
+          }),
+        ),
       );
+    const shown = this.getShownBook?.();
+    if (shown !== undefined) await count([shown]);
+    // Counts are known by name alone, and would be taken for those of the other language.
+    if (currentSet.setId === this.setStore.currentSetId) await count(categoryNames);
   }
 
   /** Word books that an older version has made are found only after this. */
@@ -82,7 +90,7 @@ export class CategoryListDelegate extends BookListDelegate {
     );
     if (this.state.noMore) this.forgetOthers(stored);
     this.categoryStore.categories = stored;
-    this.fetchDueAndNewCounts(names);
+    void this.fetchDueAndNewCounts(names);
   }
 
   private forgetOthers(stored: ObservableMap<string, ObservableCategory>): void {

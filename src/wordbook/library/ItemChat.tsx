@@ -6,6 +6,7 @@ import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
+import { libraryStrings } from "./libraryStrings";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 
 /** The way to the AI chat. */
@@ -20,7 +21,7 @@ export function ItemChat({ onPress }: { onPress(): void }) {
       </DefaultText>
       <View style={styles.label}>
         <DefaultText kind="small" style={styles.label_text}>
-          {strings.New}
+          {libraryStrings.newFeature}
         </DefaultText>
       </View>
     </Touchable>

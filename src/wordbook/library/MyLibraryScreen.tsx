@@ -80,7 +80,8 @@ export const MyLibraryScreen = observer(function MyLibraryScreen(props: Props) {
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: "row" },
-  left: { flex: 1 },
+  // A third of a lying phone is too narrow for the count and its button.
+  left: { flex: 1, minWidth: 360 },
   right: { flex: 2 },
   practice: { paddingLeft: 32, paddingTop: 8, paddingBottom: 32, gap: 16 },
   shelves: { paddingTop: 8, paddingBottom: 32, gap: 28 },

@@ -15,7 +15,9 @@ export class MyLibraryScreenFactory extends ScreenFactory {
       eventBus,
       model,
       rootStore,
-      new CategoryListDelegate(eventBus, setStore, categoryStore, model.categoryListState),
+      new CategoryListDelegate(eventBus, setStore, categoryStore, model.categoryListState, () =>
+        model.isAllWb ? undefined : model.wordBook?.categoryName,
+      ),
       new ClipBookListDelegate(eventBus, setStore, model.clipBookListState),
       new PublicSetListDelegate(eventBus, rootStore, model.publicSetListState),
       this.createDialogDelegate(PrimaryScreenStyle.LIGHT_BOX_SCREEN_STYLES),

@@ -199,6 +199,40 @@ test("each skill counts what is due and new, a word book without words included"
   });
 });
 
+test("the skills are counted in one query, and again only where a word has changed or become due", async () => {
+  const { ask, file, models, userDb } = await start();
+  const executeSql = jest.spyOn(userDb, "executeSql");
+  const payload = { setId: ENGLISH, initialInterval: 24, categoryNames: ["Fruit", "Study", "Poems"] };
+  const count = async () => {
+    executeSql.mockClear();
+    const [input] = await Promise.all(
+      (["SPACED_REPETITION", "WRITING", "SPEAKING"] as const).map((skill) =>
+        ask(ActionType[`MANAGE__FETCH_${skill}_DUE_AND_NEW_COUNTS`], payload),
+      ),
+    );
+    const passes = executeSql.mock.calls.filter(([sql]) => sql.includes("wend_vocabulary_overview"));
+    return { ...input, counted: passes.map(([, params]) => JSON.parse(String(params?.at(-1)))) };
+  };
+  expect(await count()).toMatchObject({ counted: [payload.categoryNames], Fruit: { due: 2, new: 1 } });
+  expect(await count()).toMatchObject({ counted: [], Fruit: { due: 2, new: 1 } });
+
+  await file("plum", "Poems");
+  expect(await count()).toMatchObject({
+    counted: [["Fruit", "Poems"]],
+    Fruit: { new: 0 },
+    Poems: { new: 1 },
+  });
+  const reviewed = { vocabularyId: "plum", level: 1, lastLearnedAt: new Date() };
+  await userDb.transaction((transaction) =>
+    models.vocabularyModel.updateVocabulary(transaction, reviewed, undefined, "local"),
+  );
+  expect(await count()).toMatchObject({ counted: [["Poems"]], Poems: { due: 0, new: 0 } });
+
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
+  const later = await count().finally(() => clock.mockRestore());
+  expect(later).toMatchObject({ Poems: { due: 1, new: 0 } });
+});
+
 test.each([
   ["DUE", "Study", "Study"],
   ["NEW", "Study", "Fruit"],

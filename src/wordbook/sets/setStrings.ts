@@ -34,7 +34,7 @@ export const setStrings = defineStrings({
   },
   vi: {
     findLanguage: "Tìm ngôn ngữ",
-    noLanguage: "Chúng tôi chưa có ngôn ngữ này.",
+    noLanguage: "Chúng mình chưa có ngôn ngữ này.",
     learning: "Bạn đang học",
     name: "Tên",
     active: "Đang học",
@@ -60,7 +60,7 @@ export const setStrings = defineStrings({
     areDeleted: "Đã xóa {0}",
     confirmDeleteWords:
       "Xóa tất cả các từ của bạn trong {0}? Nếu sau này bạn khôi phục, ngôn ngữ đó sẽ không còn từ nào.",
-    wordsDeleted: "Số từ đã xóa: {0}",
+    wordsDeleted: "Đã xóa {0} từ",
     wordLanguage: "Ngôn ngữ của từ",
   },
   zh: {
@@ -90,7 +90,7 @@ export const setStrings = defineStrings({
     areArchived: "已归档{0}",
     areDeleted: "已删除{0}",
     confirmDeleteWords: "删除你在{0}中的所有单词？之后恢复语言时，里面将没有单词。",
-    wordsDeleted: "已删除单词：{0}",
+    wordsDeleted: "已删除 {0} 个单词",
     wordLanguage: "单词的语言",
   },
 });

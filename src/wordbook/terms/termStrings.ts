@@ -167,7 +167,7 @@ export const termStrings = defineStrings({
     never: "还没有",
     recall: "闪卡",
     speaking: "口语",
-    writing: "书写",
+    writing: "拼写",
     reviewHistory: "复习记录",
     previous: "上一个",
     next: "下一个",

@@ -16,6 +16,7 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
   const { percent, finishLoading } = observableScreen;
   const { text, success } = getPalette(theme);
   const isFull = percent === 100;
+  const title = finishLoading ? strings.lessonsAreReady : strings.kestIsAnalyzing;
   return (
     <View style={styles.page}>
       <CircularProgress
@@ -25,7 +26,7 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
         strokeCap="round"
         fillValue={percent}
         bgColor={isFull ? success : config.styles.primaryColor}
-        label={strings.kestIsAnalyzing}
+        label={title}
       >
         {finishLoading ? (
           <Feather name="check" size={48} color={success} />
@@ -36,7 +37,7 @@ export const AnalysingPage = observer(function AnalysingPage(props: SuggestPageP
         )}
       </CircularProgress>
       <DefaultText role="heading" kind="title" style={[styles.title, { color: text }]}>
-        {strings.kestIsAnalyzing}
+        {title}
       </DefaultText>
       <View style={[styles.button, finishLoading ? undefined : styles.hidden]}>
         <Button

@@ -8,6 +8,7 @@ import { gameScreenStyles } from "@/games/framework/play/gameScreenStyles";
 import { stage } from "@/games/framework/views/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { CourseLoadingScreenIds } from "./CourseLoadingScreenIds";
 
@@ -23,7 +24,11 @@ export const CourseLoadingScreenContainer = defineScreen({
       style={styles.screen}
     >
       <View aria-live="polite" style={styles.content}>
-        <ActivityIndicator size={40} color={config.styles.lightPrimaryColor} />
+        <ActivityIndicator
+          aria-label={controlStrings.loading}
+          size={40}
+          color={config.styles.lightPrimaryColor}
+        />
         <DefaultText kind="heading" style={styles.text}>
           {strings.loadingCourse}
         </DefaultText>

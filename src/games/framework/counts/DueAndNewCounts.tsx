@@ -4,6 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -30,13 +31,13 @@ export const DueAndNewCounts = observer(
       <View style={styles.container}>
         {counts ? (
           <View style={styles.sentence}>
-            <Touchable pressedColor="transparent" onPress={reviewDueFirst}>
+            <Touchable pressedColor="transparent" style={styles.count} onPress={reviewDueFirst}>
               <DefaultText style={[styles.counts, styles.highlighted_count]}>
                 {formatString(strings.due, counts.due)}
               </DefaultText>
             </Touchable>
             <DefaultText style={styles.counts}>{frameworkStrings.and}</DefaultText>
-            <Touchable pressedColor="transparent" onPress={reviewNewFirst}>
+            <Touchable pressedColor="transparent" style={styles.count} onPress={reviewNewFirst}>
               <DefaultText style={[styles.counts, styles.highlighted_count]}>
                 {formatString(strings.new, counts.new)}
               </DefaultText>
@@ -44,7 +45,12 @@ export const DueAndNewCounts = observer(
             {showLeft ? <DefaultText style={styles.counts}>{frameworkStrings.left}</DefaultText> : null}
           </View>
         ) : (
-          <ActivityIndicator testID="COUNTS_LOADING" size="small" color={getPalette(theme).secondaryText} />
+          <ActivityIndicator
+            aria-label={controlStrings.loading}
+            testID="COUNTS_LOADING"
+            size="small"
+            color={getPalette(theme).secondaryText}
+          />
         )}
       </View>
     );

@@ -6,6 +6,8 @@ export const dueAndNewCountsResponsiveStyles = defineStyleSheet({
   baseStyles: (scale) => ({
     container: { flexDirection: "row", justifyContent: "center", minHeight: scale(44), alignItems: "center" },
     sentence: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+    // Its reach lies over the words beside it.
+    count: { zIndex: 1 },
     counts: { textAlign: "center" },
     highlighted_count: { color: "#66BB6A" },
   }),

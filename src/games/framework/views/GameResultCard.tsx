@@ -1,4 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
@@ -9,6 +10,7 @@ import { Picture } from "@/core/theme/Picture";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { gameViewStrings } from "./gameViewStrings";
 import { StreakProgress } from "./StreakProgress";
@@ -32,7 +34,7 @@ interface Props {
 const { successLime, dark } = config.styles;
 
 /** The head of a result: what share of the points was reached, and how many they are. */
-export function GameResultCard(props: Props) {
+export const GameResultCard = observer(function GameResultCard(props: Props) {
   const {
     theme,
     screenLayout,
@@ -44,6 +46,7 @@ export function GameResultCard(props: Props) {
     children,
   } = props;
   const styles = responsiveStyles.compile(screenLayout, theme);
+  const ring = isLowScreen(screenLayout) ? 80 : 130;
   const percent = Math.min(Math.round(((value - bonusPoint) / (total || 1)) * 100), 100);
   return (
     <View style={[styles.container, props.mainStyles]}>
@@ -55,7 +58,7 @@ export function GameResultCard(props: Props) {
       <StreakProgress
         theme={theme}
         screenLayout={screenLayout}
-        size={130}
+        size={ring}
         strokeWidth={6}
         value={percent}
         tintColor={config.styles.transparent}
@@ -63,9 +66,9 @@ export function GameResultCard(props: Props) {
         progressColor={successLime}
       >
         {percent >= 100 ? (
-          <Feather name="check" size={64} color={successLime} />
+          <Feather name="check" size={ring / 2} color={successLime} />
         ) : (
-          <Picture source={Images.ProgressResult} width={76} />
+          <Picture source={Images.ProgressResult} width={ring * 0.58} />
         )}
       </StreakProgress>
       <View accessible>
@@ -80,11 +83,11 @@ export function GameResultCard(props: Props) {
       {children}
     </View>
   );
-}
+});
 
 const responsiveStyles = defineStyleSheet({
-  baseStyles: () => ({
-    container: { alignItems: "center", gap: 12 },
+  baseStyles: (_scale, _by, layout) => ({
+    container: { alignItems: "center", gap: isLowScreen(layout) ? 6 : 12 },
     title: { textAlign: "center" },
     percent: { textAlign: "center" },
     caption: { textAlign: "center" },

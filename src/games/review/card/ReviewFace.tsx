@@ -31,6 +31,7 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
   const { theme, vocabulary, showsTerm, showsMeaning } = props;
   const colors = getColors(theme);
   const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
+  const isLow = isLowScreen(useWindowDimensions());
   const isAnswer = showsTerm && showsMeaning;
   return (
     <View style={[styles.card, { backgroundColor: colors.ground }]}>
@@ -39,11 +40,12 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
           <FallbackImage
             testID="CARD_PICTURE"
             uri={image}
+            resizeMode={isLow ? "contain" : "cover"}
             style={[styles.image, isAnswer ? undefined : styles.large]}
           />
         ) : null}
         {showsTerm ? (
-          <TermHead {...props} isCentred={!image} />
+          <TermHead {...props} isCentred={!image} isLow={isLow} />
         ) : (
           <View style={styles.question}>
             {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
@@ -68,10 +70,9 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
   );
 });
 
-const TermHead = observer(function TermHead(props: Props & { isCentred: boolean }) {
-  const { theme, vocabulary, speakTerm, isCentred } = props;
+const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isLow: boolean }) {
+  const { theme, vocabulary, speakTerm, isCentred, isLow } = props;
   const { vocabularyTerm } = vocabulary;
-  const isLow = isLowScreen(useWindowDimensions());
   const isLarge = isCentred && !isLow && vocabularyTerm.length <= LARGE_LETTERS;
   return (
     <View style={isCentred && !isLow ? styles.centredHead : [styles.head, isCentred && styles.lowHead]}>

@@ -35,7 +35,7 @@ export const GameSettingsScreenContainer = defineSettingsScreen({
               text: gameSettingStrings.gameMode,
               description: gameSettingStrings.gameModeDesc,
               menuTitle: gameSettingStrings.gameModeMenu,
-              choices: config.gameMode.map((mode) => [mode, mode]),
+              choices: config.gameMode.map((mode) => [mode, gameSettingStrings[mode]]),
               getChoiceId: (mode) => `SELECT_LEVEL_BTN_BY_VALUE_${mode}`,
             },
             { field: "playWithSpeak", testID: "PLAY_WITH_SPEAK_BTN", text: gameSettingStrings.speakInGames },

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -67,7 +68,7 @@ export const SpeechVisualizer = observer(function SpeechVisualizer(props: Props)
           onPress={engine.press}
         >
           {isBusy ? (
-            <ActivityIndicator color={config.styles.white} />
+            <ActivityIndicator aria-label={controlStrings.loading} color={config.styles.white} />
           ) : (
             <Feather name={isRecording ? "square" : "mic"} size={32} color={config.styles.white} />
           )}

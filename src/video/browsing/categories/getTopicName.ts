@@ -1,6 +1,7 @@
 import { favoriteObj } from "@/core/tables/favorite";
+import { translateTopic } from "@/core/tables/translateTopic";
 import { getCatNameByID } from "./getCatNameByID";
 
-/** As the server names a category. Offline, the app's own table does. */
+/** In the language of the app. The server names a category; offline, the app's own table does. */
 export const getTopicName = (id?: string | null): string =>
-  (id && (getCatNameByID(id) || favoriteObj()[id]?.name)) || "";
+  translateTopic((id && (getCatNameByID(id) || favoriteObj()[id]?.name)) || "");

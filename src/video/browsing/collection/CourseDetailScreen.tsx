@@ -12,11 +12,11 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { Chip } from "@/ui-framework/controls/Chip";
+import { ChipRow } from "@/ui-framework/controls/ChipRow";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { reducesMotion } from "@/ui-framework/styles/animate";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { ShelfRow } from "@/wordbook/library/ShelfRow";
 import { browsingStrings } from "../browsingStrings";
 import { CoverText } from "../items/CoverText";
 import { FilmFullWidth } from "../items/FilmFullWidth";
@@ -78,7 +78,7 @@ export function CourseDetailScreen(screen: Props) {
           onPress={screenDelegate.gotoDetailByStatus}
         />
         {units.length > 1 ? (
-          <ShelfRow testID="UNIT_LIST" margin={margin}>
+          <ChipRow testID="UNIT_LIST" margin={margin} style={{ marginHorizontal: -margin }}>
             {units.map((each, index) => (
               <Chip
                 key={each.unitID}
@@ -89,7 +89,7 @@ export function CourseDetailScreen(screen: Props) {
                 onPress={() => screenDelegate.onSetUnit(each)}
               />
             ))}
-          </ShelfRow>
+          </ChipRow>
         ) : null}
       </View>
     </View>

@@ -3,9 +3,10 @@ import { config } from "@/core/config/config";
 import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { browsingStrings } from "../browsingStrings";
 
 /** A caption on the picture of a video: who wrote its subtitles. */
-export function LabelCustom({ text = "Sub by Tovi" }: { text?: string }) {
+export function LabelCustom({ text = browsingStrings.ownSubtitles }: { text?: string }) {
   return (
     <View style={styles.label}>
       <DefaultText kind="small" numberOfLines={1} style={styles.text}>

@@ -175,7 +175,7 @@ test("undoing the deletion of a word book gives every word the status that it ha
     newVocabularyStatus: DELETED,
   });
   await snackBar();
-  expect(shownMessage.get()).toMatchObject({ text: "Terms deleted: 3" });
+  expect(shownMessage.get()).toMatchObject({ text: "Words deleted: 3" });
   expect(await list(deleted)).toEqual(["apple", "pear", "plum", "typo"]);
   await settled();
   expect(ids()).toEqual([]);

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { ListNotices } from "./ListRefresher";
@@ -22,7 +23,7 @@ export const SyncingNotice = observer(function SyncingNotice({ notices, syncStor
     <View pointerEvents="box-none" style={styles.place}>
       <Touchable testID="REFRESH_BTN" shrinks style={styles.pill} onPress={refresh}>
         {isSyncing ? (
-          <ActivityIndicator size="small" color="#FFFFFF" />
+          <ActivityIndicator aria-label={controlStrings.loading} size="small" color="#FFFFFF" />
         ) : (
           <Feather name="refresh-cw" size={14} color="#FFFFFF" />
         )}

@@ -5,6 +5,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableCategory } from "@/state/terms/ObservableCategory";
+import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
@@ -55,7 +56,7 @@ export const SkillRow = observer(function SkillRow({ theme, category, skill, scr
             <Feather name="chevron-right" size={16} color={note} />
           </>
         ) : (
-          <ActivityIndicator size="small" color={note} />
+          <ActivityIndicator aria-label={controlStrings.loading} size="small" color={note} />
         )}
       </Touchable>
     </View>
