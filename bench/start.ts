@@ -6,6 +6,7 @@ import { findChromium } from "../e2e/findChromium";
 import { createServer } from "../local-server/createServer";
 import { sampleAccount } from "../local-server/sampleAccount";
 import { buildWebApp } from "../scripts/buildWebApp.mjs";
+import { getMedian } from "./tools/measure";
 
 export const name = "The start, against an empty app on the same libraries that is served in the same way";
 
@@ -73,9 +74,6 @@ async function signIn(page: Page, url: string): Promise<void> {
   await page.waitForLoadState("networkidle");
   await page.close();
 }
-
-/** A browser's start varies too much for its fastest one to say anything. */
-const getMedian = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
 
 export async function run() {
   const folder = mkdtempSync(join(tmpdir(), "start-"));

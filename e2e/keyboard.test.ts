@@ -4,6 +4,8 @@ import { VideoPage } from "./pages/VideoPage";
 import { expect, test } from "./test";
 
 test("keys alone lead from the tabs to a saved word of a video", async ({ page, signIn }) => {
+  // Every key is a step of its own.
+  test.slow();
   const keys = new Keyboard(page);
   const video = new VideoPage(page);
   const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });

@@ -92,3 +92,36 @@ test("every setting of the player is stored and obeyed", async ({ page, signIn }
   await video.choose("SHOW_SUBTITLES");
   await expect(shown("LINE_LIST")).toBeHidden();
 });
+
+test("the lines of a long video follow a far jump, and those before it can be read", async ({
+  page,
+  signIn,
+}) => {
+  const video = new VideoPage(page);
+  const list = page.getByTestId("LINE_LIST");
+  const rows = list.getByTestId(/^LINE_TIME_/);
+  const getTopRow = () =>
+    rows.evaluateAll((times) => {
+      const edge = times[0]?.closest('[data-testid="LINE_LIST"]')?.getBoundingClientRect().top ?? 0;
+      const top = times.find((time) => time.getBoundingClientRect().bottom > edge);
+      return Number(top?.dataset.testid?.split("_").at(-1));
+    });
+  await signIn();
+  await video.lengthenTracks(1500);
+  await video.open("an-umbrella-for-two");
+  await video.playButton.and(page.getByLabel("Pause")).click();
+
+  await video.seek(0.8);
+  await expect.poll(getTopRow).toBeGreaterThan(1100);
+  expect(await rows.count()).toBeLessThan(60);
+
+  await list.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -200_000);
+    await expect(list.getByTestId("LINE_TIME_0")).toBeInViewport({ timeout: 1000 });
+  }).toPass();
+
+  // A jump ends the reading.
+  await video.seek(0.5);
+  await expect.poll(getTopRow).toBeGreaterThan(650);
+});

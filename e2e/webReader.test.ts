@@ -40,6 +40,7 @@ test("a learner reads an article of the news, looks words up in it, and finds it
   await reader.press("SAVE_BOOKMARK_BTN");
   await page.getByTestId("BOOKMARK_NAME_INPUT").fill("Old phones");
   await reader.press("SAVE_BTN");
+  await expect(page.getByTestId("BOOKMARK_NAME_INPUT")).toBeHidden();
   await reader.goBack();
 
   await reader.openEmpty();

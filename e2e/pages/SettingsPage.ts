@@ -20,7 +20,7 @@ export class SettingsPage extends AppPage {
     await this.press("OKAY_BTN");
   }
 
-  /** Turns over switches of the word store's cards, and ends on the Profile tab. */
+  /** Turns over switches of the word library's cards, and ends on the Profile tab. */
   async toggleOnCards(...switches: string[]) {
     await this.press("SETTINGS_BTN");
     await this.press("WORD_STORE_MODE_BTN");

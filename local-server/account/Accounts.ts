@@ -24,7 +24,7 @@ export interface Account {
   /** Part of every token: a change of credentials raises it, and earlier tokens end. */
   tokenVersion: number;
   blocked: boolean;
-  /** A first password was mailed, and nobody has signed in with it yet. */
+  /** A temporary password was mailed, and nobody has signed in with it yet. */
   invited: boolean;
   user: UserFields;
 }

@@ -134,7 +134,7 @@ test("a forgotten password is replaced once, by the code from the mail", async (
   expect((await signInWith("forgetful@example.com", "remembered")).status).toBe(200);
 });
 
-test("a first password is mailed anew until somebody signs in with it", async () => {
+test("a temporary password is mailed anew until somebody signs in with it", async () => {
   const register = () => server.call("POST /sso/new-register", { body: { email: "invited@example.com" } });
   await register();
   const lost = (await newestMail()).data.password;

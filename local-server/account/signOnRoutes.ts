@@ -12,7 +12,7 @@ import { createSignInRoot, signInSchema } from "./signIn";
 
 const extraDataRows = list(partial(record(UserExtraDataItemResolver)));
 
-/** The sign-on service: ordinary accounts, their first passwords and their profiles. */
+/** The sign-on service: ordinary accounts, their temporary passwords and their profiles. */
 export const signOnRoutes: Routes = {
   "POST /sso/graphql": route({
     access: "anyone",

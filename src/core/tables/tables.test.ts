@@ -1,5 +1,9 @@
+import { DisplayLanguage } from "../enums/DisplayLanguage";
+import { setLanguage } from "../strings/currentLanguage";
+import { getStrings } from "../strings/getStrings";
+import { loadStrings } from "../strings/strings";
 import { badges, getBadgeByExp, getBadgeById } from "./badges";
-import { getImageFavorite } from "./favorite";
+import { favorite, getImageFavorite } from "./favorite";
 import { getGoalByPoint } from "./goals";
 import {
   getExpByLevel,
@@ -8,6 +12,7 @@ import {
   getMaxExpByLevelBadge,
   isMaxLevelBadge,
 } from "./levelsExp";
+import { translateTopic } from "./translateTopic";
 
 test("the experience curve keeps the totals that learners already have", () => {
   const telling = [
@@ -50,4 +55,24 @@ test("a day's points reach the highest goal they pay for", () => {
     1,
     2,
   ]);
+});
+
+describe("names that are stored in English", () => {
+  const topics = favorite.map(({ name }) => name);
+  afterEach(() => setLanguage(DisplayLanguage.EN));
+
+  test("read the same in English", () => {
+    expect(topics.map(translateTopic)).toEqual(topics);
+  });
+
+  test("are shown in the language of the app, unless only the server knows them", async () => {
+    await loadStrings(DisplayLanguage.ZH);
+    setLanguage(DisplayLanguage.ZH);
+    const shown = [
+      ...[...topics, "Everyday life"].map(translateTopic),
+      ...badges.map(({ name }) => getStrings(name)),
+    ];
+    expect(shown.filter((name) => /[a-z]/i.test(name))).toEqual([]);
+    expect(translateTopic("Gardening")).toBe("Gardening");
+  });
 });

@@ -40,7 +40,7 @@ export const getHubRows = (
     {
       testID: "SYNC_WITH_GOOGLE_SHEETS_BTN",
       icon: "grid",
-      text: settingsStrings.googleSheets,
+      text: strings.Google_Sheets_Add_On,
       screen: ScreenName.GOOGLE_SHEETS_ADD_ON_SCREEN,
     },
     {

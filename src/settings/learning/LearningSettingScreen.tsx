@@ -79,7 +79,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           {
             testID: "VOICE_BTN",
             icon: "volume-2",
-            text: settingsStrings.voice,
+            text: strings.voice,
             rightText: new VoiceDelegate(setStore).getVoiceDisplay(),
             screen: ScreenName.SELECT_VOICE_SCREEN,
           },

@@ -39,13 +39,19 @@ export function Touchable({
   const [pressed] = useState(() => new Animated.Value(0));
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   const reach = useReach(hitSlop);
-  const scale = pressed.interpolate({ inputRange: [0, 1], outputRange: [1, 0.98] });
+  // Most controls of a long list are never pressed, and what can move is dear to draw.
+  const [wasPressed, setWasPressed] = useState(false);
+  const Base = shrinks ? AnimatedPressable : Pressable;
+  const scale =
+    shrinks && !reducesMotion()
+      ? pressed.interpolate({ inputRange: [0, 1], outputRange: [1, 0.98] })
+      : undefined;
   return (
-    <AnimatedPressable
+    <Base
       role={role}
       hitSlop={reach.hitSlop}
       {...rest}
-      style={[style, shrinks && !reducesMotion() ? { transform: [{ scale }] } : undefined]}
+      style={[style, scale ? { transform: [{ scale }] } : undefined]}
       onLayout={
         reach.measure
           ? (event) => {
@@ -55,6 +61,7 @@ export function Touchable({
           : rest.onLayout
       }
       onPressIn={(event) => {
+        setWasPressed(true);
         animate(pressed, 1, "press").start();
         rest.onPressIn?.(event);
       }}
@@ -63,12 +70,14 @@ export function Touchable({
         rest.onPressOut?.(event);
       }}
     >
-      <Animated.View
-        pointerEvents="none"
-        style={[StyleSheet.absoluteFill, { borderRadius, backgroundColor: pressedColor, opacity: pressed }]}
-      />
+      {wasPressed ? (
+        <Animated.View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, { borderRadius, backgroundColor: pressedColor, opacity: pressed }]}
+        />
+      ) : null}
       {reach.area}
       {children}
-    </AnimatedPressable>
+    </Base>
   );
 }

@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
+import { typography } from "@/core/theme/typography";
 import { Button } from "./Button";
 import { DefaultButton } from "./DefaultButton";
+import { DefaultText } from "./DefaultText";
 import { SwitchRow } from "./SwitchRow";
 import { textButtonStyles } from "./TextButtonStyles";
 import { TextField } from "./TextField";
@@ -66,4 +68,10 @@ test("the whole row switches, and tells screen readers its state", async () => {
   expect(screen.getByRole("switch")).not.toBeChecked();
   await fireEvent.press(screen.getByText("Phonetics"));
   expect(onChange).toHaveBeenCalledWith(true);
+});
+
+test("a Chinese text keeps the weight of the cut that it can't be written in", async () => {
+  await render(<DefaultText style={typography.title}>设置</DefaultText>);
+  const { fontFamily, fontWeight } = screen.getByText("设置").props.style;
+  expect({ fontFamily, fontWeight }).toEqual({ fontFamily: undefined, fontWeight: "700" });
 });

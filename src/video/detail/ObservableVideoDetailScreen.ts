@@ -74,10 +74,16 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
     return this.canShowPhonetic && this.settings.phonetic.phonetic !== "";
   }
 
+  /** Computed for each row, so that a new line draws two rows again and not all of them. */
+  isLineShown(index: number): boolean {
+    return computed(() => index === this.shownIndex).get();
+  }
+
   /** Who wants to listen first reads neither the line being said nor those to come. */
   isLineHidden(index: number): boolean {
-    const { player, shownIndex } = this;
-    return index === shownIndex ? player.isTextHeld : index > shownIndex && player.showsTextAfter > 0;
+    const { player } = this;
+    if (this.isLineShown(index)) return player.isTextHeld;
+    return player.showsTextAfter > 0 && index > this.shownIndex;
   }
 
   getTranslation(index: number): string {
@@ -86,7 +92,7 @@ export class ObservableVideoDetailScreen extends ObservableScreen {
 
   /** Only of the line being said. */
   getPhonetic(index: number): string {
-    if (!this.showsPhonetic || index !== this.shownIndex) return "";
+    if (!this.showsPhonetic || !this.isLineShown(index)) return "";
     return this.phonetics.get(this.lines[index]?.transcript ?? "") ?? "";
   }
 }

@@ -1,16 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useRef } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { useCallback, useRef } from "react";
+import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { reducesMotion } from "@/ui-framework/styles/animate";
+import { FollowingList, type FollowingListHandle } from "@/ui-framework/lists/FollowingList";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ObservableVideoDetailScreen } from "../detail/ObservableVideoDetailScreen";
 import { videoStrings } from "../videoStrings";
-import type { DualLine } from "./DualLine";
 import { HiddenLine } from "./HiddenLine";
 import type { LineLookupDelegate } from "./LineLookupDelegate";
 import { SubtitleLine } from "./SubtitleLine";
@@ -27,12 +26,8 @@ interface Props extends RowProps {
   isBelowCurrentLine: boolean;
 }
 
-/** Whoever scrolls is left this long to read. */
-const READING_MS = 5000;
-/** Scrolling that lasts longer after a new line is the learner's own. */
-const FOLLOWING_MS = 800;
-/** The list learns where its rows lie a moment after it has learned its own size. */
-const MEASURING_MS = 100;
+/** Of a short line with its translation. */
+const ROW_HEIGHT = 64;
 
 /** All lines, moving along with the video. */
 export const LineList = observer(function LineList({
@@ -43,55 +38,24 @@ export const LineList = observer(function LineList({
   isBelowCurrentLine,
 }: Props) {
   const { lines, shownIndex, player } = observableScreen;
-  const list = useRef<FlatList<DualLine>>(null);
-  const scrolledAt = useRef(0);
-  const followedAt = useRef(0);
-  const follow = useCallback(
-    (isAnimated: boolean) => {
-      const index = Math.min(shownIndex + (isBelowCurrentLine ? 1 : 0), lines.length - 1);
-      if (index < 0 || Date.now() - scrolledAt.current < READING_MS) return;
-      followedAt.current = Date.now();
-      list.current?.scrollToIndex({ index, animated: isAnimated && !reducesMotion() });
+  const list = useRef<FollowingListHandle>(null);
+  const goToLine = useCallback(
+    (index: number) => {
+      list.current?.resume();
+      player.goToLine(index);
     },
-    [shownIndex, lines.length, isBelowCurrentLine],
+    [player],
   );
-  const measuring = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(follow);
-  useEffect(() => {
-    latest.current = follow;
-    follow(true);
-  }, [follow]);
-  useEffect(() => () => clearTimeout(measuring.current), []);
-  const followMeasured = () => {
-    clearTimeout(measuring.current);
-    measuring.current = setTimeout(() => latest.current(false), MEASURING_MS);
-  };
-  // Whoever picks a line has done reading.
-  const goToLine = (index: number) => {
-    scrolledAt.current = 0;
-    followedAt.current = Date.now();
-    player.goToLine(index);
-  };
   return (
-    <FlatList
+    <FollowingList
       ref={list}
       testID="LINE_LIST"
-      data={lines}
-      keyExtractor={({ seq, cueStart }) => `${seq}_${cueStart}`}
-      initialNumToRender={12}
+      count={lines.length}
+      followed={Math.min(shownIndex + (isBelowCurrentLine ? 1 : 0), lines.length - 1)}
+      usualHeight={ROW_HEIGHT}
       style={styles.list}
       contentContainerStyle={styles.content}
-      // Rows grow when their translations come, and with the size of the text.
-      onContentSizeChange={followMeasured}
-      scrollEventThrottle={100}
-      onScroll={() => {
-        if (Date.now() - followedAt.current > FOLLOWING_MS) scrolledAt.current = Date.now();
-      }}
-      onScrollToIndexFailed={({ index, averageItemLength }) => {
-        list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-        followMeasured();
-      }}
-      renderItem={({ index }) => (
+      renderRow={(index) => (
         <LineRow
           theme={theme}
           observableScreen={observableScreen}
@@ -109,13 +73,14 @@ const LineRow = observer(function LineRow(
   props: RowProps & { index: number; goToLine(index: number): void },
 ) {
   const { theme, observableScreen, index, goToLine, ...rest } = props;
-  const { lines, shownIndex, player } = observableScreen;
+  const { lines, player } = observableScreen;
+  const isShown = observableScreen.isLineShown(index);
   const { text, secondaryText, note, quiet, hairline } = getPalette(theme);
   const line = lines[index];
   if (!line) return null;
   const time = formatTimeFromDuration(line.cueStart / 1000);
   return (
-    <View style={[styles.row, index === shownIndex ? { backgroundColor: quiet } : undefined]}>
+    <View style={[styles.row, isShown ? { backgroundColor: quiet } : undefined]}>
       <Touchable
         testID={`LINE_TIME_${index}`}
         aria-label={formatString(videoStrings.goToLine, time)}
@@ -136,7 +101,7 @@ const LineRow = observer(function LineRow(
           translationColor={secondaryText}
           style={styles.texts}
         />
-      ) : index === shownIndex ? (
+      ) : isShown ? (
         <HiddenLine color={note} style={styles.texts} showText={player.showText} />
       ) : (
         <View style={[styles.coming, { backgroundColor: hairline }]} />

@@ -447,7 +447,7 @@ export const en = {
   Offline_lesson: "Offline lessons",
   Offline_videos: "Offline videos",
   contactUs: "Contact us",
-  chatSupport: "Chat with support",
+  chatSupport: "Chat with us",
   Report_Bug: "Report a problem",
   Support: "Support",
   Select_a_correct_answer: "Choose the right answer",

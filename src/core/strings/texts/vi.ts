@@ -449,7 +449,7 @@ export const vi: Record<keyof typeof en, string> = {
   Offline_lesson: "Bài học ngoại tuyến",
   Offline_videos: "Video ngoại tuyến",
   contactUs: "Liên hệ",
-  chatSupport: "Trò chuyện với hỗ trợ",
+  chatSupport: "Trò chuyện với chúng mình",
   Report_Bug: "Báo lỗi",
   Support: "Hỗ trợ",
   Select_a_correct_answer: "Chọn câu trả lời đúng",

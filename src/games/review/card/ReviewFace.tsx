@@ -25,14 +25,18 @@ interface Props {
 
 /** Longer words would break inside on a narrow phone. */
 const LARGE_LETTERS = 10;
+/** In a lower window a large word would push its meaning out of the card. */
+const ROOMY_HEIGHT = 760;
 
 /** One side of a review card. Learners take a picture for a hint, so it shows none but the word's own. */
 export const ReviewFace = observer(function ReviewFace(props: Props) {
   const { theme, vocabulary, showsTerm, showsMeaning } = props;
   const colors = getColors(theme);
   const image = vocabulary.vocabularyExtraFields.image[0]?.[0];
-  const isLow = isLowScreen(useWindowDimensions());
+  const layout = useWindowDimensions();
+  const isLow = isLowScreen(layout);
   const isAnswer = showsTerm && showsMeaning;
+  const isCompact = isLow || (isAnswer && layout.height < ROOMY_HEIGHT);
   return (
     <View style={[styles.card, { backgroundColor: colors.ground }]}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -45,7 +49,7 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
           />
         ) : null}
         {showsTerm ? (
-          <TermHead {...props} isCentred={!image} isLow={isLow} />
+          <TermHead {...props} isCentred={!image} isCompact={isCompact} />
         ) : (
           <View style={styles.question}>
             {vocabulary.definitions.map(({ definitionId, plainMeaning }) => (
@@ -70,12 +74,14 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
   );
 });
 
-const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isLow: boolean }) {
-  const { theme, vocabulary, speakTerm, isCentred, isLow } = props;
+const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isCompact: boolean }) {
+  const { theme, vocabulary, speakTerm, isCentred, isCompact } = props;
   const { vocabularyTerm } = vocabulary;
-  const isLarge = isCentred && !isLow && vocabularyTerm.length <= LARGE_LETTERS;
+  const isLarge = isCentred && !isCompact && vocabularyTerm.length <= LARGE_LETTERS;
   return (
-    <View style={isCentred && !isLow ? styles.centredHead : [styles.head, isCentred && styles.lowHead]}>
+    <View
+      style={isCentred && !isCompact ? styles.centredHead : [styles.head, isCentred && styles.compactHead]}
+    >
       <View style={isCentred ? styles.centredTexts : styles.texts}>
         <DefaultText
           kind="display"
@@ -154,7 +160,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: 20 },
   texts: { flex: 1, gap: 4 },
   centredHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
-  lowHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 8 },
+  compactHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 8 },
   centredTexts: { flexShrink: 1, maxWidth: "100%", gap: 4 },
   centredSound: { justifyContent: "center" },
   largeTerm: { fontSize: 40, lineHeight: 52 },

@@ -31,7 +31,8 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
   const { props: screenProps, themeStore, observableScreen, screenDelegate } = props;
   const { theme } = themeStore;
   const { screen, selection, bulkMenu } = screenDelegate;
-  const { screenLayout, vocabularyListState, isClipbank, textSearch } = observableScreen;
+  const { screenLayout, vocabularyListState, isClipbank } = observableScreen;
+  const { textSearch } = vocabularyListState;
   const isSelecting = vocabularyListState.isSelectionModeOn.get();
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
@@ -42,7 +43,6 @@ export const CategoryDetailScreen = observer(function CategoryDetailScreen(props
           theme={theme}
           screenLayout={screenLayout}
           vocabularyListState={vocabularyListState}
-          textSearch={textSearch}
           speaker={isClipbank ? undefined : screenDelegate.speaker}
           language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
           showVocabularyDetail={screen.showVocabularyDetail}

@@ -1,4 +1,4 @@
-import { runInAction, when } from "mobx";
+import { autorun, runInAction, when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { VocabularyFilterEnum } from "@/core/enums/VocabularyFilterEnum";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
@@ -68,6 +68,19 @@ test.each<[string, VocabularyFilter | undefined, string[]]>([
 ])("the list of %s for %s", async (book, filter, expected) => {
   const { ids } = await open(book, { filter });
   expect(ids().sort()).toEqual(expected);
+});
+
+test("rows are marked with the text that found them, never with what was typed since", async () => {
+  const { delegate, state } = await open("Fruit");
+  const drawn: [string, number][] = [];
+  const stop = autorun(() => drawn.push([state.found.textSearch, state.found.terms.length]));
+  delegate.onChangeSearchText("plum ");
+  await when(() => state.terms.length === 1);
+  stop();
+  expect(drawn).toEqual([
+    ["", 3],
+    ["plum", 1],
+  ]);
 });
 
 test("every skill has filters of its own", async () => {

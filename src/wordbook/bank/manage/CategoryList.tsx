@@ -33,7 +33,11 @@ export const CategoryList = observer(function CategoryList(props: ManageScreenPr
       list={categoryListState}
       isLocal
       numColumns={columns}
-      initialNumToRender={8}
+      // A card is heavy: more of them at once would hold up a frame.
+      initialNumToRender={4}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
       onEndReachedThreshold={1.5}
       contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
       columnWrapperStyle={columns > 1 ? { gap: GAP } : undefined}

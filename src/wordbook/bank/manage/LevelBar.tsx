@@ -11,16 +11,15 @@ export function LevelBar({ totalCount, ...counts }: LevelCounts) {
   return (
     <View style={styles.bar}>
       {parts
-        .map((count, index) => (
-          <View
-            key={colorMap[index]}
-            style={{
-              flex: isEmpty && index === 0 ? 1 : count / (totalCount || 1),
-              backgroundColor: colorMap[index],
-            }}
-          />
-        ))
-        .reverse()}
+        .map((count, index) => ({
+          flex: isEmpty && index === 0 ? 1 : count / (totalCount || 1),
+          backgroundColor: colorMap[index],
+        }))
+        .filter(({ flex }) => flex > 0)
+        .reverse()
+        .map((style) => (
+          <View key={style.backgroundColor} style={style} />
+        ))}
     </View>
   );
 }

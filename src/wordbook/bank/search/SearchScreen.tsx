@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -24,15 +25,30 @@ type Delegates = ReturnType<BankScreenFactory["createTermDelegates"]> & {
 type Props = OpenScreen<object, BankScreenFactory, ObservableSearchScreen, Delegates>;
 
 export const SearchScreen = observer(function SearchScreen(props: Props) {
-  const { props: screenProps, themeStore, observableScreen, screenDelegate, navigatorDelegate } = props;
+  const {
+    props: screenProps,
+    themeStore,
+    observableScreen,
+    screenDelegate,
+    navigatorDelegate,
+    eventBus,
+  } = props;
   const { theme } = themeStore;
   const { screen, selection, termMenu, bulkMenu } = screenDelegate;
   const { screenLayout, vocabularyListState, searchedText, isClipbank } = observableScreen;
-  const showMenu = (vocabulary: ObservableVocabulary) => termMenu.show(vocabulary, isClipbank);
-  const open = (vocabulary: ObservableVocabulary) =>
-    isClipbank
-      ? screenProps.openClip?.(vocabulary.toRaw(), props.eventBus, navigatorDelegate)
-      : openTerm(vocabulary, vocabularyListState, navigatorDelegate);
+  const { openClip } = screenProps;
+  // They stay the same, or every row would be drawn again for each letter.
+  const showMenu = useCallback(
+    (vocabulary: ObservableVocabulary) => termMenu.show(vocabulary, isClipbank),
+    [termMenu, isClipbank],
+  );
+  const open = useCallback(
+    (vocabulary: ObservableVocabulary) =>
+      isClipbank
+        ? openClip?.(vocabulary.toRaw(), eventBus, navigatorDelegate)
+        : openTerm(vocabulary, vocabularyListState, navigatorDelegate),
+    [isClipbank, openClip, eventBus, vocabularyListState, navigatorDelegate],
+  );
   const discover = () => navigatorDelegate.push(ScreenName.DISCOVER_SCREEN, { text: searchedText });
   return (
     <Screen testID={Ids.SCREEN} observableScreen={observableScreen}>
@@ -43,7 +59,6 @@ export const SearchScreen = observer(function SearchScreen(props: Props) {
           theme={theme}
           screenLayout={screenLayout}
           vocabularyListState={vocabularyListState}
-          textSearch={searchedText}
           speaker={isClipbank ? undefined : screenDelegate.speaker}
           language={screenProps.rootStore.setStore.currentSet?.learningLanguageCode}
           showVocabularyDetail={open}

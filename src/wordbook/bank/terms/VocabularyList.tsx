@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReactElement } from "react";
+import { type ReactElement, useDeferredValue } from "react";
 import { StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { PagedListView } from "@/ui-framework/lists/PagedListView";
@@ -13,7 +13,6 @@ interface Props extends VocabularyItemActions {
   theme: Theme;
   screenLayout: Layout;
   vocabularyListState: ObservableVocabularyListState;
-  textSearch?: string;
   speaker?: TermSpeaker;
   /** Of the words. */
   language?: string;
@@ -21,21 +20,28 @@ interface Props extends VocabularyItemActions {
   refresh(): void;
 }
 
+/** So much of the screen's height comes to one row, with its share of the bars above the list. */
+const ROW_ROOM = 84;
+
 /** Terms, loaded while the learner scrolls. Only a row whose own term changes is drawn again. */
 export const VocabularyList = observer(function VocabularyList(props: Props) {
   const { testID, theme, screenLayout, vocabularyListState, empty, refresh, ...item } = props;
   const columns = screenLayout.width >= 768 ? 2 : 1;
+  // New rows are drawn between the frames, and give way to the next letter.
+  const { terms, textSearch } = useDeferredValue(vocabularyListState.found);
   return (
     <PagedListView
+      // What another text finds begins at the top, with one screen of rows.
+      key={textSearch}
+      data={terms}
       testID={testID}
       theme={theme}
       list={vocabularyListState}
       isLocal
       numColumns={columns}
-      initialNumToRender={15}
-      // Every row of the window is drawn again for each letter of a search.
+      initialNumToRender={Math.ceil(screenLayout.height / ROW_ROOM)}
       windowSize={5}
-      maxToRenderPerBatch={5}
+      maxToRenderPerBatch={2}
       onEndReachedThreshold={1.5}
       contentContainerStyle={styles.list}
       onRefresh={refresh}
@@ -45,6 +51,7 @@ export const VocabularyList = observer(function VocabularyList(props: Props) {
           maxWidth={`${100 / columns}%`}
           theme={theme}
           vocabulary={vocabulary}
+          textSearch={textSearch}
           state={vocabularyListState}
         />
       )}

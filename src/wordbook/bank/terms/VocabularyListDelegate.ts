@@ -27,6 +27,7 @@ export class VocabularyListDelegate {
     const intervals = getInitialIntervals(this.setStore.currentSet);
     const list = { ...narrowing, filterCondition: toCondition(filter, { setId, categoryNames }, intervals) };
     this.state.listTerms({
+      textSearch: list.textSearch,
       fetchFrom: (offset) => this.eventBus.request(ActionType.VOCABULARY__FETCH, { list, offset }),
       fetchStates: () => this.eventBus.request(ActionType.VOCABULARY__FETCH_STATES, list),
     });
@@ -34,6 +35,7 @@ export class VocabularyListDelegate {
 
   prepareAndSearch(list: { setId: string; searchTerm: string; isClipbank: boolean }): void {
     this.state.listTerms({
+      textSearch: list.searchTerm,
       fetchFrom: (offset) => this.eventBus.request(ActionType.SEARCH__SEARCH, { list, offset }),
       fetchStates: () => this.eventBus.request(ActionType.SEARCH__FETCH_STATES, list),
     });
