@@ -62,7 +62,14 @@ async function time(page: Page, act: () => Promise<unknown>, shown: Shown): Prom
   return Number(await duration.jsonValue());
 }
 
-async function walk({ page, queries }: ReferenceApp): Promise<Step[]> {
+/** Ends after the start's synchronisation, whose queries belong to no screen. Gives all queries until then. */
+async function start({ page, queries }: ReferenceApp, path = "/"): Promise<LoggedQuery[]> {
+  await Promise.all([page.waitForResponse(/download-vocabulary/, { timeout: 120_000 }), page.goto(path)]);
+  return queries.take(2000);
+}
+
+async function walk(reference: ReferenceApp): Promise<Step[]> {
+  const { page, queries } = reference;
   const steps: Step[] = [];
   const step = async (name: string, act: () => Promise<unknown>, shown: Shown) => {
     await queries.take();
@@ -71,7 +78,7 @@ async function walk({ page, queries }: ReferenceApp): Promise<Step[]> {
   const press = (id: string) => () => find(page, id).click();
   const app = new VideoPage(page);
 
-  await page.goto("/");
+  await start(reference);
   await step("Practice", press("LEARN_BTN"), { selector: byId("WORD_BOOK_CARD"), text: " due" });
   await step("the word bank", press("ALL_WORD_BOOKS_BTN"), { selector: BOOK });
   const big = press(`VIEW_DETAIL_BTN_BY_CATEGORY_NAME_${BIG_BOOK}`);
@@ -83,7 +90,7 @@ async function walk({ page, queries }: ReferenceApp): Promise<Step[]> {
     const selector = `${byId("SEARCH_LIST")} ${TERM}, ${byId("NO_RESULTS")}`;
     await step(`searching "${typed}"`, () => find(page, "SEARCH_INPUT").fill(typed), { selector });
   }
-  await page.goto(`/video/${VIDEO}`);
+  await start(reference, `/video/${VIDEO}`);
   await step("the player", press("WATCH_BTN"), { selector: byId("LINE_TIME_0") });
   return steps;
 }
@@ -107,9 +114,8 @@ function toQueryRow(name: string, laps: readonly (readonly LoggedQuery[])[], goa
   return { name: `${name}: all queries`, ms, goal: { ms: goal }, note: `queries: ${count}, rows: ${rows}` };
 }
 
-async function measureStart({ page, queries }: ReferenceApp): Promise<Row> {
-  await Promise.all([page.waitForResponse(/download-vocabulary/), page.goto("/")]);
-  const all = await queries.take(2000);
+async function measureStart(app: ReferenceApp): Promise<Row> {
+  const all = await start(app);
   const written = all.filter(({ isWrite, sql }) => isWrite && /(INTO|UPDATE) "?wend_vocabulary\b/.test(sql));
   const row = toQueryRow("a start without changes", [all]);
   return {
@@ -119,7 +125,8 @@ async function measureStart({ page, queries }: ReferenceApp): Promise<Row> {
   };
 }
 
-async function measureCard({ page, queries }: ReferenceApp): Promise<Row[]> {
+async function measureCard(app: ReferenceApp): Promise<Row[]> {
+  const { page, queries } = app;
   await page.goto("/");
   await new OfflinePage(page).downloadDictionaries("vi", "general");
   // Only the device may have the answer.
@@ -129,7 +136,8 @@ async function measureCard({ page, queries }: ReferenceApp): Promise<Row[]> {
   const video = new VideoPage(page);
   const taps = { "the first tap": [] as Step[], "a later tap": [] as Step[] };
   for (let lap = 0; lap < LAPS; lap++) {
-    await video.open(VIDEO);
+    await start(app, `/video/${VIDEO}`);
+    await video.press("WATCH_BTN");
     await video.pauseAt(0);
     for (const [name, word] of [
       ["the first tap", "umbrella"],
@@ -180,9 +188,9 @@ async function measureLeftovers({ page, queries }: ReferenceApp): Promise<Row[]>
     // The first openings load the screen's code and styles, which stay.
     for (let index = 0; index < 3; index++) await round();
     const before = await count();
-    const start = performance.now();
+    const began = performance.now();
     for (let index = 0; index < ROUNDS; index++) await round();
-    const ms = (performance.now() - start) / ROUNDS;
+    const ms = (performance.now() - began) / ROUNDS;
     const after = await count();
     const [elements, listeners] = [
       after.nodes - before.nodes,

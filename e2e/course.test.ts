@@ -1,5 +1,6 @@
 import { expectAccessible } from "./expectAccessible";
 import { CoursePage } from "./pages/CoursePage";
+import { Keyboard } from "./pages/Keyboard";
 import { expect, test } from "./test";
 
 test("a learner looks into a new course, and saves a word of the next lesson in the one that is begun", async ({
@@ -18,7 +19,8 @@ test("a learner looks into a new course, and saves a word of the next lesson in 
   await courses.goBack();
   await courses.search("");
 
-  await courses.openCourse("A table for two");
+  await new Keyboard(page).choose(courses.list.getByRole("button", { name: "A table for two" }).last());
+  await expect(page.getByTestId("COURSE_ALL_SCREEN").locator(":focus")).toContainText("Your first order");
   await courses.goOn();
   await courses.showWords();
   await courses.saveWord("cake");

@@ -26,12 +26,13 @@ test("on a lying phone a learner chooses from a menu, and a guest reads the warn
   await profile.open();
   await profile.logOut();
   await new WelcomePage(page).startAsGuest();
+  await new PracticePage(page).open();
+  await expect(page.getByRole("button", { name: "Find words to learn" })).toBeInViewport({ ratio: 1 });
   await profile.open();
   await profile.press("LOG_OUT_BTN");
   const dialog = page.getByRole("alertdialog");
-  await expect(dialog.getByText("You are using a guest account")).toBeInViewport({ ratio: 0.75 });
+  await expect(dialog.getByText("You are using a guest account")).toBeInViewport({ ratio: 1 });
   for (const button of await dialog.getByRole("button").all()) {
-    await button.scrollIntoViewIfNeeded();
     await expect(button).toBeInViewport({ ratio: 0.99 });
   }
   await expectAccessible(page);

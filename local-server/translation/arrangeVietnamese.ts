@@ -4,12 +4,15 @@ import type { Piece } from "./translators";
 /** "This book" and "this is". */
 const demonstratives: Record<string, string> = { này: "đây", đó: "đó" };
 
+/** Words further off have no say in where a word stands. */
+const LOOK_AHEAD = 10;
+
 /** Puts English word order right: what describes a noun follows it, and "is" is not said before an adjective. */
 export function arrangeVietnamese(pieces: Piece[]): Piece[] {
   const arranged: Piece[] = [];
   let describing: Piece[] = [];
   for (const [index, piece] of pieces.entries()) {
-    const following = pieces.slice(index + 1);
+    const following = pieces.slice(index + 1, index + 1 + LOOK_AHEAD);
     if (piece.text === "là" && following.find(({ kind }) => kind !== "adverb")?.kind === "adjective")
       continue;
     const isBeforeNoun = following.find(({ kind }) => kind !== "adjective")?.kind === "noun";

@@ -1,4 +1,5 @@
 import { getOwn } from "../http/getOwn";
+import { ServerError } from "../http/ServerError";
 import { type Piece, type Translator, translators } from "./translators";
 
 /** How a language is written: what a run of words looks like, what stands between them, and how sentences end. */
@@ -19,10 +20,15 @@ export const canTranslate = (from: string, to: string): boolean => findTranslato
 /** Line breaks, tags, "##" and placeholders such as FIRST_NAME are no text. */
 const fixedPart = /(\r?\n|##|<[^<>]*>|\b[A-Z][A-Z\d_]+\b)/;
 
+/** Nothing else is served while a text is translated. */
+const MOST_LETTERS = 20_000;
+
 /** Whole sentences that are known, else word by word; nothing when no word is known. */
 export function translateText(text: string, from: string, to: string): string | undefined {
   const translator = findTranslator(from, to);
   if (!translator) return undefined;
+  if (text.replace(/[^\p{L}\p{M}\d'’-]+/gu, "").length > MOST_LETTERS)
+    throw new ServerError("GENERAL__TOO_LARGE", `text: over ${MOST_LETTERS} letters`);
   // A shouted text has no placeholders.
   const isShouted = text === text.toUpperCase() && text !== text.toLowerCase();
   const parts = isShouted ? [text.toLowerCase()] : text.normalize("NFC").split(fixedPart);

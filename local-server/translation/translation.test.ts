@@ -101,8 +101,12 @@ test("nine of ten words of the news have a Vietnamese meaning", () => {
   expect(known.length / words.length).toBeGreaterThan(0.9);
 });
 
-test("a text full of open tags doesn't hold the server up", async () => {
-  expect(await translateFully("<".repeat(200_000))).toEqual({});
+test.each([
+  ["open tags", "<", {}],
+  ["spaces", " ", {}],
+  ["words", "a ", expect.objectContaining({ errorCode: "GENERAL__TOO_LARGE" })],
+])("a text full of %s doesn't hold the server up", async (_, unit, answer) => {
+  expect(await translateFully(`qzx${unit.repeat(200_000)}qzx`)).toEqual(answer);
 });
 
 test("learners translate one way, or both ways at once", async () => {

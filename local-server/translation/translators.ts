@@ -23,7 +23,9 @@ export interface Translator {
 
 type Language = "en" | "vi" | "zh";
 
-const toKey = (sentence: string) => sentence.toLowerCase().replace(/^\s+|[.!?。！？\s]+$/g, "");
+/** Tried only where a run begins: from within, a long run of spaces would take the square of its length. */
+const ending = /(?<![.!?。！？\s])[.!?。！？\s]+$/;
+const toKey = (sentence: string) => sentence.toLowerCase().trimStart().replace(ending, "");
 
 function createSentenceFinder(from: Language, to: Language): Translator["findSentence"] {
   const translations = lazy(

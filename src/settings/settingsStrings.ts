@@ -3,7 +3,6 @@ import { defineStrings } from "@/core/strings/defineStrings";
 export const settingsStrings = defineStrings({
   en: {
     about: "About Tovi",
-    allSettings: "All settings",
     app: "App",
     coinError: "Copy the last coin error",
     codeLabel: "Access code",
@@ -18,7 +17,7 @@ export const settingsStrings = defineStrings({
     idiomSample: "Explain sample idioms",
     language: "Language",
     learning: "Learning",
-    learningDetails: "Level, voice and games",
+    learningDetails: "Learning settings",
     lighterVideos: "Lighter videos",
     lighterVideosText:
       "For slow connections: Material loads only when you open it, and shows fewer videos at once.",
@@ -37,12 +36,10 @@ export const settingsStrings = defineStrings({
     syncWords: "Syncing your words…",
     version: "Version",
     voice: "Reading voice",
-    voiceGroups: "Word and sentence voices",
     wordStore: "Word library cards",
   },
   vi: {
     about: "Về Tovi",
-    allSettings: "Tất cả cài đặt",
     app: "Ứng dụng",
     coinError: "Sao chép lỗi xu gần nhất",
     codeLabel: "Mã truy cập",
@@ -57,7 +54,7 @@ export const settingsStrings = defineStrings({
     idiomSample: "Giải thích thành ngữ mẫu",
     language: "Ngôn ngữ",
     learning: "Học tập",
-    learningDetails: "Trình độ, giọng đọc và trò chơi",
+    learningDetails: "Cài đặt học tập",
     lighterVideos: "Video nhẹ hơn",
     lighterVideosText:
       "Dành cho mạng chậm: danh sách video chỉ tải khi bạn mở, và mỗi lần hiện ít video hơn.",
@@ -76,12 +73,10 @@ export const settingsStrings = defineStrings({
     syncWords: "Đang đồng bộ từ của bạn…",
     version: "Phiên bản",
     voice: "Giọng đọc",
-    voiceGroups: "Giọng cho từ và câu",
     wordStore: "Thẻ trong thư viện từ",
   },
   zh: {
     about: "关于 Tovi",
-    allSettings: "全部设置",
     app: "应用",
     coinError: "复制最近的金币错误",
     codeLabel: "访问码",
@@ -96,7 +91,7 @@ export const settingsStrings = defineStrings({
     idiomSample: "讲解示例习语",
     language: "语言",
     learning: "学习",
-    learningDetails: "水平、声音和游戏",
+    learningDetails: "学习设置",
     lighterVideos: "省流量视频",
     lighterVideosText: "网络慢时使用：视频列表只在打开时加载，每次显示的视频也更少。",
     nativeLanguage: "我的母语",
@@ -113,7 +108,6 @@ export const settingsStrings = defineStrings({
     syncWords: "正在同步你的单词…",
     version: "版本",
     voice: "朗读声音",
-    voiceGroups: "单词和句子的声音",
     wordStore: "词库卡片",
   },
 });

@@ -4,9 +4,11 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import { createTestCore } from "@/core/testing/createTestCore";
+import { until } from "@/core/testing/until";
 import { CodedError } from "@/core/utils/CodedError";
 import { photos } from "@/platform/photos/index.node";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { keepGuestPassword } from "../guestPasswords";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
@@ -15,6 +17,7 @@ import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";
 const GUEST = "someone@guest.tovi.app";
 const requests: [ActionType, unknown][] = [];
 let isUploadBroken = false;
+let serverAnswer: Promise<void> | undefined;
 
 class FakeAccountSaga extends PublicSaga {
   constructor(private readonly userStore: ObservableUserStore) {
@@ -24,7 +27,7 @@ class FakeAccountSaga extends PublicSaga {
   run() {
     return [
       serve({ request: ActionType.USER__CHANGE_EMAIL_AND_PASSWORD }, ({ newEmail }) => ({ newEmail })),
-      serve({ request: ActionType.USER__UPDATE_INFO }, () => {}),
+      serve({ request: ActionType.USER__UPDATE_INFO }, async () => await serverAnswer),
       serve({ request: ActionType.USER__EDIT }, ({ user: editedUser }) => {
         const { extraData, timeLearning, ...profile } = editedUser;
         this.userStore.existingCurrentUser.update(profile);
@@ -38,7 +41,9 @@ class FakeAccountSaga extends PublicSaga {
   }
 }
 
-test("what was saved before a failure is not saved again, and the guest's own password opens the account", async () => {
+async function openScreen() {
+  requests.length = 0;
+  serverAnswer = undefined;
   const userStore = new ObservableUserStore();
   userStore.setUser({ userId: "1", email: GUEST, username: "guest", displayName: "guest" });
   await keepGuestPassword(GUEST, "made up");
@@ -50,7 +55,11 @@ test("what was saved before a failure is not saved again, and the guest's own pa
   const dialogs = createFakeRequestDialogs();
   const navigator = createFakeNavigator();
   const delegate = new SetUpAccountScreenDelegate(bus, model, dialogs, navigator, userStore);
+  return { userStore, bus, model, dialogs, navigator, delegate };
+}
 
+test("what was saved before a failure is not saved again, and the guest's own password opens the account", async () => {
+  const { model, dialogs, navigator, delegate } = await openScreen();
   photos.setNext({ path: "file:///me.jpg", mime: "image/jpeg", name: "me.jpg" });
   await delegate.choosePhoto();
   model.email.set("mai@example.com ");
@@ -83,4 +92,44 @@ test("what was saved before a failure is not saved again, and the guest's own pa
   requests.length = 0;
   await delegate.saveInfo();
   expect(requests).toEqual([]);
+});
+
+describe("going back while the save hangs", () => {
+  async function leaveWhileSaving() {
+    const screen = await openScreen();
+    const server = Promise.withResolvers<void>();
+    serverAnswer = server.promise;
+    screen.model.displayName.set("Mai");
+    const saved = screen.delegate.saveInfo();
+    await until(() => requests.length > 0);
+    await screen.delegate.saveInfo();
+    expect(screen.navigator.dismissScreen).toHaveBeenCalledTimes(1);
+    screen.bus.unsubscribeAll();
+    return { ...screen, server, saved };
+  }
+
+  test("leaves the screen, and all that was typed is saved without closing anything else", async () => {
+    const { model, server, saved, userStore, navigator, dialogs } = await leaveWhileSaving();
+    model.userName.set("mai");
+    server.resolve();
+    await saved;
+    expect(userStore.existingCurrentUser).toMatchObject({ displayName: "Mai", username: "mai" });
+    expect(navigator.dismissScreen).toHaveBeenCalledTimes(1);
+    expect(dialogs.dismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test("a late failure is told", async () => {
+    const { server, saved } = await leaveWhileSaving();
+    server.reject(new CodedError(ErrorCode.GENERAL__TIMED_OUT));
+    await saved;
+    expect(shownMessage.get()?.text).toContain("Your account couldn't be saved.");
+  });
+
+  test("a late answer leaves the next learner's account alone", async () => {
+    const { server, saved, userStore } = await leaveWhileSaving();
+    userStore.setUser({ userId: "2", email: "lan@example.com", username: "lan", displayName: "Lan" });
+    server.resolve();
+    await saved;
+    expect(userStore.existingCurrentUser.displayName).toBe("Lan");
+  });
 });

@@ -8,6 +8,8 @@ import { CodedError } from "@/core/utils/CodedError";
 import type { UserChange } from "@/database/models/UserModel";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import { showSnackBar } from "@/ui-framework/messages/messages";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { accountStrings } from "../accountStrings";
 import type { RequestDialogs } from "../forms/RequestDialogs";
@@ -15,30 +17,31 @@ import { rejectField } from "../forms/rejectField";
 import { getGuestPassword } from "../guestPasswords";
 import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 
+const GOING_ON = { outlivesScreen: true };
+
 export class SetUpAccountScreenDelegate {
+  private readonly userId: string;
+  private isSaving = false;
+  private hasLeft = false;
+
   constructor(
     private readonly eventBus: EventBus,
     private readonly observableScreen: ObservableSetUpAccountScreen,
     private readonly dialogs: RequestDialogs,
     private readonly navigatorDelegate: NavigatorDelegate,
     private readonly userStore: ObservableUserStore,
-  ) {}
+  ) {
+    this.userId = userStore.existingCurrentUser.userId;
+  }
 
-  /** Going back saves. */
+  /** Going back saves. Going back while that takes its time leaves the screen, and the save goes on. */
   saveInfo = async (): Promise<void> => {
-    if (this.observableScreen.hasChanges) {
-      this.dialogs.showWaiting(accountStrings.savingAccount);
-      try {
-        if (this.observableScreen.requiredFields.some((field) => !field.get().trim()))
-          throw new CodedError(ErrorCode.GENERAL__INVALID_DATA);
-        await this.saveCredentials();
-        await this.savePhoto();
-        await this.saveProfile();
-      } catch (caught) {
-        this.showFailure(toFailure(caught));
-        return;
-      }
-      this.dialogs.dismiss();
+    if (this.isSaving) {
+      if (!this.hasLeft) this.dialogs.dismiss();
+      this.hasLeft = true;
+    } else if (this.observableScreen.hasChanges) {
+      await this.saveAndLeave();
+      return;
     }
     this.navigatorDelegate.dismissScreen();
   };
@@ -54,17 +57,46 @@ export class SetUpAccountScreenDelegate {
       this.observableScreen.photoURL = "";
     });
 
+  private async saveAndLeave(): Promise<void> {
+    this.isSaving = true;
+    this.dialogs.showWaiting(accountStrings.savingAccount);
+    try {
+      await this.saveChanges();
+      // The learner may have closed the dialog and typed on.
+      if (this.hasLeft) return await this.saveChanges();
+      this.dialogs.dismiss();
+      if (!this.observableScreen.hasChanges) this.navigatorDelegate.dismissScreen();
+    } catch (caught) {
+      if (this.isSignedIn) this.showFailure(toFailure(caught));
+    } finally {
+      this.isSaving = false;
+    }
+  }
+
+  private async saveChanges(): Promise<void> {
+    if (this.observableScreen.requiredFields.some((field) => !field.get().trim()))
+      throw new CodedError(ErrorCode.GENERAL__INVALID_DATA);
+    await this.saveCredentials();
+    await this.savePhoto();
+    await this.saveProfile();
+  }
+
+  private get isSignedIn(): boolean {
+    return this.userStore.currentUser?.userId === this.userId;
+  }
+
   /** Makes an ordinary account of a guest's. */
   private async saveCredentials(): Promise<void> {
     const { hasCredentials, email, password, confirmPassword } = this.observableScreen;
     if (!hasCredentials) return;
     const newEmail = email.get().trim();
-    await this.eventBus.request(ActionType.USER__CHANGE_EMAIL_AND_PASSWORD, {
+    const change = {
       newEmail,
       newPassword: password.get(),
       confirmPassword: confirmPassword.get(),
       currentPassword: await getGuestPassword(this.userStore.existingCurrentUser.email),
-    });
+    };
+    await this.eventBus.request(ActionType.USER__CHANGE_EMAIL_AND_PASSWORD, change, GOING_ON);
     await this.keep({ email: newEmail });
   }
 
@@ -72,10 +104,11 @@ export class SetUpAccountScreenDelegate {
     const { photoUpload } = this.observableScreen;
     if (!photoUpload) return;
     const { name: fileName, ...file } = photoUpload;
-    const { photoURL } = await this.eventBus.request(ActionType.IMAGE__UPLOAD_AVATAR, {
-      fileName,
-      ...file,
-    });
+    const { photoURL } = await this.eventBus.request(
+      ActionType.IMAGE__UPLOAD_AVATAR,
+      { fileName, ...file },
+      GOING_ON,
+    );
     await this.keep({ photoURL });
     runInAction(() => {
       this.observableScreen.photoURL = photoURL;
@@ -86,17 +119,23 @@ export class SetUpAccountScreenDelegate {
   private async saveProfile(): Promise<void> {
     const user = this.observableScreen.changedProfile;
     if (Object.keys(user).length === 0) return;
-    await this.eventBus.request(ActionType.USER__UPDATE_INFO, { user });
+    await this.eventBus.request(ActionType.USER__UPDATE_INFO, { user }, GOING_ON);
     await this.keep(user);
   }
 
   /** The server has it already. */
   private async keep(user: Partial<UserChange>): Promise<void> {
-    await this.eventBus.request(ActionType.USER__EDIT, { user, doNotMarkDirty: true });
+    // A late answer must not be written into the account of the next learner.
+    if (!this.isSignedIn) throw new CodedError(ErrorCode.GENERAL__CANCELLED);
+    await this.eventBus.request(ActionType.USER__EDIT, { user, doNotMarkDirty: true }, GOING_ON);
   }
 
   /** Whoever can't save now must still be able to leave. */
   private showFailure(failure: Failure): void {
+    if (this.hasLeft) {
+      showSnackBar({ text: `${accountStrings.accountNotSaved} ${getFailureMessage(failure)}` });
+      return;
+    }
     const { email, password, confirmPassword } = this.observableScreen;
     const fields = {
       [ErrorCode.USER__INVALID_EMAIL]: email,

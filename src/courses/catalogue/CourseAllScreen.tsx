@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
+import { access } from "@/platform/access";
 import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
@@ -25,6 +26,8 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   const { courseStore, networkStore } = screenProps.rootStore;
   const { newCourseList, lessonAllScreenObservable, screenLayout } = observableScreen;
   const isOffline = networkStore.isConnected === false;
+  const isCourseOpen = Boolean(lessonAllScreenObservable.courseDetail);
+  const page = access.useFocusKeeper(isCourseOpen);
   const isWide = screenLayout.width >= 768;
   const margin = isWide ? 32 : 16;
   const columns = isWide ? 2 : 1;
@@ -38,61 +41,65 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
   };
   return (
     <Screen testID={CourseAllScreenIds.SCREEN} observableScreen={observableScreen}>
-      {lessonAllScreenObservable.courseDetail ? (
-        isOffline ? (
-          <LessonOfflineScreen {...course} isOffline onTranslate={onTranslate} />
+      <View ref={page} style={styles.page}>
+        {isCourseOpen ? (
+          isOffline ? (
+            <LessonOfflineScreen {...course} isOffline onTranslate={onTranslate} />
+          ) : (
+            <LessonAllScreen {...course} onSearch={onTranslate} />
+          )
+        ) : isOffline ? (
+          <CourseOfflineScreen
+            theme={theme}
+            newCourseList={newCourseList}
+            screenDelegate={screenDelegate.downloaded}
+            margin={margin}
+            isOffline
+            onTranslate={onTranslate}
+          />
         ) : (
-          <LessonAllScreen {...course} onSearch={onTranslate} />
-        )
-      ) : isOffline ? (
-        <CourseOfflineScreen
-          theme={theme}
-          newCourseList={newCourseList}
-          screenDelegate={screenDelegate.downloaded}
-          margin={margin}
-          isOffline
-          onTranslate={onTranslate}
-        />
-      ) : (
-        <PagedListView
-          testID={CourseAllScreenIds.COURSE_LIST}
-          theme={theme}
-          list={newCourseList}
-          numColumns={columns}
-          columnWrapperStyle={isWide ? styles.columns : undefined}
-          contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
-          header={
-            <CourseListHeader
-              theme={theme}
-              observableScreen={observableScreen}
-              screenDelegate={screenDelegate}
-              courseStore={courseStore}
-              margin={margin}
-            />
-          }
-          renderItem={({ item }) => (
-            // The last row may hold a single course.
-            <View style={isWide ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}>
-              <CourseRow
+          <PagedListView
+            testID={CourseAllScreenIds.COURSE_LIST}
+            theme={theme}
+            list={newCourseList}
+            numColumns={columns}
+            columnWrapperStyle={isWide ? styles.columns : undefined}
+            contentContainerStyle={[styles.content, { paddingHorizontal: margin }]}
+            header={
+              <CourseListHeader
                 theme={theme}
-                course={item}
-                isWide={isWide}
-                onPress={screenDelegate.navigateCourseDetailNew}
+                observableScreen={observableScreen}
+                screenDelegate={screenDelegate}
+                courseStore={courseStore}
+                margin={margin}
               />
-            </View>
-          )}
-          empty={
-            <StateView
-              theme={theme}
-              kind="empty"
-              text={courseStrings.noCourses}
-              actionText={courseStrings.showAll}
-              onAction={() => screenDelegate.setSearchParam({ tags: [], text: "" })}
-            />
-          }
-          onRetry={newCourseList.isOutdated ? screenDelegate.initData : undefined}
-        />
-      )}
+            }
+            renderItem={({ item }) => (
+              // The last row may hold a single course.
+              <View
+                style={isWide ? { width: (screenLayout.width - 2 * margin - COLUMN_GAP) / 2 } : undefined}
+              >
+                <CourseRow
+                  theme={theme}
+                  course={item}
+                  isWide={isWide}
+                  onPress={screenDelegate.navigateCourseDetailNew}
+                />
+              </View>
+            )}
+            empty={
+              <StateView
+                theme={theme}
+                kind="empty"
+                text={courseStrings.noCourses}
+                actionText={courseStrings.showAll}
+                onAction={() => screenDelegate.setSearchParam({ tags: [], text: "" })}
+              />
+            }
+            onRetry={newCourseList.isOutdated ? screenDelegate.initData : undefined}
+          />
+        )}
+      </View>
     </Screen>
   );
 });
@@ -100,6 +107,7 @@ export const CourseAllScreen = observer(function CourseAllScreen(props: Props) {
 const COLUMN_GAP = 32;
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 32 },
   columns: { gap: COLUMN_GAP },
 });

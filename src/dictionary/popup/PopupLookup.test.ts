@@ -323,6 +323,41 @@ test("what is marked as added follows the word book that is chosen anywhere", as
   await when(() => !delegate.checkAdded("o'clock", "giờ"));
 });
 
+test("a word that is saved before the word books are listed goes to the one that the card then shows", async () => {
+  const { delegate, books, translateModel, user, lookUp, ask } = await open();
+  await lookUp("water");
+  runInAction(() => {
+    user.activeBook = "Of another language";
+  });
+  expect(await delegate.onClickAddItem()).toBe(true);
+  await whenIdle();
+  const { wbSelected } = translateModel.activeBook;
+  expect(wbSelected).not.toBe(user.activeBook);
+  const { vocabularyList } = await ask(ActionType.VOCABULARY__FETCH_BY_TERMS, {
+    termList: ["water"],
+    setId: ENGLISH,
+    categoryName: wbSelected,
+  });
+  expect(vocabularyList).toHaveLength(1);
+  expect(books.checkAdded("water")).toBe(true);
+});
+
+test("the learner's word book is taken up once a download has brought it", async () => {
+  const { delegate, translateModel, user, bus } = await open();
+  const { activeBook } = translateModel;
+  runInAction(() => {
+    user.activeBook = "Time";
+  });
+  await when(() => activeBook.wbSelected !== "Time");
+  const adder = new AddVocabularyDelegate(bus, { existingCurrentSetId: ENGLISH });
+  await new Promise((onAddSucceeded, onAddFailed) =>
+    adder.addVocabularyByText("hour", "giờ", "user", "Time", null, true, { onAddSucceeded, onAddFailed }),
+  );
+  bus.publish(createAction(ActionType.SYNC__SYNC_COMPLETED, { needUpdateMyLibraryScreen: true }));
+  await until(() => delegate.checkAdded("hour", "giờ"));
+  expect(activeBook.wbSelected).toBe("Time");
+});
+
 test("a word book that can't be stored as the chosen one says so, and holds for the screen", async () => {
   const { books, translateModel, dialogs, bus } = await open();
   const failure = new RequestError({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });

@@ -6,6 +6,7 @@ import { CategorySortType } from "@/core/enums/CategorySortType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import type { EventBus } from "@/core/events/EventBus";
+import { on } from "@/core/events/on";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { normalizeText } from "@/core/text/normalizeText";
@@ -44,6 +45,7 @@ export class ActiveBookDelegate {
   private readonly unread = new Set<string>();
   /** An answer to an earlier reading may be older than the word book. */
   private reading = 0;
+  private listing: Promise<void> = Promise.resolve();
 
   constructor(
     observer: Observer,
@@ -56,9 +58,17 @@ export class ActiveBookDelegate {
     // It can be chosen on a card over this screen.
     observer.reaction(
       () => stores.userStore.currentUser?.activeBook,
-      (name) => {
-        if (name && state.wbSelected && name !== state.wbSelected) this.prepareAndSearch();
+      () => {
+        if (this.isChosenOtherwise) this.prepareAndSearch();
       },
+    );
+    // On a new device the word books may arrive while the screen is open.
+    eventBus.subscribe(
+      on(ActionType.SYNC__SYNC_COMPLETED, ({ needUpdateMyLibraryScreen }) => {
+        if (!needUpdateMyLibraryScreen) return;
+        if (this.isChosenOtherwise) this.prepareAndSearch();
+        else this.loadWordAddedData();
+      }),
     );
     eventBus.subscribe(({ action }) => {
       if (CHANGES.includes(action.type)) this.loadWordAddedData();
@@ -83,13 +93,21 @@ export class ActiveBookDelegate {
     }
     const filterCondition = { setId, vocabularyStatus: VocabularyStatus.ACTIVE };
     const sortType = CategorySortType.SORT_BY_NAME_ASC;
-    this.eventBus
-      .request(ActionType.MY_LIBRARY__FETCH_CATEGORY, { filterCondition, sortType, limit: MAX_BOOKS })
+    this.listing = this.eventBus
+      .request(
+        ActionType.MY_LIBRARY__FETCH_CATEGORY,
+        { filterCondition, sortType, limit: MAX_BOOKS },
+        // A word may be waiting for it.
+        { outlivesScreen: true },
+      )
       .then(
         ({ categoryList }) => this.finishGetAllWbs(categoryList, name),
         () => this.keepLastBook(),
       );
   };
+
+  /** Until the word books are listed, the selected one is a guess: it may be gone, or of another language. */
+  readonly whenListed = (): Promise<void> => this.listing;
 
   /** Where the word books are not known, the one of last time serves all the same. */
   readonly keepLastBook = (): void => {
@@ -169,6 +187,12 @@ export class ActiveBookDelegate {
     this.reading++;
     this.readSoon([...this.asked]);
   };
+
+  private get isChosenOtherwise(): boolean {
+    const name = this.stores.userStore.currentUser?.activeBook;
+    const { wbSelected } = this.state;
+    return Boolean(name && wbSelected) && name !== wbSelected;
+  }
 
   /** All that one drawing asks about goes into one request. */
   private readSoon(texts: readonly string[]): void {

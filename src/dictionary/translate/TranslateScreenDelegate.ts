@@ -163,13 +163,15 @@ export class TranslateScreenDelegate {
     return isSaved;
   };
 
-  private _addWord(text: string, definition: string, pronunciation: string): Promise<boolean> {
+  private async _addWord(text: string, definition: string, pronunciation: string): Promise<boolean> {
     const { activeBook, translateFullListState } = this.model;
+    // The card may close meanwhile, and forget its picture.
+    const image = translateFullListState.selectImage.term;
+    await this.activeBookDelegate.whenListed();
     if (!activeBook.wbSelected) {
       this.dialogDelegate.showSaveFailedDialog({ errorCode: ErrorCode.GENERAL__UNKNOWN_ERROR });
-      return Promise.resolve(false);
+      return false;
     }
-    const image = translateFullListState.selectImage.term;
     return new Promise((resolve) =>
       this.addVocabularyDelegate.addVocabularyByText(
         this.converter.convertVocabularyText(text, { image, pronunciation }),

@@ -4,6 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
 import { gameStrings } from "../gameStrings";
 
@@ -12,12 +13,15 @@ interface Props {
   question: ObservableReflexQuestion;
 }
 
+const PADDING = 20;
+
 /** A term, and a meaning that may be its own. */
 export const ReflexQuestionBox = observer(function ReflexQuestionBox({ theme, question }: Props) {
   const { surface, page, text: color, secondaryText } = getPalette(theme);
+  const fit = useWordFit(question.vocabularyTerm, { taken: 2 * PADDING });
   return (
-    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]}>
-      <DefaultText kind="display" style={[styles.text, { color }]}>
+    <View testID="QUESTION" style={[styles.card, { backgroundColor: surface }]} onLayout={fit.onLayout}>
+      <DefaultText kind="display" style={[styles.text, fit.style, { color }]}>
         {question.vocabularyTerm}
       </DefaultText>
       <DefaultText kind="label" style={{ color: secondaryText }}>
@@ -40,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 16,
     borderRadius: corners.lessonCard,
-    padding: 20,
+    padding: PADDING,
   },
   meaning: { width: "100%", borderRadius: corners.card, padding: 16 },
   text: { textAlign: "center" },

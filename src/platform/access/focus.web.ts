@@ -30,6 +30,18 @@ export function useFocusTarget(subject?: unknown): ViewRef {
   return target;
 }
 
+export function useFocusKeeper(subject: unknown): ViewRef {
+  const target: ViewRef = useRef(null);
+  const shown = useRef(subject);
+  useLayoutEffect(() => {
+    if (shown.current === subject) return;
+    shown.current = subject;
+    const element = getElement(target);
+    if (element && document.activeElement === document.body) focusArea(element);
+  }, [subject]);
+  return target;
+}
+
 function keepTabInside(dialog: HTMLElement, event: KeyboardEvent): void {
   const stops = [...dialog.querySelectorAll<HTMLElement>("*")].filter(
     (element) => element.tabIndex >= 0 && !element.matches(":disabled") && isInReach(element),

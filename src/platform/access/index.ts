@@ -40,6 +40,8 @@ function useWords(words: readonly PressableWord[]) {
 export const access: Access = {
   connect: () => () => {},
   useFocusTarget,
+  // A phone's screen reader finds its next place by itself.
+  useFocusKeeper: () => useRef(null),
   useDialog: ({ subject }) => useFocusTarget(subject),
   useWords,
   wordProps: {},

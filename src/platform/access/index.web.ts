@@ -1,5 +1,5 @@
 import type { ViewProps } from "react-native";
-import { useDialog, useFocusTarget } from "./focus.web";
+import { useDialog, useFocusKeeper, useFocusTarget } from "./focus.web";
 import type { Access } from "./types";
 
 export type * from "./types";
@@ -69,6 +69,7 @@ export const access: Access = {
     };
   },
   useFocusTarget,
+  useFocusKeeper,
   useDialog,
   useWords: (words) => (words.length > 0 ? { tabIndex: 0, onKeyDown: onKeyInText } : {}),
   wordProps: { tabIndex: -1, dataSet: { word: "" } },

@@ -27,6 +27,8 @@ export interface Access {
   connect(): () => void;
   /** For the view that takes the focus when it appears, and again whenever its subject changes. */
   useFocusTarget(subject?: unknown): ViewRef;
+  /** For a view whose content is replaced with its subject: it takes the focus only if that went with the old one. */
+  useFocusKeeper(subject: unknown): ViewRef;
   /** For a dialog within a page: it takes the focus, closes on Escape and gives the focus back. */
   useDialog(options: DialogOptions): ViewRef;
   /** The properties of a text whose words can be chosen one by one. */

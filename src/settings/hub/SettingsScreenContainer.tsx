@@ -10,7 +10,7 @@ import { SettingsScreenDelegate } from "./SettingsScreenDelegate";
 export const SettingsScreenContainer = defineScreen({
   name: ScreenName.SETTINGS_SCREEN,
   styles: createSettingsStyles(ScreenName.SETTINGS_SCREEN),
-  title: "Settings",
+  title: "allSettings",
   delegate: ({ eventBus, props, screenFactory }) =>
     new SettingsScreenDelegate(
       eventBus,

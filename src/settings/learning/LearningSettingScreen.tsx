@@ -85,7 +85,7 @@ export const LearningSettingScreen = observer(function LearningSettingScreen(pro
           },
           {
             icon: "users",
-            text: settingsStrings.voiceGroups,
+            text: strings.voiceGroups,
             screen: ScreenName.VOICE_GROUP_SCREEN,
           },
         ]}

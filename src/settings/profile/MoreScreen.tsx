@@ -98,7 +98,7 @@ export const MoreScreen = observer(function MoreScreen(props: Props) {
           {
             testID: Ids.SETTINGS_BTN,
             icon: "settings",
-            text: settingsStrings.allSettings,
+            text: strings.allSettings,
             screen: ScreenName.SETTINGS_SCREEN,
           },
         ]}

@@ -3,9 +3,6 @@ import { TypeVoice } from "@/core/enums/TypeVoice";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
-import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { settingsStrings } from "../settingsStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { SettingsGroup } from "../shared/SettingsGroup";
 import { SelectVoiceGroupScreenDelegate } from "./SelectVoiceGroupScreenDelegate";
@@ -21,13 +18,9 @@ const groups = [
 export const SelectVoiceGroupScreenContainer = defineScreen({
   name: ScreenName.VOICE_GROUP_SCREEN,
   styles: createSettingsStyles(ScreenName.VOICE_GROUP_SCREEN, "TOP_BAR"),
+  title: "voiceGroups",
   delegate: ({ props, navigatorDelegate }) =>
     new SelectVoiceGroupScreenDelegate(navigatorDelegate, new VoiceDelegate(props.rootStore.setStore)),
-  topBar: ({ navigatorDelegate }) =>
-    new ObservableTitleTopBar(
-      settingsStrings.voiceGroups,
-      createBackButton(() => navigatorDelegate.dismissScreen()),
-    ),
   onUnmount: ({ screenDelegate }) => screenDelegate.stopReading(),
   view: ({ themeStore: { theme }, observableScreen, screenDelegate, navigatorDelegate }) => (
     <SettingsPage testID="VOICE_GROUP_SCREEN" theme={theme} observableScreen={observableScreen}>

@@ -37,8 +37,9 @@ export function Touchable({
   ...rest
 }: Props) {
   const [pressed] = useState(() => new Animated.Value(0));
-  const { borderRadius } = StyleSheet.flatten(style) ?? {};
-  const reach = useReach(hitSlop);
+  const looks: ViewStyle = StyleSheet.flatten(style) ?? {};
+  const { borderRadius } = looks;
+  const reach = useReach(hitSlop, looks);
   // Most controls of a long list are never pressed, and what can move is dear to draw.
   const [wasPressed, setWasPressed] = useState(false);
   const Base = shrinks ? AnimatedPressable : Pressable;

@@ -1,5 +1,12 @@
 import { type ReactNode, useState } from "react";
-import { type Insets, type LayoutChangeEvent, Platform, StyleSheet, View } from "react-native";
+import {
+  type Insets,
+  type LayoutChangeEvent,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { TOUCH_TARGET } from "@/core/theme/measures";
 
 interface Reach {
@@ -23,8 +30,16 @@ function useMeasuredReach(least: number) {
 /** Browsers know no reach beyond the edges, but a child that stands out. It needs no measuring. */
 const useDrawnReach = () => ({ area: <View style={styles.area} /> });
 
+const useAnyReach: (least: number) => Reach = Platform.OS === "web" ? useDrawnReach : useMeasuredReach;
+
+const isEnough = (size: unknown) => typeof size === "number" && size >= TOUCH_TARGET;
+
 /** Lets a control of any size be touched on 44 by 44 points around its middle. */
-export const useReach: (least: number) => Reach = Platform.OS === "web" ? useDrawnReach : useMeasuredReach;
+export function useReach(least: number, { width, minWidth, height, minHeight }: ViewStyle = {}): Reach {
+  const reach = useAnyReach(least);
+  // A long list has hundreds of controls, most of them large enough by their style.
+  return isEnough(minWidth ?? width) && isEnough(minHeight ?? height) ? { hitSlop: reach.hitSlop } : reach;
+}
 
 const styles = StyleSheet.create({
   area: {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { ServiceRegistry, type Services } from "@/core/store/ServiceRegistry";
@@ -7,6 +8,7 @@ import { Navigation } from "@/platform/navigation";
 import { defineScreen } from "../containers/defineScreen";
 import type { NavigatorDelegate } from "../containers/NavigatorDelegate";
 import { DialogDelegate } from "../delegates/DialogDelegate";
+import { GallerySheetContainer } from "../gallery/GallerySheetContainer";
 import { ObservableLightBox } from "../models/ObservableLightBox";
 import { ObservableScreenRegistry } from "../models/ObservableScreenRegistry";
 import { registerScreens } from "../registration/registerScreens";
@@ -22,8 +24,16 @@ import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreenCont
 import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreenContainer";
 import type { DialogRecord } from "./records/DialogRecord";
 import { LightBoxSelectionMenuScreenContainer } from "./selectionMenu/LightBoxSelectionMenuScreenContainer";
+import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreenContainer";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
+jest.mock("react-native-safe-area-context", () => ({
+  ...jest.requireActual("react-native-safe-area-context"),
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, width: 400, height: 800 },
+    insets: { top: 40, right: 0, bottom: 30, left: 0 },
+  },
+}));
 
 const themeStore = { theme: Theme.LIGHT, themeDark: Theme.DARK, reset() {} };
 const observableLightBox = new ObservableLightBox();
@@ -52,6 +62,8 @@ beforeEach(async () => {
       [ScreenName.LIGHT_BOX_NOTIFY_SCREEN]: () => NotifyDialogScreenContainer,
       [ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN]: () => LightBoxActionMenuScreenContainer,
       [ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN]: () => LightBoxSelectionMenuScreenContainer,
+      [ScreenName.LIGHT_BOX_TUTORIAL_SCREEN]: () => LightBoxTutorialScreenContainer,
+      [ScreenName.GALLERY_SHEET_SCREEN]: () => GallerySheetContainer,
     }),
   );
   const root = new RootScreenDelegate(themeStore, new RegisterDynamicScreenDelegate());
@@ -212,4 +224,28 @@ test("menus report their end once, however they are closed", async () => {
   expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
   await fireEvent.press(screen.getByTestId("CLOSE_DIALOG_BTN"));
   expect([onPress.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 2]);
+});
+
+describe("on a phone with a notch and a home strip", () => {
+  /** What the views around it keep free at one edge. */
+  function getDistance(view: ReturnType<typeof screen.getByTestId>, edge: "Top" | "Bottom"): number {
+    if (!view.parent) return 0;
+    const style = StyleSheet.flatten([view.parent.props.style]);
+    return (style[`padding${edge}`] ?? 0) + (style[`margin${edge}`] ?? 0) + getDistance(view.parent, edge);
+  }
+
+  test("a sheet stands on the lower edge and keeps the strip free once, and its veil covers the notch", async () => {
+    await act(async () => navigator.showLightBox(ScreenName.GALLERY_SHEET_SCREEN, {}));
+    const sheet = screen.getByTestId("SHEET");
+    expect([getDistance(sheet, "Top"), getDistance(sheet, "Bottom")]).toEqual([40 + 48, 0]);
+    expect(sheet).toHaveStyle({ paddingBottom: 30 + 16 });
+    const veils = screen.container.queryAll(({ props }) => props.focusable === false && !props.testID);
+    expect(veils.map((veil) => getDistance(veil, "Top"))).toEqual([0]);
+  });
+
+  test("a hint stands where the button was measured in the window", async () => {
+    const place = { top: 300, left: 340, onClickAdd() {} };
+    await act(async () => navigator.showLightBox(ScreenName.LIGHT_BOX_TUTORIAL_SCREEN, place));
+    expect(getDistance(screen.getByTestId("TUTORIAL_ADD_BTN"), "Top")).toBe(0);
+  });
 });

@@ -16,6 +16,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { BookCover } from "./BookCover";
 import { libraryStrings } from "./libraryStrings";
 import { MyLibraryItem } from "./MyLibraryItem";
@@ -233,36 +234,42 @@ const SetButton = observer(function SetButton({ stores, screenDelegate }: Props)
 
 const FIRST_SETS = 6;
 
-/** Before there is anything to practise. */
+/** Before there is anything to practise. In a low window its button comes before the shelf, to be in view. */
 const FirstWords = observer(function FirstWords(props: Props) {
   const { theme, observableScreen, screenDelegate } = props;
   const firstSets = observableScreen.publicSetListState.items?.slice(0, FIRST_SETS) ?? [];
+  const isLow = isLowScreen(observableScreen.screenLayout);
+  const shelf =
+    firstSets.length > 0 ? (
+      <View style={styles.sets}>
+        <ShelfRow testID={MyLibraryScreenIds.FIRST_SET_LIST} margin={16}>
+          {firstSets.map((set) => (
+            <MyLibraryItem
+              key={set.name}
+              theme={theme}
+              width={116}
+              title={set.name}
+              onPress={() => screenDelegate.goToFirstSet(set)}
+            >
+              <BookCover image={set.image} name={set.name} width={116} height={76} />
+            </MyLibraryItem>
+          ))}
+        </ShelfRow>
+      </View>
+    ) : null;
   return (
     <Card testID={MyLibraryScreenIds.WORD_BOOK_CARD} theme={theme} style={[styles.card, styles.first]}>
       <View style={styles.corner}>
         <SetButton {...props} />
       </View>
-      <Picture source={tovi.happy} width={112} />
-      <DefaultText kind="listTitle" style={[styles.sentence, { color: getPalette(theme).text }]}>
+      {isLow ? null : <Picture source={tovi.happy} width={112} />}
+      <DefaultText
+        kind="listTitle"
+        style={[styles.sentence, isLow && styles.besideFlag, { color: getPalette(theme).text }]}
+      >
         {libraryStrings.noWords}
       </DefaultText>
-      {firstSets.length > 0 ? (
-        <View style={styles.sets}>
-          <ShelfRow testID={MyLibraryScreenIds.FIRST_SET_LIST} margin={16}>
-            {firstSets.map((set) => (
-              <MyLibraryItem
-                key={set.name}
-                theme={theme}
-                width={116}
-                title={set.name}
-                onPress={() => screenDelegate.goToFirstSet(set)}
-              >
-                <BookCover image={set.image} name={set.name} width={116} height={76} />
-              </MyLibraryItem>
-            ))}
-          </ShelfRow>
-        </View>
-      ) : null}
+      {isLow ? null : shelf}
       <Button
         testID={MyLibraryScreenIds.ADD_WORD_BTN}
         theme={theme}
@@ -270,6 +277,7 @@ const FirstWords = observer(function FirstWords(props: Props) {
         text={strings.wordBankLibraryCTA}
         onPress={screenDelegate.goToLibraryScreen}
       />
+      {isLow ? shelf : null}
     </Card>
   );
 });
@@ -302,5 +310,6 @@ const styles = StyleSheet.create({
   corner: { zIndex: 1, position: "absolute", top: 16, left: 16 },
   first: { alignItems: "center", paddingVertical: 24, gap: 16 },
   sets: { alignSelf: "stretch" },
+  besideFlag: { marginHorizontal: 32 },
   sentence: { maxWidth: 320, textAlign: "center" },
 });

@@ -10,6 +10,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { BackButton } from "@/ui-framework/topBar/BackButton";
 import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
 import { onboardingStrings } from "../onboardingStrings";
@@ -46,7 +47,7 @@ export const QuickTutorialScreen = observer(function QuickTutorialScreen(props: 
           />
         ) : (
           <View style={styles.first}>
-            <Picture source={tovi.happy} width={160} />
+            <Picture source={tovi.happy} width={isLowScreen(screenLayout) ? 96 : 160} />
             <DefaultText role="heading" kind="title" style={{ color: text }}>
               {onboardingStrings.tutorial}
             </DefaultText>

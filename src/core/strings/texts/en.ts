@@ -327,6 +327,8 @@ export const en = {
   signInWith: "Continue with",
   Sign_up: "Sign up",
   Creat_account: "Create account",
+  allSettings: "All settings",
+  voiceGroups: "Word and sentence voices",
   Auto_Archive: "Auto archive",
   cardsSelected: "{0} selected",
   wordCardSettings: "Word options",

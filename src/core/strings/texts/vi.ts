@@ -330,6 +330,8 @@ export const vi: Record<keyof typeof en, string> = {
   signInWith: "Tiếp tục với",
   Sign_up: "Đăng ký",
   Creat_account: "Tạo tài khoản",
+  allSettings: "Tất cả cài đặt",
+  voiceGroups: "Giọng cho từ và câu",
   Auto_Archive: "Tự động lưu trữ",
   cardsSelected: "Đã chọn {0}",
   wordCardSettings: "Tùy chọn từ",

@@ -325,6 +325,8 @@ export const zh: Record<keyof typeof en, string> = {
   signInWith: "使用以下账号继续：",
   Sign_up: "注册",
   Creat_account: "创建账号",
+  allSettings: "全部设置",
+  voiceGroups: "单词和句子的声音",
   Auto_Archive: "自动归档",
   cardsSelected: "已选 {0} 个",
   wordCardSettings: "单词选项",

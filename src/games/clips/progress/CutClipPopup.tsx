@@ -1,6 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
-import { Modal, ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
@@ -12,6 +11,7 @@ import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { ModalPage } from "@/ui-framework/dialogs/frame/ModalPage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { clipStrings } from "../clipStrings";
 
@@ -24,57 +24,47 @@ interface Props {
 
 /** What a clip of one's own is good for. */
 export function CutClipPopup({ theme, image, cut, closePopup }: Props) {
-  const { page, text, secondaryText } = getPalette(theme);
-  const { top, bottom, left } = useSafeAreaInsets();
+  const { text, secondaryText } = getPalette(theme);
   return (
-    <Modal supportedOrientations={["portrait", "landscape"]} onRequestClose={closePopup}>
-      <View
-        testID="CUT_CLIP_POPUP"
-        style={[
-          styles.popup,
-          { backgroundColor: page, paddingTop: top, paddingBottom: bottom + 16, paddingHorizontal: left },
-        ]}
-      >
-        <View style={styles.header}>
-          <IconButton
-            testID="CLOSE_POPUP_BTN"
-            theme={theme}
-            icon="x"
-            label={strings.Close}
-            onPress={closePopup}
-          />
-        </View>
-        <ScrollView contentContainerStyle={styles.content}>
-          <View style={styles.preview}>
-            <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
-            <View style={[StyleSheet.absoluteFill, styles.shade]}>
-              <Feather name="scissors" size={48} color={config.styles.white} />
-            </View>
-          </View>
-          <View style={styles.texts}>
-            <DefaultText kind="title" role="heading" style={[styles.text, { color: text }]}>
-              {clipStrings.cutTitle}
-            </DefaultText>
-            <DefaultText style={[styles.text, { color: secondaryText }]}>
-              {clipStrings.cutDescription}
-            </DefaultText>
-          </View>
-        </ScrollView>
-        <Button
-          testID="START_CUTTING_BTN"
+    <ModalPage testID="CUT_CLIP_POPUP" theme={theme} close={closePopup}>
+      <View style={styles.header}>
+        <IconButton
+          testID="CLOSE_POPUP_BTN"
           theme={theme}
-          size={ButtonSize.X_LARGE}
-          text={strings.cutANewClip}
-          style={styles.button}
-          onPress={cut}
+          icon="x"
+          label={strings.Close}
+          onPress={closePopup}
         />
       </View>
-    </Modal>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.preview}>
+          <Picture source={{ uri: link(image) }} fit="cover" style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]}>
+            <Feather name="scissors" size={48} color={config.styles.white} />
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <DefaultText kind="title" role="heading" style={[styles.text, { color: text }]}>
+            {clipStrings.cutTitle}
+          </DefaultText>
+          <DefaultText style={[styles.text, { color: secondaryText }]}>
+            {clipStrings.cutDescription}
+          </DefaultText>
+        </View>
+      </ScrollView>
+      <Button
+        testID="START_CUTTING_BTN"
+        theme={theme}
+        size={ButtonSize.X_LARGE}
+        text={strings.cutANewClip}
+        style={styles.button}
+        onPress={cut}
+      />
+    </ModalPage>
   );
 }
 
 const styles = StyleSheet.create({
-  popup: { flex: 1 },
   header: { flexDirection: "row", padding: 8 },
   content: {
     flexGrow: 1,
@@ -100,5 +90,5 @@ const styles = StyleSheet.create({
   },
   texts: { width: 326, maxWidth: "100%", gap: 8 },
   text: { textAlign: "center" },
-  button: { width: "80%", maxWidth: 301, alignSelf: "center" },
+  button: { marginBottom: 16, width: "80%", maxWidth: 301, alignSelf: "center" },
 });

@@ -9,6 +9,7 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette, type Palette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { ExampleText } from "./ExampleText";
 import { gameViewStrings } from "./gameViewStrings";
 import { TermSound } from "./TermSound";
@@ -29,6 +30,7 @@ export const GameTermCard = observer(function GameTermCard(props: Props) {
   const { theme, layout, vocabulary, showsMeaning, isSpeaking = false, onSpeak, onEdit } = props;
   const palette = getPalette(theme);
   const { vocabularyTerm, contextPhrase, definitions, vocabularyExtraFields: fields } = vocabulary;
+  const fit = useWordFit(vocabularyTerm);
   const image = fields.image[0]?.[0];
   const isPhrase = contextPhrase !== undefined && contextPhrase !== vocabularyTerm;
   return (
@@ -42,7 +44,7 @@ export const GameTermCard = observer(function GameTermCard(props: Props) {
         />
       ) : null}
       <View style={styles.head}>
-        <View style={styles.texts}>
+        <View style={styles.texts} onLayout={fit.onLayout}>
           {isPhrase ? (
             <ExampleText
               text={contextPhrase}
@@ -50,7 +52,7 @@ export const GameTermCard = observer(function GameTermCard(props: Props) {
               style={{ ...styles.phrase, color: palette.text }}
             />
           ) : (
-            <DefaultText kind="display" role="heading" style={{ color: palette.text }}>
+            <DefaultText kind="display" role="heading" style={[fit.style, { color: palette.text }]}>
               {vocabularyTerm}
             </DefaultText>
           )}

@@ -9,6 +9,7 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 import { ExampleText } from "../../framework/views/ExampleText";
 import { gameViewStrings } from "../../framework/views/gameViewStrings";
 import { TermSound } from "../../framework/views/TermSound";
@@ -23,8 +24,10 @@ interface Props {
   speakTerm(): void;
 }
 
-/** Longer words would break inside on a narrow phone. */
-const LARGE_LETTERS = 10;
+const LARGE_TERM = 40;
+const HEAD_PADDING = 20;
+/** With its distance from the word. */
+const SPEAKER_WIDTH = 60;
 /** In a lower window a large word would push its meaning out of the card. */
 const ROOMY_HEIGHT = 760;
 
@@ -77,16 +80,21 @@ export const ReviewFace = observer(function ReviewFace(props: Props) {
 const TermHead = observer(function TermHead(props: Props & { isCentred: boolean; isCompact: boolean }) {
   const { theme, vocabulary, speakTerm, isCentred, isCompact } = props;
   const { vocabularyTerm } = vocabulary;
-  const isLarge = isCentred && !isCompact && vocabularyTerm.length <= LARGE_LETTERS;
+  const isLarge = isCentred && !isCompact;
+  const fit = useWordFit(
+    vocabularyTerm,
+    isLarge ? { largest: LARGE_TERM, taken: 2 * HEAD_PADDING } : { taken: 2 * HEAD_PADDING + SPEAKER_WIDTH },
+  );
   return (
     <View
-      style={isCentred && !isCompact ? styles.centredHead : [styles.head, isCentred && styles.compactHead]}
+      onLayout={fit.onLayout}
+      style={isLarge ? styles.centredHead : [styles.head, isCentred && styles.compactHead]}
     >
       <View style={isCentred ? styles.centredTexts : styles.texts}>
         <DefaultText
           kind="display"
           role="heading"
-          style={[isCentred && styles.centred, isLarge && styles.largeTerm, { color: getColors(theme).text }]}
+          style={[isCentred && styles.centred, fit.style, { color: getColors(theme).text }]}
         >
           {vocabularyTerm}
         </DefaultText>
@@ -157,13 +165,18 @@ const styles = StyleSheet.create({
   // It takes what the texts leave over.
   image: { width: "100%", flexGrow: 1 },
   large: { minHeight: 120 },
-  head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: 20 },
+  head: { flexDirection: "row", alignItems: "flex-start", gap: 8, padding: HEAD_PADDING },
   texts: { flex: 1, gap: 4 },
-  centredHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
+  centredHead: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    padding: HEAD_PADDING,
+  },
   compactHead: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 16, paddingVertical: 8 },
   centredTexts: { flexShrink: 1, maxWidth: "100%", gap: 4 },
   centredSound: { justifyContent: "center" },
-  largeTerm: { fontSize: 40, lineHeight: 52 },
   row: { paddingHorizontal: 20, paddingVertical: 14, gap: 2 },
   line: { borderTopWidth: 2 },
   question: { minHeight: 112, justifyContent: "center", padding: 20, gap: 2 },

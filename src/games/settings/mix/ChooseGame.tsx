@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { Modal, ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
-import { getPalette } from "@/ui-framework/styles/getPalette";
+import { ModalPage } from "@/ui-framework/dialogs/frame/ModalPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { BackButton } from "@/ui-framework/topBar/BackButton";
 import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
@@ -25,36 +24,28 @@ interface Props {
 /** Which kinds of questions the mixed game asks. */
 export function ChooseGame({ theme, screenLayout, visible, selectGame, onSave }: Props) {
   const [selected, setSelected] = useState(selectGame);
-  const { top, bottom } = useSafeAreaInsets();
-  const { page } = getPalette(theme);
   const save = () => onSave(selected);
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={save}>
-      <View style={[styles.page, { backgroundColor: page, paddingTop: top, paddingBottom: bottom }]}>
-        <ScreenBar
-          theme={theme}
-          title={strings.Choose_games}
-          left={<BackButton testID="CHOOSE_GAMES_BACK_BTN" theme={theme} onPress={save} />}
-        />
-        <ScrollView contentContainerStyle={{ paddingHorizontal: getPageMargin(screenLayout.width) }}>
-          {dataMixGame.map(({ id, getName, getType, icon }) => (
-            <ItemSelectGame
-              key={id}
-              testID={`SELECT_MIX_GAME_${id}`}
-              theme={theme}
-              icon={icon}
-              isCheck={selected.includes(id)}
-              title={getName()}
-              desc={getType()}
-              onClick={() => setSelected(toggleGame(selected, id))}
-            />
-          ))}
-        </ScrollView>
-      </View>
-    </Modal>
+    <ModalPage theme={theme} visible={visible} animationType="slide" close={save}>
+      <ScreenBar
+        theme={theme}
+        title={strings.Choose_games}
+        left={<BackButton testID="CHOOSE_GAMES_BACK_BTN" theme={theme} onPress={save} />}
+      />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: getPageMargin(screenLayout.width) }}>
+        {dataMixGame.map(({ id, getName, getType, icon }) => (
+          <ItemSelectGame
+            key={id}
+            testID={`SELECT_MIX_GAME_${id}`}
+            theme={theme}
+            icon={icon}
+            isCheck={selected.includes(id)}
+            title={getName()}
+            desc={getType()}
+            onClick={() => setSelected(toggleGame(selected, id))}
+          />
+        ))}
+      </ScrollView>
+    </ModalPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

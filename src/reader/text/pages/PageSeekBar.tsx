@@ -14,7 +14,7 @@ interface Props {
   /** From 0. */
   page: number;
   total: number;
-  goToPage(page: number): void;
+  goToPage(page: number, isJump?: boolean): void;
 }
 
 const THUMB = 16;
@@ -41,7 +41,8 @@ export function PageSeekBar({ theme, page, total, goToPage }: Props) {
       </DefaultText>
       <View
         testID="PAGE_SEEK_BAR"
-        {...access.getSliderProps((by) => goToPage(page + by))}
+        // A page that is still turning would swallow the next step.
+        {...access.getSliderProps((by) => goToPage(page + by, true))}
         aria-label={textReaderStrings.pages}
         aria-valuemin={1}
         aria-valuemax={last + 1}

@@ -43,10 +43,10 @@ export class ReaderPagesDelegate {
   };
 
   /** Turning one page is seen, a jump is not. */
-  readonly goToPage = (index: number): void => {
+  readonly goToPage = (index: number, isJump = false): void => {
     const { layout } = this;
     const page = Math.min(Math.max(index, 0), layout.textPagination.length - 1);
-    const animated = Math.abs(page - layout.page) === 1;
+    const animated = !isJump && Math.abs(page - layout.page) === 1;
     this.settle(page);
     this.list?.scrollToOffset({ offset: page * layout.pageExtent, animated });
   };

@@ -32,8 +32,6 @@ export const SelectableText = observer(function SelectableText(props: Props) {
     <View
       {...touches}
       testID="TEXT_PAGE"
-      // A browser calls off a click that moves the focus from the screen to anything but the clicked view.
-      tabIndex={-1}
       style={[
         styles.page,
         { width: area.width, height: scrollingMode ? pageExtent : area.height, paddingTop: top },

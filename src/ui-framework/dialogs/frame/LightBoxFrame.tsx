@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useLayoutEffect } from "react";
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { Edge } from "react-native-safe-area-context";
 import type { Theme } from "@/core/enums/Theme";
 import { Screen } from "../../containers/Screen";
 import type { Layout } from "../../styles/Layout";
@@ -14,6 +15,7 @@ interface Props extends LightBoxViewProps {
   /** Lays the body out on the background. */
   containerStyle?: (theme: Theme, screenLayout: Layout) => StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
+  safeEdges?: readonly Edge[];
   isTouchable?: boolean;
   /** Closes the light box when not given. */
   onBackgroundPress?(): void;
@@ -37,7 +39,7 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
     <Screen
       testID={props.screenID}
       observableScreen={observableScreen}
-      useSafeAreaView={false}
+      disableForceUseSafeAreaView
       style={styles.screen}
     >
       <KeyboardCloser />
@@ -46,6 +48,7 @@ export const LightBoxFrame = observer(function LightBoxFrame(props: Props) {
         screenLayout={screenLayout}
         observableLightBox={observableLightBox}
         style={props.containerStyle?.(theme, screenLayout)}
+        safeEdges={props.safeEdges}
         enabled={isTouchable}
         activeOpacity={0.2}
         onPress={props.onBackgroundPress ?? (() => navigatorDelegate.dismissLightBox())}

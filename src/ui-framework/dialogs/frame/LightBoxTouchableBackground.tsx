@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type Edge, useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
 import { fade } from "@/core/theme/changeColor";
@@ -12,6 +13,8 @@ interface Props {
   screenLayout: Layout;
   observableLightBox: ObservableLightBox;
   style?: StyleProp<ViewStyle>;
+  /** Where its content keeps clear of the system's bars and the notch: everywhere, when not given. */
+  safeEdges?: readonly Edge[];
   enabled?: boolean;
   /** How much of the veil stays while it is pressed. */
   activeOpacity?: number;
@@ -21,9 +24,19 @@ interface Props {
 
 /** The night over the screen below a light box, which lays out what stands on it. */
 export function LightBoxTouchableBackground(props: Props) {
-  const { testID, style, enabled = false, activeOpacity = 0.2, onPress, children } = props;
+  const { testID, style, safeEdges, enabled = false, activeOpacity = 0.2, onPress, children } = props;
+  const insets = useSafeAreaInsets();
+  const inset = (edge: Edge) => (!safeEdges || safeEdges.includes(edge) ? insets[edge] : 0);
+  const margins = {
+    marginTop: inset("top"),
+    marginRight: inset("right"),
+    marginBottom: inset("bottom"),
+    marginLeft: inset("left"),
+  };
+  // A colour deepens the veil, so it too reaches the display's edges.
+  const { backgroundColor, ...layout } = StyleSheet.flatten(style) ?? {};
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, { backgroundColor }]}>
       {/* Keyboards and screen readers close with Escape, the back button or the controls inside. */}
       <Pressable
         testID={testID}
@@ -34,7 +47,7 @@ export function LightBoxTouchableBackground(props: Props) {
         style={({ pressed }) => [styles.veil, pressed ? { opacity: 1 - (1 - activeOpacity) / 8 } : undefined]}
         onPress={onPress}
       />
-      <View pointerEvents="box-none" style={[styles.fill, style]}>
+      <View pointerEvents="box-none" style={[styles.fill, margins, layout]}>
         {children}
       </View>
     </View>

@@ -25,6 +25,7 @@ export const SheetFrame = observer(function SheetFrame({ testID, label, children
     <LightBoxFrame
       {...props}
       entrance="rise"
+      safeEdges={["top", "right", "left"]}
       containerStyle={() => styles.container}
       innerStyle={styles.inner}
     >

@@ -42,7 +42,7 @@ function LightBoxTutorialScreen({ onClickAdd, top, left, ...props }: LightBoxVie
     return () => subscription.remove();
   }, [navigatorDelegate]);
   return (
-    <LightBoxFrame {...props} innerStyle={{ width: "100%", height: "100%" }}>
+    <LightBoxFrame {...props} safeEdges={[]} innerStyle={{ width: "100%", height: "100%" }}>
       {(theme, screenLayout) => {
         const styles = lightBoxTutorialScreenResponsiveStyles.compile(screenLayout, theme);
         const { surface, text, accent } = getPalette(theme);

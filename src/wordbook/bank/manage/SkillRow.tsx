@@ -65,7 +65,15 @@ export const SkillRow = observer(function SkillRow({ theme, category, skill, scr
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, marginVertical: -2 },
-  levels: { flex: 1, minHeight: 44, flexDirection: "row", alignItems: "center", gap: 10, borderRadius: 8 },
+  levels: {
+    flex: 1,
+    minWidth: 44,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    borderRadius: 8,
+  },
   counts: {
     minHeight: 44,
     minWidth: 112,

@@ -14,6 +14,7 @@ import { FallbackImage } from "@/ui-framework/controls/FallbackImage";
 import { defineStyleSheet } from "@/ui-framework/styles/defineStyleSheet";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
+import { useWordFit } from "@/ui-framework/styles/useWordFit";
 
 interface Props {
   theme: Theme;
@@ -48,6 +49,7 @@ export const TermCard = observer(function TermCard(props: Props) {
       .flatMap(([value]) => value || [])
       .map((value) => (SIGNS.includes(key) ? formatPhonetics(value) : value)),
   );
+  const fit = useWordFit(vocabularyTerm);
   const image = fields.image[0]?.[0];
   const lines = [...VocabularyExtraFieldDetails].filter(
     ([key, { hide }]) => !hide && key !== "image" && !PHONETICS.includes(key),
@@ -55,8 +57,8 @@ export const TermCard = observer(function TermCard(props: Props) {
   return (
     <Card theme={theme} style={styles.card}>
       <View style={styles.row}>
-        <View style={styles.texts}>
-          <DefaultText role="heading" kind="display" style={{ color: palette.text }}>
+        <View style={styles.texts} onLayout={fit.onLayout}>
+          <DefaultText role="heading" kind="display" style={[fit.style, { color: palette.text }]}>
             {vocabularyTerm}
           </DefaultText>
           {phonetics.length > 0 ? (
