@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { CoursePage } from "./pages/CoursePage";
 import { LessonPage } from "./pages/LessonPage";
 import { expect, test } from "./test";
@@ -29,19 +30,26 @@ test("a learner plays a course through to its certificate", async ({ page, signI
   await lesson.takeFinalExam();
   for (let answered = 0; answered < EXAM_LENGTH; answered++) await lesson.answerRight();
   await lesson.getCertificate("Sean O'Brien");
+  await expectAccessible(page);
   await courses.press("CERTIFICATE_DONE_BTN");
   await expect(courses.certificate).toBeVisible();
+  await expectAccessible(page);
   await expect(courses.getUnit("A room with a view")).toBeInViewport();
 
   // A device that has not made it asks the store, and a store that fails has not said that there is none.
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage)) if (/cert/i.test(key)) localStorage.removeItem(key);
   });
-  await page.route(/media\/certificate-/, (route) => route.fulfill({ status: 503 }));
+  // It fails until the press: the app also asks again by itself when the course's progress arrives.
+  await page.addInitScript(() =>
+    addEventListener("click", () => Object.assign(window, { wasPressed: true }), true),
+  );
+  await page.route(/media\/certificate-/, async (route) =>
+    (await page.evaluate(() => "wasPressed" in window)) ? route.continue() : route.fulfill({ status: 503 }),
+  );
   await page.goto("/course/102");
   const retry = page.getByTestId("CERTIFICATE_UNCHECKED").getByText("Try again");
   await expect(retry).toBeVisible();
-  await page.unroute(/media\/certificate-/);
   await retry.click();
   await expect(courses.certificate).toBeVisible();
 });

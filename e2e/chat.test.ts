@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { CoursePage } from "./pages/CoursePage";
 import { LessonPage } from "./pages/LessonPage";
 import { expect, test } from "./test";
@@ -17,6 +18,8 @@ test("a learner finds the right replies in the chat of a lesson", async ({ page,
     await page.getByTestId("CORRECT_BTN").click();
     await expect(replies).toHaveCount(count);
   }
+  await expectAccessible(page);
   await page.getByTestId("CHAT_DONE_BTN").click();
   await expect(page.getByText("Lesson finished")).toBeVisible();
+  await expectAccessible(page);
 });

@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { GamePage } from "./pages/GamePage";
 import { Microphone } from "./pages/Microphone";
 import { PracticePage } from "./pages/PracticePage";
@@ -18,6 +19,7 @@ test("a learner says a word, once badly and once well, and the better try counts
   const score = page.getByTestId("SPEAK_SCORE");
   await microphone.say("xyz");
   await expect(score).toHaveText("0%");
+  await expectAccessible(page);
   await game.press("TRY_AGAIN_BTN");
   await microphone.say((await page.getByTestId("SPOKEN_WORDS").getAttribute("aria-label"))!);
   await expect(score).toHaveText("100%");

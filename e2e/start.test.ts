@@ -115,6 +115,9 @@ test("the language chosen before there is an account goes with the learner, and 
   await expect(profile.language).toContainText("Ngôn ngữ");
   await profile.chooseLanguage("中文");
   await expect(profile.language).toContainText("语言");
+  // This tab was drawn before the change.
+  await profile.press("COURSE_BTN");
+  await expect(page.getByTestId("COURSE_LIST").getByTestId("COURSE_101")).toContainText("入门");
 
   await page.reload();
   await profile.open();

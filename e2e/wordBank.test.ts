@@ -1,3 +1,4 @@
+import { expectAccessible } from "./expectAccessible";
 import { PracticePage } from "./pages/PracticePage";
 import { WordBankPage } from "./pages/WordBankPage";
 import { expect, test } from "./test";
@@ -15,6 +16,7 @@ test("a learner files words under a new word book, and gets back one deleted by 
   await expect(bank.books).toContainText("Office");
   await bank.moveWords("At work", "Office");
   await expect(bank.message).toContainText("Words moved: 15");
+  await expectAccessible(page);
 
   await bank.openBook("Office");
   await bank.deleteWord("schedule");

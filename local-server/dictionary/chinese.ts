@@ -50,10 +50,15 @@ const meaningsByLetter = new Map(
   [..."abcdefghijklmnopqrstuvwxyz"].map((letter) => [letter, lazy(() => findMeanings(letter))]),
 );
 
-/** In traditional and in simplified characters. */
-const allWords = lazy(() => {
-  const pairs = readText().match(/"[^"]+","[^"]+"(?=,"[^"]+",["[])/g) ?? [];
-  return new Set(fromBytes(pairs.join(",")).slice(1, -1).split('","'));
+/** Where the rows of each word stand, by its bytes in traditional and in simplified characters. */
+const rowsByWord = lazy(() => {
+  const positions = new Map<string, number[]>();
+  for (const match of readText().matchAll(/\["([^"]+)","([^"]+)"(?=,"[^"]+",["[])/g)) {
+    const [, traditional = "", simplified = ""] = match;
+    for (const word of new Set([traditional, simplified]))
+      positions.set(word, [...(positions.get(word) ?? []), match.index + 1]);
+  }
+  return positions;
 });
 
 /** How often each word was met in real texts, and as what. A line reads "咖啡 1234 n". */
@@ -108,13 +113,9 @@ function searchChineseFor(key: string, kind: string): ChineseWord[] {
 
 /** By simplified or traditional characters. */
 export function findChinese(characters: string): ChineseWord[] {
-  if (!allWords().has(characters)) return [];
-  const quoted = `"${characters}"`;
-  const text = readText();
-  const bytes = toBytes(quoted);
   const rows = new Map<string, Row>();
-  for (let index = text.indexOf(bytes); index >= 0; index = text.indexOf(bytes, index + 1)) {
-    const row = readRow(index);
+  for (const position of rowsByWord().get(toBytes(characters)) ?? []) {
+    const row = readRow(position);
     // Other rows name the word as a variant or a measure word.
     if (row[0] === characters || row[1] === characters) rows.set(String(row), row);
   }

@@ -109,6 +109,10 @@ test.each([
   expect(await translateFully(`qzx${unit.repeat(200_000)}qzx`)).toEqual(answer);
 });
 
+test("a long Chinese text doesn't hold the server up", async () => {
+  expect((await translateFully("晚".repeat(10_000), "zh-en")).text).toMatch(/^evening evening/);
+});
+
 test("learners translate one way, or both ways at once", async () => {
   const oneWay = await server.call(
     "GET /api/translate?sourceText=cat&sourceLanguageCode=en&translatedToLanguageCode=vi&translator=google",

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** For whom a course is, and how long it is. */
-export function CourseFacts({ theme, course, showsLength }: Props) {
+export const CourseFacts = observer(function CourseFacts({ theme, course, showsLength }: Props) {
   const { text, note } = getPalette(theme);
   const { lesson, lessons } = courseStrings;
   const { numLesson } = course;
@@ -32,7 +33,7 @@ export function CourseFacts({ theme, course, showsLength }: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import type { Theme } from "@/core/enums/Theme";
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** Says what a press on the card around it does: a button inside a button would confuse screen readers. */
-export function LearnNowPill({ theme, isSolid }: Props) {
+export const LearnNowPill = observer(function LearnNowPill({ theme, isSolid }: Props) {
   const { accent, tint, textOnTint } = getPalette(theme);
   const color = isSolid ? config.styles.white : textOnTint;
   return (
@@ -22,7 +23,7 @@ export function LearnNowPill({ theme, isSolid }: Props) {
       </DefaultText>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { formatString } from "@/core/strings/formatString";
@@ -20,7 +21,7 @@ const { grayDarkest, white, warningSmooth } = config.styles;
 const SHADES = [fade(grayDarkest, 0.12), fade(grayDarkest, 0.4), fade(grayDarkest, 1)] as const;
 
 /** Heads the units of a chapter. It is grey until the learner gets there. */
-export function ChapterCard({ section, total }: Props) {
+export const ChapterCard = observer(function ChapterCard({ section, total }: Props) {
   const { title, image, indexGroup, activeGroup } = section;
   return (
     <View style={styles.card}>
@@ -42,7 +43,7 @@ export function ChapterCard({ section, total }: Props) {
       </DefaultText>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

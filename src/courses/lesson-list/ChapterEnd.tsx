@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -36,7 +37,7 @@ interface Props {
 const PATH_HEIGHT = 96;
 
 /** What follows the units of a chapter: its test, and after the last one the certificate. */
-export function ChapterEnd(props: Props) {
+export const ChapterEnd = observer(function ChapterEnd(props: Props) {
   const { theme, section, course, certificate, loading, width, onTakeTest, onFindNext, onOpen } = props;
   const { indexGroup, isShortcut, isShortcutPassed, isFinalExample, isLast, data } = section;
   const isLeft = data.length % 2 === 1;
@@ -88,7 +89,7 @@ export function ChapterEnd(props: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const { grayDarkest, white } = config.styles;
 

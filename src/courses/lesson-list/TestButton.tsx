@@ -1,4 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
@@ -16,7 +17,7 @@ interface Props {
 const { azure, successGreen, warningSmooth, white, light } = config.styles;
 
 /** Opens the test at the end of a chapter. One that was passed can be taken again. */
-export function TestButton({ isFinalExam, isPassed, disabled, onPress }: Props) {
+export const TestButton = observer(function TestButton({ isFinalExam, isPassed, disabled, onPress }: Props) {
   const label = isPassed ? strings.shortcutCompleted : strings.takeAShortCut;
   const isGold = isFinalExam && !isPassed && !disabled;
   const backgroundColor = disabled
@@ -41,7 +42,7 @@ export function TestButton({ isFinalExam, isPassed, disabled, onPress }: Props) 
       </DefaultText>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
@@ -34,7 +34,7 @@ interface Props {
 const GAP_HEIGHT = 124;
 
 /** A unit on the path of its course. */
-export const UnitItem = memo(function UnitItem(props: Props) {
+export const UnitItem = observer(function UnitItem(props: Props) {
   const { theme, item, isLeft, isFirst, width, onPress, onContinue } = props;
   const { ele: unit, active, passedNumber, star, progress, isCurrent } = item;
   const { text, secondaryText, note } = getPalette(theme);

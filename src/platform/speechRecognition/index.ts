@@ -120,7 +120,10 @@ export const speechRecognition = {
     interrupt?.();
     const { signal } = options;
     // All share the recogniser's events: the end of the one before must not pass for the end of this one.
-    const before = Promise.race([last, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    const before = new Promise<void>((resolve) => {
+      const limit = setTimeout(resolve, PATIENCE);
+      void last.then(() => clearTimeout(limit)).then(resolve);
+    });
     const progress: Progress = { isRunning: false };
     const end = (wish: "stop" | "abort") => {
       if (progress.wish !== "abort") progress.wish = wish;

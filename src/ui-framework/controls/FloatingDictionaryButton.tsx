@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Animated, type LayoutChangeEvent, PanResponder, StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
@@ -57,7 +58,11 @@ function createDragging(onTap: () => void) {
 }
 
 /** Floats over a tab and can be dragged out of the way. It must be drawn after what it covers. */
-export function FloatingDictionaryButton({ onPress }: { onPress(): void }) {
+export const FloatingDictionaryButton = observer(function FloatingDictionaryButton({
+  onPress,
+}: {
+  onPress(): void;
+}) {
   const [{ shift, panHandlers, onLayout, wasJustDropped }] = useState(() => createDragging(onPress));
   if (!get("showDic")) return null;
   return (
@@ -77,7 +82,7 @@ export function FloatingDictionaryButton({ onPress }: { onPress(): void }) {
       </Animated.View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   place: { position: "absolute", ...START, padding: (TOUCH_TARGET - SIZE) / 2 },

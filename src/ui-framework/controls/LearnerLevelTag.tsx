@@ -1,4 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { config } from "@/core/config/config";
 import { levels } from "@/core/tables/levels";
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** The number of a learner's level on its colours. */
-export function LearnerLevelTag(props: Props) {
+export const LearnerLevelTag = observer(function LearnerLevelTag(props: Props) {
   const { level = 1, w = 18, h = 20, fSize = 12, style, showDisplayName, textStyle } = props;
   const { displayName, colorForm, colorTo } = levels.find(({ id }) => id === level) ?? levels[0]!;
   return (
@@ -37,7 +38,7 @@ export function LearnerLevelTag(props: Props) {
       ) : null}
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   box: { alignItems: "center", justifyContent: "center", borderRadius: 4 },

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { Layout } from "../styles/Layout";
 
 interface Props {
-  testID: string;
+  testID?: string;
   layout: Layout;
   /** What was reached. */
   children: ReactNode;
@@ -18,7 +18,11 @@ interface Props {
 export const ResultPage = observer(function ResultPage({ testID, layout, children, note, buttons }: Props) {
   const isLying = layout.width > layout.height;
   return (
-    <ScrollView testID={testID} contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}>
+    <ScrollView
+      testID={testID}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+    >
       <View style={[styles.result, isLying ? styles.shrinking : undefined]}>{children}</View>
       <View style={[styles.ways, isLying ? styles.beside : undefined]}>
         {note}

@@ -35,7 +35,7 @@ const useAnyReach: (least: number) => Reach = Platform.OS === "web" ? useDrawnRe
 const isEnough = (size: unknown) => typeof size === "number" && size >= TOUCH_TARGET;
 
 /** Lets a control of any size be touched on 44 by 44 points around its middle. */
-export function useReach(least: number, { width, minWidth, height, minHeight }: ViewStyle = {}): Reach {
+export function useReach(least: number, { width, minWidth, height, minHeight }: ViewStyle): Reach {
   const reach = useAnyReach(least);
   // A long list has hundreds of controls, most of them large enough by their style.
   return isEnough(minWidth ?? width) && isEnough(minHeight ?? height) ? { hitSlop: reach.hitSlop } : reach;

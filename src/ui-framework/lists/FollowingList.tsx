@@ -46,7 +46,7 @@ const FOLLOWING_MS = 800;
 const SCREENS_AROUND = 2;
 /** Of the rows out of sight, so many are added on each side in one frame. */
 const ROWS_PER_FRAME = 1;
-/** A row above that turns out taller than usual must not push those in sight. Browsers see to that by themselves. */
+/** A row above that turns out taller than usual must not push those in sight. Browsers do so by themselves. */
 const KEEP_PLACE = { minIndexForVisible: 1 };
 
 const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
@@ -61,7 +61,7 @@ export function FollowingList(props: Props) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const window = useWindowDimensions();
   const view = useRef({ top: 0, height: window.height / 2, contentHeight: 0 }).current;
-  const last = useRef({ followed, followedAt: 0, scrolledAt: 0, frame: 0, hasMeasured: false }).current;
+  const last = useRef({ followed, followedAt: 0, scrolledAt: 0, frame: 0, hasMoved: false }).current;
   const getRange = (screensAround: number) =>
     heights.getRange(view.top - screensAround * view.height, view.top + (screensAround + 1) * view.height);
   const [drawn, setDrawn] = useState<RowRange>({ first: 0, end: 0 });
@@ -80,20 +80,22 @@ export function FollowingList(props: Props) {
     scrollView.current?.scrollTo({ y, animated });
     if (!animated) view.top = y;
   };
+  // Rows grow when they are first drawn, when more is written in them, and with the size of the text.
+  const keepPlace = () => {
+    if (last.hasMoved) follow(false);
+    last.hasMoved = false;
+  };
+  const measure = (index: number, height: number) => {
+    if (heights.set(index, height) && index < followed) last.hasMoved = true;
+  };
   const onFrame = () => {
     last.frame = 0;
-    // Rows grow when they are first drawn, when more is written in them, and with the size of the text.
-    if (last.hasMeasured) follow(false);
-    last.hasMeasured = false;
+    keepPlace();
     draw();
   };
   const latestOnFrame = useRef(onFrame);
   const requestFrame = () => {
     last.frame ||= requestAnimationFrame(() => latestOnFrame.current());
-  };
-  const onMeasured = () => {
-    last.hasMeasured = true;
-    requestFrame();
   };
   const onScroll = ({ contentOffset, contentSize }: NativeScrollEvent) => {
     const isOwn =
@@ -123,6 +125,7 @@ export function FollowingList(props: Props) {
   }, [followed, heights]);
   useLayoutEffect(() => {
     latestOnFrame.current = onFrame;
+    keepPlace();
     requestFrame();
   });
   useEffect(
@@ -146,7 +149,8 @@ export function FollowingList(props: Props) {
       }}
       onLayout={({ nativeEvent: { layout } }) => {
         view.height = layout.height || view.height;
-        onMeasured();
+        last.hasMoved = true;
+        requestFrame();
       }}
     >
       <View collapsable={false} style={{ height: heights.getOffset(first) }} />
@@ -154,15 +158,20 @@ export function FollowingList(props: Props) {
         <View
           key={`${count}_${index}`}
           collapsable={false}
+          // Before it is seen: `onLayout` comes a few frames later, in which the rows below would stand too low.
+          ref={(row) => {
+            if (row && index < followed && !heights.has(index)) measure(index, row.offsetHeight);
+          }}
           onLayout={({ nativeEvent: { layout } }) => {
-            const hasChanged = heights.set(index, layout.height);
-            if (hasChanged && index < followed) onMeasured();
+            measure(index, layout.height);
+            requestFrame();
           }}
         >
           {renderRow(index)}
         </View>
       ))}
-      <View style={{ height: heights.getOffset(count) - heights.getOffset(end) }} />
+      {/* A margin, since a view in sight would be kept in its place, and take the list along as rows are added. */}
+      <View collapsable={false} style={{ marginTop: heights.getOffset(count) - heights.getOffset(end) }} />
     </ScrollView>
   );
 }

@@ -16,9 +16,14 @@ export class RowHeights {
   /** Answers whether that moves the rows below it. */
   set(index: number, height: number): boolean {
     // A screen that lies below another has no size.
-    if (height === 0 || height === this.get(index)) return false;
+    if (!height) return false;
+    const before = this.get(index);
     this.measured.set(index, height);
-    return true;
+    return height !== before;
+  }
+
+  has(index: number): boolean {
+    return this.measured.has(index);
   }
 
   getOffset(index: number): number {

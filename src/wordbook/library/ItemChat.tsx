@@ -1,4 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
@@ -10,7 +11,7 @@ import { libraryStrings } from "./libraryStrings";
 import { MyLibraryScreenIds } from "./MyLibraryScreenIds";
 
 /** The way to the AI chat. */
-export function ItemChat({ onPress }: { onPress(): void }) {
+export const ItemChat = observer(function ItemChat({ onPress }: { onPress(): void }) {
   return (
     <Touchable testID={MyLibraryScreenIds.CHAT_BTN} shrinks style={styles.banner} onPress={onPress}>
       <View style={styles.logo}>
@@ -26,7 +27,7 @@ export function ItemChat({ onPress }: { onPress(): void }) {
       </View>
     </Touchable>
   );
-}
+});
 
 const INK = config.styles.light.highEmphasis;
 

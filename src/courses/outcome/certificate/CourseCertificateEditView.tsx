@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SvgXml } from "react-native-svg";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
@@ -7,6 +7,7 @@ import { formatString } from "@/core/strings/formatString";
 import { stage } from "@/games/framework/views/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { BackButton } from "@/ui-framework/topBar/BackButton";
 import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
@@ -28,52 +29,61 @@ interface Props {
 /** The certificate takes shape while the learner writes the name. */
 export function CourseCertificateEditView(props: Props) {
   const { courseTitle, text, isError, cantClickBtn, onChangeText, clickGetCert, onBack } = props;
+  const layout = useWindowDimensions();
   const date = new Date().toLocaleDateString(getLanguage(), { dateStyle: "long" });
   const certificate = { heading: lessonStrings.certificateHeading, name: text, courseTitle, date };
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <ScreenBar
-        theme={Theme.DARK}
-        style={styles.bar}
-        left={<BackButton theme={Theme.DARK} onPress={onBack} />}
-      />
-      <DefaultText kind="title" role="heading" style={styles.title}>
-        {lessonStrings.certificateReady}
-      </DefaultText>
-      <View aria-hidden style={styles.certificate}>
-        <SvgXml xml={drawCertificate(certificate)} width="100%" height="100%" />
+    <>
+      <ScreenBar theme={Theme.DARK} left={<BackButton theme={Theme.DARK} onPress={onBack} />} />
+      <View style={styles.page}>
+        <ResultPage
+          layout={layout}
+          note={
+            <View style={styles.name}>
+              <TextField
+                testID="CERTIFICATE_NAME"
+                theme={Theme.DARK}
+                label={outcomeStrings.certificateName}
+                autoCapitalize="words"
+                autoComplete="name"
+                returnKeyType="done"
+                value={text}
+                error={isError ? formatString(outcomeStrings.certificateNameError, MAX_NAME) : undefined}
+                onChangeText={onChangeText}
+                onSubmitEditing={clickGetCert}
+              />
+              <DefaultText kind="note" style={styles.note}>
+                {outcomeStrings.certificateNameNote}
+              </DefaultText>
+            </View>
+          }
+          buttons={
+            <Button
+              testID="GET_CERTIFICATE_BTN"
+              theme={Theme.DARK}
+              size={ButtonSize.X_LARGE}
+              text={lessonStrings.getCertificate}
+              disabled={cantClickBtn}
+              onPress={clickGetCert}
+            />
+          }
+        >
+          <DefaultText kind="title" role="heading" style={styles.title}>
+            {lessonStrings.certificateReady}
+          </DefaultText>
+          <View aria-hidden style={styles.certificate}>
+            <SvgXml xml={drawCertificate(certificate)} width="100%" height="100%" />
+          </View>
+        </ResultPage>
       </View>
-      <TextField
-        testID="CERTIFICATE_NAME"
-        theme={Theme.DARK}
-        label={outcomeStrings.certificateName}
-        autoCapitalize="words"
-        autoComplete="name"
-        returnKeyType="done"
-        value={text}
-        error={isError ? formatString(outcomeStrings.certificateNameError, MAX_NAME) : undefined}
-        onChangeText={onChangeText}
-        onSubmitEditing={clickGetCert}
-      />
-      <DefaultText kind="note" style={styles.note}>
-        {outcomeStrings.certificateNameNote}
-      </DefaultText>
-      <Button
-        testID="GET_CERTIFICATE_BTN"
-        theme={Theme.DARK}
-        size={ButtonSize.X_LARGE}
-        text={lessonStrings.getCertificate}
-        disabled={cantClickBtn}
-        onPress={clickGetCert}
-      />
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { width: "100%", maxWidth: 480, alignSelf: "center", gap: 16, padding: 16 },
-  bar: { marginHorizontal: -16, marginTop: -16 },
+  page: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  name: { gap: 12 },
   title: { color: stage.text, textAlign: "center" },
-  certificate: { width: "100%", aspectRatio: CERTIFICATE_RATIO },
+  certificate: { alignSelf: "center", width: 360, maxWidth: "100%", aspectRatio: CERTIFICATE_RATIO },
   note: { color: stage.secondaryText, textAlign: "center" },
 });

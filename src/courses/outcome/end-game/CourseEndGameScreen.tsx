@@ -36,26 +36,22 @@ export function CourseEndGameScreen({ props, observableScreen, screenDelegate }:
       useSafeAreaView
       style={styles.screen}
     >
+      <ScreenBar
+        theme={theme}
+        left={
+          <BackButton testID={CourseEndGameScreenIds.BACK_BTN} theme={theme} onPress={screenDelegate.back} />
+        }
+        right={
+          <BarButton
+            testID={CourseEndGameScreenIds.HELP_BTN}
+            theme={theme}
+            icon="flag"
+            label={lessonStrings.reportLesson}
+            onPress={screenDelegate.report}
+          />
+        }
+      />
       <View style={styles.frame}>
-        <ScreenBar
-          theme={theme}
-          left={
-            <BackButton
-              testID={CourseEndGameScreenIds.BACK_BTN}
-              theme={theme}
-              onPress={screenDelegate.back}
-            />
-          }
-          right={
-            <BarButton
-              testID={CourseEndGameScreenIds.HELP_BTN}
-              theme={theme}
-              icon="flag"
-              label={lessonStrings.reportLesson}
-              onPress={screenDelegate.report}
-            />
-          }
-        />
         <LessonView
           theme={theme}
           words={observableScreen.words}

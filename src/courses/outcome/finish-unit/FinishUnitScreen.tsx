@@ -1,5 +1,5 @@
 import Feather from "@expo/vector-icons/Feather";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
@@ -12,10 +12,12 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
+import { isLowScreen } from "@/ui-framework/styles/isLowScreen";
 import { getUnitLessons } from "../../progress/getUnitLessons";
 import { outcomeStrings } from "../outcomeStrings";
 import type { FinishUnitScreenDelegate } from "./FinishUnitScreenDelegate";
@@ -36,60 +38,57 @@ export function FinishUnitScreen({ props, themeStore, observableScreen, screenDe
   const { unitFinished, unitFinishedNote, lessonsLeft, lessonsLeftNote } = outcomeStrings;
   return (
     <Screen testID={ScreenName.FINISH_UNIT_SCREEN} observableScreen={observableScreen} useSafeAreaView>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Picture source={tovi.joy} width={120} />
-        <View style={styles.texts}>
-          <DefaultText kind="display" role="heading" style={[styles.text, { color: text }]}>
-            {isFinished ? unitFinished : lessonsLeft}
-          </DefaultText>
-          <DefaultText style={[styles.text, { color: secondaryText }]}>
-            {formatString(isFinished ? unitFinishedNote : lessonsLeftNote, unitCourse?.title ?? "")}
-          </DefaultText>
-        </View>
-        <RowCard theme={theme} style={styles.lessons}>
-          {lessons.map((lesson) => {
-            const { isFinish = false, percent = 0 } = progress[lesson.id] ?? {};
-            return (
-              <SectionRow
-                key={lesson.id}
-                testID={`LESSON_${lesson.id}`}
-                theme={theme}
-                screenLayout={screenLayout}
-                picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
-                leftText={lesson.name}
-                rightText={isFinish ? formatPercent(percent) : undefined}
-                showArrow={isFinish}
-                onPress={isFinish ? () => screenDelegate.lookBack(lesson) : undefined}
-              />
-            );
-          })}
-        </RowCard>
-        <Button
-          testID="NEXT_UNIT_BTN"
-          theme={theme}
-          size={ButtonSize.X_LARGE}
-          text={strings.Continue}
-          style={styles.button}
-          onPress={screenDelegate.next}
-        />
-      </ScrollView>
+      <View style={styles.page}>
+        <ResultPage
+          layout={screenLayout}
+          buttons={
+            <Button
+              testID="NEXT_UNIT_BTN"
+              theme={theme}
+              size={ButtonSize.X_LARGE}
+              text={strings.Continue}
+              onPress={screenDelegate.next}
+            />
+          }
+        >
+          {isLowScreen(screenLayout) ? null : (
+            <Picture source={tovi.joy} width={120} style={styles.picture} />
+          )}
+          <View style={styles.texts}>
+            <DefaultText kind="display" role="heading" style={[styles.text, { color: text }]}>
+              {isFinished ? unitFinished : lessonsLeft}
+            </DefaultText>
+            <DefaultText style={[styles.text, { color: secondaryText }]}>
+              {formatString(isFinished ? unitFinishedNote : lessonsLeftNote, unitCourse?.title ?? "")}
+            </DefaultText>
+          </View>
+          <RowCard theme={theme}>
+            {lessons.map((lesson) => {
+              const { isFinish = false, percent = 0 } = progress[lesson.id] ?? {};
+              return (
+                <SectionRow
+                  key={lesson.id}
+                  testID={`LESSON_${lesson.id}`}
+                  theme={theme}
+                  screenLayout={screenLayout}
+                  picture={<Feather name="check-circle" size={22} color={isFinish ? success : decoration} />}
+                  leftText={lesson.name}
+                  rightText={isFinish ? formatPercent(percent) : undefined}
+                  showArrow={isFinish}
+                  onPress={isFinish ? () => screenDelegate.lookBack(lesson) : undefined}
+                />
+              );
+            })}
+          </RowCard>
+        </ResultPage>
+      </View>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    width: "100%",
-    maxWidth: 480,
-    alignSelf: "center",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 24,
-    padding: 16,
-  },
-  texts: { gap: 8 },
+  page: { flex: 1, padding: 16 },
+  picture: { alignSelf: "center" },
+  texts: { gap: 8, marginVertical: 12 },
   text: { textAlign: "center" },
-  lessons: { width: "100%" },
-  button: { width: "80%", maxWidth: 343 },
 });

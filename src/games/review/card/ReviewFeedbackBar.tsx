@@ -99,9 +99,7 @@ function GradeButton({ theme, grade, next, isSelected, timeStyle, setFeedback }:
         <DefaultText numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
           {getGradeName(grade)}
         </DefaultText>
-        <DefaultText numberOfLines={1} adjustsFontSizeToFit style={[styles.time, timeStyle]}>
-          {getReviewTime(next.nextReviewTime)}
-        </DefaultText>
+        <DefaultText style={[styles.time, timeStyle]}>{getReviewTime(next.nextReviewTime)}</DefaultText>
       </View>
       <View style={styles.level}>
         {isSelected ? <Feather name="check-circle" size={14} color={accentText} /> : null}
@@ -123,6 +121,7 @@ const styles = StyleSheet.create({
   tight: { gap: 3 },
   grade: { flex: 1, gap: 6, borderRadius: corners.field },
   button: {
+    flexGrow: 1,
     minHeight: 58,
     alignItems: "center",
     justifyContent: "center",
@@ -131,7 +130,7 @@ const styles = StyleSheet.create({
     paddingVertical: 7,
   },
   name: { color: white, fontSize: 14, lineHeight: 20 },
-  time: { color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
+  time: { textAlign: "center", color: white, fontSize: 17, lineHeight: 22, fontWeight: "700" },
   small: { fontSize: 14 },
   tiny: { fontSize: 11 },
   level: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 4 },

@@ -36,8 +36,8 @@ export function LightBoxTouchableBackground(props: Props) {
   // A colour deepens the veil, so it too reaches the display's edges.
   const { backgroundColor, ...layout } = StyleSheet.flatten(style) ?? {};
   return (
-    <View style={[styles.fill, { backgroundColor }]}>
-      {/* Keyboards and screen readers close with Escape, the back button or the controls inside. */}
+    <View style={[styles.fill, { backgroundColor }]} onAccessibilityEscape={enabled ? onPress : undefined}>
+      {/* Keyboards and screen readers close with Escape or its gesture, the back button or the controls inside. */}
       <Pressable
         testID={testID}
         aria-hidden

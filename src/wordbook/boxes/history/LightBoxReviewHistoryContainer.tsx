@@ -61,6 +61,7 @@ export const LightBoxReviewHistoryContainer = defineLightBox({
                   {cells.map((cell, column) => (
                     <DefaultText
                       key={heads[column]}
+                      role={row === 0 ? "columnheader" : column === 0 ? "rowheader" : "cell"}
                       kind={row === 0 ? "note" : column === 0 ? "label" : "translation"}
                       style={[
                         column === heads.length - 1 ? styles.count : styles.cell,

@@ -55,6 +55,7 @@ export const EditTermDefinitionItem = observer(function EditTermDefinitionItem(p
             {...grip}
             testID={Ids.MOVE_DEFINITION_BTN_BY_INDEX(index)}
             accessible
+            role="group"
             aria-label={formatString(termStrings.move, index + 1)}
             accessibilityActions={[
               { name: "up", label: termStrings.moveUp },

@@ -64,6 +64,7 @@ export const FavoriteSiteScreen = observer(function FavoriteSiteScreen(props: Pr
                       isSort ? (
                         <View
                           {...grip}
+                          role="group"
                           aria-label={formatString(webReaderStrings.moveSite, name)}
                           style={styles.grip}
                         >
