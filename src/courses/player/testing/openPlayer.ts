@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from "node:timers/promises";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { config } from "@/core/config/config";
@@ -83,6 +84,9 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
   }
   /** Time passes for the lesson while the server answers in real time. */
   const playUntil = (condition: () => boolean) => until(condition, () => jest.advanceTimersByTimeAsync(20));
+  /** No faster than the real clock: else a request's time limit would run out before a busy server answers. */
+  const loadUntil = (condition: () => boolean) =>
+    until(condition, () => Promise.all([sleep(2), jest.advanceTimersByTimeAsync(2)]));
 
   /** Opens the player up to its first question, or to the start of a test. */
   const play = async (params: Partial<CourseGameParams>) => {
@@ -91,7 +95,7 @@ export async function openPlayer(server: TestServer, email: string, courseId = 1
     const factory = new Factory(props as unknown as ScreenProps<CourseGameParams>, bus, new Observer());
     const delegate = factory.createScreenDelegate(screen);
     delegate.startGame();
-    await playUntil(() => screen.phase !== "preparing");
+    await loadUntil(() => screen.phase !== "preparing");
     /** Answers the question in view, and waits for what comes next. */
     const answer = async () => {
       const { currentQuestion } = screen;
