@@ -1,5 +1,5 @@
 // First, so that a failure of anything below is reported.
-import "./src/core/crashReports/install";
+import "./src/core/crash-reports/install";
 // Opening the databases takes longest.
 import "./src/platform/database";
 

@@ -83,7 +83,7 @@ export async function run() {
     // The empty app keeps no build on the device either: "cached" is the browser's own cache.
     return createServer({ webRoot, offersBuild: false });
   };
-  const [app, empty] = [await serve("app"), await serve("empty", "bench/emptyApp")];
+  const [app, empty] = [await serve("app"), await serve("empty", "bench/empty-app")];
   // With a profile on the disk, as a learner has: a private window keeps neither compiled code nor real files.
   const context = await chromium.launchPersistentContext(join(folder, "profile"), {
     executablePath: findChromium(),

@@ -16,6 +16,7 @@ const ROOMS = [
   "gamification",
   "dictionary",
   "video",
+  "exercises",
   "games",
   "courses",
   "reader",

@@ -9,7 +9,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { group } from "@/core/events/group";
 import { on } from "@/core/events/on";
 import { once } from "@/core/events/once";
-import { socialSignIn } from "@/platform/socialSignIn";
+import { socialSignIn } from "@/platform/social-sign-in";
 
 type AuthAnswer = PayloadOf<ActionType.USER__SIGN_IN_SUCCEEDED>;
 

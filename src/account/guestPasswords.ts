@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import { random } from "@/platform/random";
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 
 /** 32 signs that nobody takes for one another: guests may have to type them. */
 const SIGNS = "abcdefghijkmnpqrstuvwxyz23456789";

@@ -14,5 +14,5 @@ export const dictionaryScreens: ScreenContainerTable = {
   [ScreenName.TRANS_READER_SCREEN]: async () =>
     (await import("./reader/TransReaderScreenContainer")).TransReaderScreenContainer,
   [ScreenName.WEB_DICTIONARY_SCREEN]: async () =>
-    (await import("./webDictionary/WebDictionaryScreenContainer")).WebDictionaryScreenContainer,
+    (await import("./web-dictionary/WebDictionaryScreenContainer")).WebDictionaryScreenContainer,
 };

@@ -1,5 +1,5 @@
+import { type Game, gameTable } from "@/exercises/gameTable";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
-import { type Game, gameTable } from "./gameTable";
 
 /** The games that the learner has not switched off. */
 export const getOfferedGames = (features: FeatureSettings): readonly Game[] =>

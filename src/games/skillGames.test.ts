@@ -5,6 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
 import { CodedError } from "@/core/utils/CodedError";
+import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFillModel } from "./fill/createFillModel";
@@ -12,7 +13,6 @@ import { FillInTheBlankQuestionIterator } from "./fill/FillInTheBlankQuestionIte
 import { FillInTheBlankScreenDelegate } from "./fill/FillInTheBlankScreenDelegate";
 import { fillRules } from "./fill/fillRules";
 import { frameworkStrings } from "./framework/frameworkStrings";
-import type { SkillQuestion } from "./framework/play/SkillGameModel";
 import { type GameOptions, startSkillGame } from "./framework/testing/startSkillGame";
 import { createMatchModel } from "./match/createMatchModel";
 import { MatchQuestionIterator } from "./match/MatchQuestionIterator";

@@ -3,25 +3,25 @@ import { CategoryStoreReducer } from "./category/CategoryStoreReducer";
 import { ObservableCategoryStore } from "./category/ObservableCategoryStore";
 import { CourseStoreReducer } from "./course/CourseStoreReducer";
 import { ObservableCourseStore } from "./course/ObservableCourseStore";
-import { ObservableDisplayLanguageStore } from "./displayLanguage/ObservableDisplayLanguageStore";
+import { ObservableDisplayLanguageStore } from "./display-language/ObservableDisplayLanguageStore";
 import { DownloadStoreReducer } from "./download/DownloadStoreReducer";
 import { ObservableDownloadStore } from "./download/ObservableDownloadStore";
 import { HistoryLoginStoreReducer } from "./histories/HistoryLoginStoreReducer";
 import { HistorySearchStoreReducer } from "./histories/HistorySearchStoreReducer";
 import { ObservableHistoryLoginStore } from "./histories/ObservableHistoryLoginStore";
 import { ObservableHistorySearchStore } from "./histories/ObservableHistorySearchStore";
-import { LearningInfoStoreReducer } from "./learningInfo/LearningInfoStoreReducer";
-import { ObservableLearningInfoStore } from "./learningInfo/ObservableLearningInfoStore";
+import { LearningInfoStoreReducer } from "./learning-info/LearningInfoStoreReducer";
+import { ObservableLearningInfoStore } from "./learning-info/ObservableLearningInfoStore";
 import { ObservableOnboardingSettingStore } from "./onboarding/ObservableOnboardingSettingStore";
 import { ObservableSetStore } from "./set/ObservableSetStore";
 import { SetStoreReducer } from "./set/SetStoreReducer";
-import { ObservableTranslateCacheStore } from "./translateCache/ObservableTranslateCacheStore";
-import { TranslateCacheStoreReducer } from "./translateCache/TranslateCacheStoreReducer";
+import { ObservableTranslateCacheStore } from "./translate-cache/ObservableTranslateCacheStore";
+import { TranslateCacheStoreReducer } from "./translate-cache/TranslateCacheStoreReducer";
 import { ObservableUserStore } from "./user/ObservableUserStore";
 import { UserStoreReducer } from "./user/UserStoreReducer";
-import { ObservableWhatsNewHistoryStore } from "./whatsNew/ObservableWhatsNewHistoryStore";
-import { ObservableWordHuntStore } from "./wordHunt/ObservableWordHuntStore";
-import { ObservableWordStoreStore } from "./wordStore/ObservableWordStoreStore";
+import { ObservableWhatsNewHistoryStore } from "./whats-new/ObservableWhatsNewHistoryStore";
+import { ObservableWordHuntStore } from "./word-hunt/ObservableWordHuntStore";
+import { ObservableWordStoreStore } from "./word-store/ObservableWordStoreStore";
 
 declare module "@/core/store/RootStores" {
   interface RootStores {

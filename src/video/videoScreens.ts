@@ -9,7 +9,7 @@ export const videoScreens: ScreenContainerTable = {
   [ScreenName.OFFLINE_VIDEO_SCREEN]: async () =>
     (await import("./offline/OfflineVideoScreenContainer")).OfflineVideoScreenContainer,
   [ScreenName.WORD_HUNT_SCREEN]: async () =>
-    (await import("./wordHunt/WordHuntScreenContainer")).WordHuntScreenContainer,
+    (await import("./word-hunt/WordHuntScreenContainer")).WordHuntScreenContainer,
   [ScreenName.WORD_HUNT_DETAIL_SCREEN]: async () =>
-    (await import("./wordHunt/WordHuntDetailScreenContainer")).WordHuntDetailScreenContainer,
+    (await import("./word-hunt/WordHuntDetailScreenContainer")).WordHuntDetailScreenContainer,
 };

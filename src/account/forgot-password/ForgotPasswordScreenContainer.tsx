@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
-import { FormScreenStyle } from "../forms/FormScreenStyle";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ForgotPasswordScreen } from "./ForgotPasswordScreen";
 import { ForgotPasswordScreenDelegate } from "./ForgotPasswordScreenDelegate";
 import { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";

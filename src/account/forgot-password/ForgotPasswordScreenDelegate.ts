@@ -5,7 +5,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
-import type { RequestDialogs } from "../forms/RequestDialogs";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { ObservableForgotPasswordScreen } from "./ObservableForgotPasswordScreen";
 
 export class ForgotPasswordScreenDelegate {

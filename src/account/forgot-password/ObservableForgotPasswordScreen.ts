@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { FormField } from "../forms/FormField";
 
 export class ObservableForgotPasswordScreen extends ObservableScreen {
   readonly email: FormField;

@@ -8,9 +8,9 @@ import { Button } from "@/ui-framework/controls/Button";
 import { Card } from "@/ui-framework/controls/Card";
 import { controlStrings } from "@/ui-framework/controls/controlStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import type { FormField } from "@/ui-framework/forms/FormField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { getGuestPassword } from "../guestPasswords";
-import type { FormField } from "./FormField";
 
 interface Props {
   theme: Theme;

@@ -4,7 +4,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { type SocialProvider, socialSignIn } from "@/platform/socialSignIn";
+import { type SocialProvider, socialSignIn } from "@/platform/social-sign-in";
 import { DefaultButton } from "@/ui-framework/controls/DefaultButton";
 import { fullRoundedButtonStyles } from "@/ui-framework/controls/FullRoundedButtonStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";

@@ -1,5 +1,5 @@
 import Svg, { Path } from "react-native-svg";
-import type { SocialProvider } from "@/platform/socialSignIn";
+import type { SocialProvider } from "@/platform/social-sign-in";
 
 /** From Simple Icons, which are in the public domain (CC0). */
 const LOGOS: Record<SocialProvider, string> = {

@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
+import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { FormScreenStyle } from "../forms/FormScreenStyle";
 import { HistoryLoginScreen } from "./HistoryLoginScreen";
 import { HistoryLoginScreenDelegate, type SignInOperations } from "./HistoryLoginScreenDelegate";
 import { HistoryLoginScreenIds } from "./HistoryLoginScreenIds";

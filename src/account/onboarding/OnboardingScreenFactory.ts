@@ -1,5 +1,5 @@
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
 import { StartLearningDelegate } from "./StartLearningDelegate";
 
 export class OnboardingScreenFactory extends FormScreenFactory {

@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import type { OnboardingSetting } from "@/state/onboarding/ObservableOnboardingSettingStore";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createAccountApp } from "../testing/createAccountApp";
 import { StartLearningDelegate } from "./StartLearningDelegate";

@@ -9,11 +9,11 @@ import { parseClockTime } from "@/state/reminders/parseClockTime";
 import { AddSetDelegate } from "@/state/set/AddSetDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import { AuthDelegate } from "../AuthDelegate";
 import { accountStrings } from "../accountStrings";
 import { DisplayLanguageDelegate } from "../DisplayLanguageDelegate";
-import type { RequestDialogs } from "../forms/RequestDialogs";
 import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
 

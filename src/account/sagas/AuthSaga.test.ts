@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import { socialSignIn } from "@/platform/socialSignIn/index.node";
+import { socialSignIn } from "@/platform/social-sign-in/index.node";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { getGuestPassword } from "../guestPasswords";
 import { createAccountApp } from "../testing/createAccountApp";

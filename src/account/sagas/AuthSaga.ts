@@ -23,7 +23,7 @@ import type { Resolved } from "@/core/validator/AbstractResolver";
 import { text } from "@/core/validator/rules";
 import { UserBuilder } from "@/database/builders/UserBuilder";
 import { random } from "@/platform/random";
-import { socialSignIn } from "@/platform/socialSignIn";
+import { socialSignIn } from "@/platform/social-sign-in";
 import {
   DownloadUserResponseResolver,
   RequestPasswordResetResponseResolver,

@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
-import { FormPage } from "../forms/FormPage";
+import { FormPage } from "@/ui-framework/forms/FormPage";
+import { emailInput, InputField, passwordInput } from "@/ui-framework/forms/InputField";
 import { GuestNote } from "../forms/GuestNote";
-import { emailInput, InputField, passwordInput } from "../forms/InputField";
 import { ChangeEmailScreenIds as Ids } from "./ChangeEmailScreenIds";
 import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
 

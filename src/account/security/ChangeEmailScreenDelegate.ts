@@ -8,9 +8,9 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
 import { accountStrings } from "../accountStrings";
-import type { RequestDialogs } from "../forms/RequestDialogs";
-import { WRONG_CREDENTIALS } from "../forms/rejectField";
 import { isGuestEmail } from "../guestPasswords";
 import type { ObservableChangeEmailScreen } from "./ObservableChangeEmailScreen";
 

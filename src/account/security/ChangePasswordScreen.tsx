@@ -4,10 +4,10 @@ import type { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
+import { FormPage } from "@/ui-framework/forms/FormPage";
+import { InputField, newPasswordInput, passwordInput } from "@/ui-framework/forms/InputField";
 import { accountStrings } from "../accountStrings";
-import { FormPage } from "../forms/FormPage";
 import { GuestNote } from "../forms/GuestNote";
-import { InputField, newPasswordInput, passwordInput } from "../forms/InputField";
 import { ChangePasswordScreenIds as Ids } from "./ChangePasswordScreenIds";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createSaveBar } from "../forms/createSaveBar";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
-import { InnerFormScreenStyle } from "../forms/FormScreenStyle";
 import { ChangePasswordScreen } from "./ChangePasswordScreen";
 import { ChangePasswordScreenDelegate } from "./ChangePasswordScreenDelegate";
 import { ChangePasswordScreenIds } from "./ChangePasswordScreenIds";

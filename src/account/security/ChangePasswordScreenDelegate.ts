@@ -5,8 +5,8 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "../forms/RequestDialogs";
-import { WRONG_CREDENTIALS } from "../forms/rejectField";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { WRONG_CREDENTIALS } from "@/ui-framework/forms/rejectField";
 import type { ObservableChangePasswordScreen } from "./ObservableChangePasswordScreen";
 
 export class ChangePasswordScreenDelegate {

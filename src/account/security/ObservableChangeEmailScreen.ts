@@ -1,6 +1,6 @@
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { accountStrings } from "../accountStrings";
-import { FormField } from "../forms/FormField";
 
 export class ObservableChangeEmailScreen extends ObservableScreen {
   readonly email = new FormField("", () => accountStrings.emailMissing);

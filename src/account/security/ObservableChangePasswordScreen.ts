@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { accountStrings } from "../accountStrings";
-import { FormField } from "../forms/FormField";
 
 export class ObservableChangePasswordScreen extends ObservableScreen {
   readonly currentPassword: FormField;

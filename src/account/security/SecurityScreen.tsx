@@ -5,8 +5,8 @@ import { strings } from "@/core/strings/strings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { FormPage } from "../forms/FormPage";
 import { isGuestEmail } from "../guestPasswords";
 import { SecurityScreenIds as Ids } from "./SecurityScreenIds";
 

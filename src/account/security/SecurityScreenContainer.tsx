@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { InnerFormScreenStyle } from "../forms/FormScreenStyle";
 import { SecurityScreen } from "./SecurityScreen";
 import { SecurityScreenIds } from "./SecurityScreenIds";
 

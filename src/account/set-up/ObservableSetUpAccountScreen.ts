@@ -2,9 +2,9 @@ import { computed, observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { PickedPhoto } from "@/platform/photos";
 import type { ObservableUser } from "@/state/user/ObservableUser";
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { accountStrings } from "../accountStrings";
-import { FormField } from "../forms/FormField";
 import { isGuestEmail } from "../guestPasswords";
 
 /** The learner's account as they edit it. */

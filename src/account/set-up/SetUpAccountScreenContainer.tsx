@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
-import { InnerFormScreenStyle } from "../forms/FormScreenStyle";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import { SetUpAccountScreen } from "./SetUpAccountScreen";
 import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";

@@ -1,4 +1,3 @@
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { PublicSaga } from "@/core/saga/PublicSaga";
@@ -10,6 +9,7 @@ import { photos } from "@/platform/photos/index.node";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { keepGuestPassword } from "../guestPasswords";
 import { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 import { SetUpAccountScreenDelegate } from "./SetUpAccountScreenDelegate";

@@ -9,11 +9,11 @@ import type { UserChange } from "@/database/models/UserModel";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { rejectField } from "@/ui-framework/forms/rejectField";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
 import { accountStrings } from "../accountStrings";
-import type { RequestDialogs } from "../forms/RequestDialogs";
-import { rejectField } from "../forms/rejectField";
 import { getGuestPassword } from "../guestPasswords";
 import type { ObservableSetUpAccountScreen } from "./ObservableSetUpAccountScreen";
 

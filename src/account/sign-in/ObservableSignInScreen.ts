@@ -1,6 +1,6 @@
 import { observable } from "mobx";
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { FormField } from "../forms/FormField";
 
 /** Also the model of the sign-up screen, from which one can sign in too. */
 export class ObservableSignInScreen extends ObservableScreen {

@@ -1,11 +1,11 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
-import { FormScreenStyle } from "../forms/FormScreenStyle";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableSignInScreen } from "./ObservableSignInScreen";
 import { SignInScreen } from "./SignInScreen";
 import { SignInScreenFactory } from "./SignInScreenFactory";

@@ -1,6 +1,6 @@
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
 import { AuthDelegate } from "../AuthDelegate";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
 import { SetListDelegate } from "../SetListDelegate";
 import { UserSettingDelegate } from "../UserSettingDelegate";
 import type { ObservableSignInScreen } from "./ObservableSignInScreen";

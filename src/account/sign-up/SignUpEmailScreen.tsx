@@ -8,9 +8,9 @@ import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { accountStrings } from "../accountStrings";
-import { FormPage } from "../forms/FormPage";
 import type { ObservableSignUpEmailScreen } from "./ObservableSignUpEmailScreen";
 import type { SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";
 

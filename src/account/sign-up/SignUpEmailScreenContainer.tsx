@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
+import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { FormScreenFactory } from "../forms/FormScreenFactory";
-import { FormScreenStyle } from "../forms/FormScreenStyle";
 import { ObservableSignUpEmailScreen } from "./ObservableSignUpEmailScreen";
 import { SignUpEmailScreen } from "./SignUpEmailScreen";
 import { SignUpEmailScreenDelegate } from "./SignUpEmailScreenDelegate";

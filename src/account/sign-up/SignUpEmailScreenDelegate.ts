@@ -5,7 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { RequestDialogs } from "../forms/RequestDialogs";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { rememberedEmail } from "../sign-in/rememberedEmail";
 import { type ObservableSignUpEmailScreen, RESEND_PAUSE } from "./ObservableSignUpEmailScreen";
 

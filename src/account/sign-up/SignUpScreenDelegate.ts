@@ -5,9 +5,9 @@ import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
+import { rejectField } from "@/ui-framework/forms/rejectField";
 import { accountStrings } from "../accountStrings";
-import type { RequestDialogs } from "../forms/RequestDialogs";
-import { rejectField } from "../forms/rejectField";
 import type { SignInScreenDelegate } from "../sign-in/SignInScreenDelegate";
 import type { ObservableSignUpScreen } from "./ObservableSignUpScreen";
 

@@ -20,7 +20,7 @@ import { DatabaseInUseError } from "@/platform/database/DatabaseInUseError";
 import { isDamagedDatabase } from "@/platform/database/failures";
 import { device } from "@/platform/device";
 import { fonts } from "@/platform/fonts";
-import { keepAwake } from "@/platform/keepAwake";
+import { keepAwake } from "@/platform/keep-awake";
 import { updates } from "@/platform/updates";
 import { getSupportChatLink } from "@/state/support/getSupportChatLink";
 import type { UserRecord } from "@/state/user/ObservableUser";

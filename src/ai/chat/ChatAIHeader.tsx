@@ -8,9 +8,9 @@ import { fade } from "@/core/theme/changeColor";
 import { corners } from "@/core/theme/measures";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
-import { BarButton } from "@/ui-framework/topBar/BarButton";
-import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { BarButton } from "@/ui-framework/top-bar/BarButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { aiStrings } from "../aiStrings";
 import { ChatAIScreenIds } from "./ChatAIScreenIds";
 

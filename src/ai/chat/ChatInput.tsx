@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, type TextInputKeyPressEvent, View } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import { getPageMargin } from "@/core/theme/measures";
-import { speechRecognition } from "@/platform/speechRecognition";
+import { speechRecognition } from "@/platform/speech-recognition";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";

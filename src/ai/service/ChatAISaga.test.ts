@@ -4,7 +4,7 @@ import { set } from "@/core/config/remoteSettings";
 import { on } from "@/core/events/on";
 import { httpClient } from "@/core/request/httpClient";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 import { storage } from "@/platform/storage";
 import { startTestServer, type TestServer } from "../../../local-server/testing/startTestServer";
 import { createAiApp } from "../testing/createAiApp";

@@ -1,6 +1,6 @@
 import { networkError } from "@/core/request/networkError";
 import { CodedError } from "@/core/utils/CodedError";
-import { eventStream } from "@/platform/eventStream";
+import { eventStream } from "@/platform/event-stream";
 import { COMPLETION_MODEL } from "./getData";
 import { checkLimit, type QueryCount, readQueryCount } from "./QueryCount";
 import { unreadableAnswer } from "./unreadableAnswer";

@@ -1,4 +1,4 @@
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 import { storage } from "@/platform/storage";
 import { whenIdle } from "../testing/whenIdle";
 import { EncipheredStorage } from "./EncipheredStorage";

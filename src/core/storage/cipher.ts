@@ -1,7 +1,7 @@
 import { xchacha20poly1305 } from "@noble/ciphers/chacha.js";
 import { deflateSync, inflateSync, strFromU8, strToU8 } from "fflate";
 import { random } from "@/platform/random";
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 import { createTurns } from "../utils/createTurns";
 
 const KEY_NAME = "storageKey";

@@ -12,7 +12,7 @@ import { convertToObservableVideoDetail } from "@/state/video/convertToObservabl
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";
-import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { getAudioInString } from "../downloads/findMedia";
 import type { LessonDownloadDelegate } from "../downloads/LessonDownloadDelegate";
 import type { LessonDetailDelegate } from "../info/LessonDetailDelegate";

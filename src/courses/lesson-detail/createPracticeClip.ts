@@ -1,6 +1,6 @@
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { CutClip } from "@/video/clipBook/CutClip";
+import type { CutClip } from "@/video/clip-book/CutClip";
 
 /** The whole video as a clip of the unit's own, which has the same id each time. */
 export function createPracticeClip(unitId: string | number, video: VideoRecord) {

@@ -5,7 +5,7 @@ import { ObservableUnitCourse } from "@/state/content/ObservableUnitCourse";
 import { ObservableCourseStore } from "@/state/course/ObservableCourseStore";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
-import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import type { LessonParams } from "../lesson/LessonParams";
 import { LessonPlayDelegate } from "../lesson/LessonPlayDelegate";
 import { LessonDetailScreeenDelegate } from "./LessonDetailScreeenDelegate";

@@ -1,13 +1,13 @@
 import { config } from "@/core/config/config";
 import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { openDictionary } from "@/ui-framework/containers/openDictionary";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
 import { CourseAllScreenIds } from "../catalogue/CourseAllScreenIds";
 import { LessonAllScreen } from "./LessonAllScreen";
 import { LessonAllScreenFactory } from "./LessonAllScreenFactory";

@@ -5,7 +5,7 @@ import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { EventBus } from "@/core/events/EventBus";
 import { wait } from "@/core/utils/wait";
-import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { type ShowGlobalTrans, showGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { AnswerExplanation } from "./AnswerExplanation";

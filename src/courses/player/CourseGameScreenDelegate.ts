@@ -5,7 +5,7 @@ import type { Failure } from "@/core/actions/Failure";
 import { setInfoToTrack } from "@/core/analytics/infoToTrack";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
-import { isSpeechSkipped } from "@/games/speak/skip/isSpeechSkipped";
+import { isSpeechSkipped } from "@/exercises/speaking/skip/isSpeechSkipped";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
 import type { ReviewGame } from "../outcome/words/ObservableCourseGameReview";
 import { AnswerDelegate } from "./AnswerDelegate";

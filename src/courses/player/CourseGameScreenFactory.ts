@@ -1,7 +1,7 @@
 import { TranslateFullDelegate } from "@/dictionary/translation/TranslateFullDelegate";
-import { GameFactory } from "@/games/framework/play/GameFactory";
-import { GameSpeaker } from "@/games/framework/play/GameSpeaker";
-import { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import { TimerDelegate } from "@/exercises/play/TimerDelegate";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";

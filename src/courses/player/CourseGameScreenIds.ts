@@ -1,4 +1,4 @@
-import { gameIds } from "@/games/framework/views/gameIds";
+import { gameIds } from "@/exercises/stage/gameIds";
 
 /** The lesson player is driven like the games. */
 export const CourseGameScreenIds = {

@@ -4,7 +4,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { CourseProgressRecord } from "@/state/course/CourseProgressRecord";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { CourseGameProgressDelegate } from "../progress/CourseGameProgressDelegate";

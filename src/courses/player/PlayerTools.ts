@@ -1,8 +1,8 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
-import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
-import type { TimerDelegate } from "@/games/framework/skills/TimerDelegate";
-import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { TranslateGlobalDelegate } from "../translation/TranslateGlobalDelegate";

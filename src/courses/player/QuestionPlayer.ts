@@ -1,5 +1,5 @@
 import type { EventBus } from "@/core/events/EventBus";
-import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { ShowGlobalTrans } from "@/ui-framework/root/showGlobalTrans";
 import type { AnswerExplanation } from "./AnswerExplanation";

@@ -1,6 +1,6 @@
 import { computed, observable, observableRef } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
-import { ObservableFeedbackListState } from "@/games/framework/models/ObservableFeedbackListState";
+import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 
 /** The review of the lesson in hand, and the lessons of the course that are due. */

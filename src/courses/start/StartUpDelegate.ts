@@ -11,7 +11,7 @@ import type { LearningDayDelegate } from "@/gamification/day/LearningDayDelegate
 import { notifications } from "@/platform/notifications";
 import type { DeepLinkDelegate } from "@/state/links/DeepLinkDelegate";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
-import { WhatsNewDelegate } from "@/state/whatsNew/WhatsNewDelegate";
+import { WhatsNewDelegate } from "@/state/whats-new/WhatsNewDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { RootScreenDelegate } from "@/ui-framework/root/RootScreenDelegate";
 import type { GlobalLookupDelegate } from "./GlobalLookupDelegate";

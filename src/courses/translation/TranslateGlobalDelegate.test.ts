@@ -1,6 +1,6 @@
 import { createTestCore } from "@/core/testing/createTestCore";
 import { getKeyTrans } from "@/core/text/getKeyTrans";
-import { ObservableTranslateCacheStore } from "@/state/translateCache/ObservableTranslateCacheStore";
+import { ObservableTranslateCacheStore } from "@/state/translate-cache/ObservableTranslateCacheStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { TranslateGlobalDelegate } from "./TranslateGlobalDelegate";
 

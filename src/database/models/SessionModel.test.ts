@@ -1,5 +1,5 @@
 import { createDatabasePlatform } from "@/platform/database/index.node";
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 import { DatabaseFacade } from "../facade/DatabaseFacade";
 import { DefaultRemoteConfig } from "./DefaultRemoteConfig";
 import { RemoteConfigModel } from "./RemoteConfigModel";

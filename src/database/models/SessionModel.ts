@@ -1,7 +1,7 @@
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { DatabaseHandle, DatabaseTransaction } from "@/platform/database/types";
 import { random } from "@/platform/random";
-import { secureStorage } from "@/platform/secureStorage";
+import { secureStorage } from "@/platform/secure-storage";
 import { sharedQuery } from "../queries/query";
 import { changeSession, getValueFromSession, upsertSession } from "./sessionValues";
 

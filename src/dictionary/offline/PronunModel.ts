@@ -1,5 +1,5 @@
 import { formatSpecialCharacterApostrophe } from "@/core/text/formatSpecialCharacter";
-import { packedFiles } from "@/platform/packedFiles";
+import { packedFiles } from "@/platform/packed-files";
 
 /** The pronunciations of each word of a text, by the word in capital letters; an empty text for unknown words. */
 export type Pronunciations = Readonly<Record<string, readonly string[] | "">>;

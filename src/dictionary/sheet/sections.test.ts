@@ -3,7 +3,7 @@ import type { FullTranslation } from "@/state/dictionary/FullTranslation";
 import type { DictionaryDocument } from "../documents/DictionaryDocument";
 import { convertToGrammarData, convertToGrammarData1 } from "../family/convertToGrammarData";
 import { growFamilyTree } from "../family/growFamilyTree";
-import { fillTemplate } from "../webDictionary/fillTemplate";
+import { fillTemplate } from "../web-dictionary/fillTemplate";
 import { convertDataDict } from "./convertDataDict";
 import { listExamples } from "./listExamples";
 import { listThesaurus } from "./listThesaurus";

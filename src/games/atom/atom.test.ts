@@ -7,14 +7,14 @@ import { Observer } from "@/core/observer/Observer";
 import { createFake } from "@/core/testing/createFake";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
-import { ObservableAtomPlayScreen } from "../framework/atom/ObservableAtomPlayScreen";
-import { ObservableAtomQuestion } from "../framework/atom/ObservableAtomQuestion";
 import type { BatchCallbacks } from "../framework/fetching/TermBatchDelegate";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
 import type { AtomBoard } from "./board/AtomBoard";
 import { AtomShellDelegate } from "./board/AtomShellDelegate";
 import { flightTime } from "./board/flightTime";
 import { createAtomValues } from "./createAtomValues";
+import { ObservableAtomPlayScreen } from "./models/ObservableAtomPlayScreen";
+import { ObservableAtomQuestion } from "./models/ObservableAtomQuestion";
 import { AtomPlayScreenDelegate } from "./play/AtomPlayScreenDelegate";
 import { AtomQuestionIterator } from "./play/AtomQuestionIterator";
 

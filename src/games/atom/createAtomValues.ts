@@ -2,13 +2,13 @@ import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
-import { ObservableAtomGameState } from "../framework/atom/ObservableAtomGameState";
-import { ObservableAtomGameStats } from "../framework/atom/ObservableAtomGameStats";
-import type { ObservableAtomQuestion } from "../framework/atom/ObservableAtomQuestion";
-import { ObservableOrigin } from "../framework/atom/ObservableOrigin";
-import type { ObservableParticle } from "../framework/atom/ObservableParticle";
 import type { ObservableArc } from "./board/ObservableArc";
 import type { ObservableShell } from "./board/ObservableShell";
+import { ObservableAtomGameState } from "./models/ObservableAtomGameState";
+import { ObservableAtomGameStats } from "./models/ObservableAtomGameStats";
+import type { ObservableAtomQuestion } from "./models/ObservableAtomQuestion";
+import { ObservableOrigin } from "./models/ObservableOrigin";
+import type { ObservableParticle } from "./models/ObservableParticle";
 
 const FIRST_MOVES = 10;
 

@@ -1,5 +1,4 @@
 import { observable } from "mobx";
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -8,14 +7,12 @@ import { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
 import { createFake } from "@/core/testing/createFake";
 import { ENGLISH } from "@/database/testing/createLearner";
+import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { reviewSagas } from "@/wordbook/reviews/reviewSagas";
 import { signInLearner } from "@/wordbook/testing/signInLearner";
-import {
-  type FeedbackList,
-  ObservableFeedbackListState,
-} from "../framework/models/ObservableFeedbackListState";
 import { ObservableReviewFeedbackScreen } from "../framework/models/ObservableReviewFeedbackScreen";
 import { createGradeSheet } from "./grades/createGradeSheet";
 import { GradeSaveDelegate } from "./grades/GradeSaveDelegate";

@@ -1,7 +1,7 @@
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { ObservableFillInTheBlankQuestion } from "../framework/models/ObservableFillInTheBlankQuestion";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
+import { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
 
 /** Asks for a term to be written, by its meaning or by a sentence that lacks it. */
 export class FillInTheBlankQuestionIterator extends TermQueue<ObservableFillInTheBlankQuestion> {

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import type { ObservableFillInTheBlankQuestion } from "../framework/models/ObservableFillInTheBlankQuestion";
-import type { ObservableFillInTheBlankScreen } from "../framework/models/ObservableFillInTheBlankScreen";
 import { getTimeForTerm } from "../framework/play/getTimeForTerm";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
+import type { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
+import type { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
 
 /** A written answer may be mended: mistakes cost points, and only the clock takes a heart. */
 export class FillInTheBlankScreenDelegate extends SkillGameDelegate<

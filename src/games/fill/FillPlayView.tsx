@@ -1,14 +1,14 @@
 import { observer } from "mobx-react-lite";
-import type { ObservableFillInTheBlankScreen } from "../framework/models/ObservableFillInTheBlankScreen";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
+import { RightAnswer } from "@/exercises/stage/RightAnswer";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
+import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { AnimatedQuestion } from "../framework/views/AnimatedQuestion";
 import { ClueCard } from "../framework/views/ClueCard";
-import { QuestionHalves } from "../framework/views/QuestionHalves";
-import { RightAnswer } from "../framework/views/RightAnswer";
-import { SkipBtn } from "../framework/views/SkipBtn";
-import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
-import { WrongAnswerNote } from "../framework/writing/WrongAnswerNote";
 import type { FillInTheBlankScreenDelegate } from "./FillInTheBlankScreenDelegate";
+import type { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
 
 export const FillPlayView = observer(function FillPlayView(
   props: PlayViewProps<ObservableFillInTheBlankScreen, FillInTheBlankScreenDelegate>,

@@ -1,10 +1,10 @@
 import { config } from "@/core/config/config";
-import { ObservableFillInTheBlankGameState } from "../framework/models/ObservableFillInTheBlankGameState";
-import { ObservableFillInTheBlankGameStats } from "../framework/models/ObservableFillInTheBlankGameStats";
-import { ObservableFillInTheBlankScreen } from "../framework/models/ObservableFillInTheBlankScreen";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { fillRules } from "./fillRules";
+import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
+import { ObservableFillInTheBlankGameStats } from "./ObservableFillInTheBlankGameStats";
+import { ObservableFillInTheBlankScreen } from "./ObservableFillInTheBlankScreen";
 
 export const createFillModel = (
   componentId: string,

@@ -5,6 +5,8 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { getPageMargin } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
+import { gameStrings } from "@/exercises/gameStrings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ScreenProps } from "@/ui-framework/containers/ScreenProps";
 import { Card } from "@/ui-framework/controls/Card";
@@ -15,12 +17,10 @@ import { Touchable } from "@/ui-framework/controls/Touchable";
 import type { SetSelectionMenuDelegate } from "@/ui-framework/delegates/SetSelectionMenuDelegate";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
-import { BarButton } from "@/ui-framework/topBar/BarButton";
-import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { BarButton } from "@/ui-framework/top-bar/BarButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { GameSign } from "../framework/views/GameSign";
-import { gameViewStrings } from "../framework/views/gameViewStrings";
-import { gameStrings } from "../gameStrings";
 import type { LearnScreenDelegate } from "./LearnScreenDelegate";
 
 interface Props {

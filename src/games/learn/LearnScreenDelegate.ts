@@ -2,13 +2,13 @@ import { computed, observable, observableRef, runInAction } from "mobx";
 import type { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
+import { type Game, gameTable } from "@/exercises/gameTable";
+import type { GameScreenName } from "@/exercises/play/GameScreenName";
+import type { FeatureSettingsDelegate } from "@/exercises/settings/FeatureSettingsDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { InAppRatingDelegate } from "@/state/settings/InAppRatingDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { GameScreenName } from "../framework/play/GameScreenName";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import type { FeatureSettingsDelegate } from "../framework/settings/FeatureSettingsDelegate";
-import { type Game, gameTable } from "../gameTable";
 import { getOfferedGames } from "../getOfferedGames";
 
 type Names = readonly string[] | undefined;

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet } from "react-native";
+import { gameStrings } from "@/exercises/gameStrings";
+import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
-import { stage } from "../framework/views/stage";
-import { gameStrings } from "../gameStrings";
-import { MatchAnswerButtons } from "./MatchAnswerButtons";
 import type { MatchScreenDelegate, MatchScreenModel } from "./MatchScreenDelegate";
 
 export const MatchPlayView = observer(function MatchPlayView(

@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
+import type { MatchPair } from "@/exercises/match/MatchPair";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import type { QuestionQueue } from "../framework/play/TermQueue";
 import { createPairs } from "./createPairs";
-import type { MatchPair } from "./MatchPair";
 
 /** Deals the terms of a play in turns. */
 export class MatchQuestionIterator implements QuestionQueue {

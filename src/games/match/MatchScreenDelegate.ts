@@ -2,12 +2,12 @@ import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
 import { shuffle } from "@/core/utils/shuffle";
-import type { ObservableMatchScreen } from "../framework/models/ObservableMatchScreen";
+import { MatchDelegate } from "@/exercises/match/MatchDelegate";
+import type { MatchPair } from "@/exercises/match/MatchPair";
+import type { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
-import { MatchDelegate } from "./MatchDelegate";
-import type { MatchPair } from "./MatchPair";
 import type { MatchQuestionIterator } from "./MatchQuestionIterator";
-import type { ObservableMatchGameState } from "./ObservableMatchGameState";
+import type { ObservableMatchScreen } from "./ObservableMatchScreen";
 
 export type MatchScreenModel = ObservableMatchScreen<ObservableMatchGameState>;
 

@@ -1,11 +1,11 @@
 import { config } from "@/core/config/config";
-import { ObservableMatchGameStats } from "../framework/models/ObservableMatchGameStats";
-import { ObservableMatchScreen } from "../framework/models/ObservableMatchScreen";
+import { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
 import { getSkillScreenValues } from "../framework/play/getSkillScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import type { MatchScreenModel } from "./MatchScreenDelegate";
 import { matchRules } from "./matchRules";
-import { ObservableMatchGameState } from "./ObservableMatchGameState";
+import { ObservableMatchGameStats } from "./ObservableMatchGameStats";
+import { ObservableMatchScreen } from "./ObservableMatchScreen";
 
 export const createMatchModel = (componentId: string, params: SkillGameParams): MatchScreenModel =>
   new ObservableMatchScreen(

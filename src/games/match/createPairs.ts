@@ -1,8 +1,8 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
-import type { MatchItem, MatchPair } from "./MatchPair";
 
 type Clue = "word" | "meaning" | "context" | "image";
 

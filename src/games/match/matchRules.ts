@@ -2,7 +2,7 @@ import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { SkillGameRules } from "../framework/play/SkillGameRules";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export const matchRules: SkillGameRules<ScreenName.MATCH_SCREEN> = {
   screenName: ScreenName.MATCH_SCREEN,

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { VideoPlayer } from "@/video/player/VideoPlayer";
-import type { TermClipDelegate } from "../framework/term-clips/TermClipDelegate";
-import { gameViewStrings } from "../framework/views/gameViewStrings";
-import { stage } from "../framework/views/stage";
 
 /** The scene in which the term is said, with its line. */
 export const AnswerClip = observer(function AnswerClip({ delegate }: { delegate: TermClipDelegate }) {

@@ -1,6 +1,6 @@
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import type { Question } from "@/ui-framework/delegates/Question";
 import { startSkillGame } from "../framework/testing/startSkillGame";
 import { createMixModel } from "./createMixModel";

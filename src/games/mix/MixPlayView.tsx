@@ -1,16 +1,16 @@
 import { observer } from "mobx-react-lite";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
+import { LetterBoard } from "@/exercises/letters/LetterBoard";
+import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
+import { RightAnswer } from "@/exercises/stage/RightAnswer";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
+import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
+import { WrongAnswerNote } from "@/exercises/writing/WrongAnswerNote";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { ClueCard } from "../framework/views/ClueCard";
-import { MultiAnswerButtons } from "../framework/views/MultiAnswerButtons";
-import { QuestionHalves } from "../framework/views/QuestionHalves";
-import { RightAnswer } from "../framework/views/RightAnswer";
-import { SkipBtn } from "../framework/views/SkipBtn";
-import { isBeginningOf } from "../framework/writing/isBeginningOf";
-import { TermAnswerInput } from "../framework/writing/TermAnswerInput";
-import { WrongAnswerNote } from "../framework/writing/WrongAnswerNote";
-import { SpeakScreen } from "../speak/question/SpeakScreen";
-import { LetterBoard } from "../word-constructor/LetterBoard";
+import { MultiAnswerButtons } from "../multi/MultiAnswerButtons";
 import { AnswerClip } from "./AnswerClip";
 import type { MixGameScreenDelegate, MixGameScreenModel } from "./MixGameScreenDelegate";
 

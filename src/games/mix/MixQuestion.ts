@@ -1,12 +1,12 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeMixGame } from "@/core/enums/TypeMixGame";
 import { shuffle } from "@/core/utils/shuffle";
-import { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
+import { splitLetters } from "@/exercises/letters/splitLetters";
+import { prefixIdFeedback } from "@/exercises/points/prefixIdFeedback";
 import { askTerm } from "../framework/play/askTerm";
-import { prefixIdFeedback } from "../framework/points/prefixIdFeedback";
 import type { AnswerPool } from "../multi/AnswerPool";
+import { ObservableMultiQuestion } from "../multi/ObservableMultiQuestion";
 import { createSpeakQuestion } from "../speak/createSpeakQuestion";
-import { splitLetters } from "../word-constructor/splitLetters";
 import type { MixMode } from "./mixKinds";
 import type { ObservableMixGameQuestions } from "./ObservableMixGameQuestions";
 

@@ -1,5 +1,5 @@
 import { observable } from "mobx";
-import { ObservableSkillGameStats } from "../framework/models/ObservableSkillGameStats";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 
 export class ObservableMixGameGameStats extends ObservableSkillGameStats {
   protected readonly game = "mixGame";

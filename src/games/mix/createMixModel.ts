@@ -1,8 +1,8 @@
 import { config } from "@/core/config/config";
+import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import { ObservableWordConstructorGameState } from "../word-constructor/ObservableWordConstructorGameState";
 import type { MixGameScreenModel } from "./MixGameScreenDelegate";
 import type { MixQuestion } from "./MixQuestion";
 import { mixRules } from "./mixRules";

@@ -1,7 +1,7 @@
 import { LearningType } from "@/core/enums/LearningType";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { SkillGameRules } from "../framework/play/SkillGameRules";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export type MixMode =
   | ModeMixGame.MULTIABLE_CHOICE

@@ -1,7 +1,7 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { SkillGameRules } from "../framework/play/SkillGameRules";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export const mixRules: SkillGameRules<ScreenName.MIX_GAME_SCREEN> = {
   screenName: ScreenName.MIX_GAME_SCREEN,

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { ClueCard } from "../framework/views/ClueCard";
-import { MultiAnswerButtons } from "../framework/views/MultiAnswerButtons";
-import { QuestionHalves } from "../framework/views/QuestionHalves";
+import { MultiAnswerButtons } from "./MultiAnswerButtons";
 import type { MultiScreenDelegate, MultiScreenModel } from "./MultiScreenDelegate";
 
 /** On a lower screen a clip would push the last answers out of view, while the clock runs. */

@@ -1,8 +1,8 @@
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
 import { AnswerPool } from "./AnswerPool";
+import { ObservableMultiQuestion } from "./ObservableMultiQuestion";
 
 /** Asks for a term by its meaning or by a sentence that lacks it. */
 export class MultiQuestionIterator extends TermQueue<

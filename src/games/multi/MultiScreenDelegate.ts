@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
+import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import type { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
-import type { ObservableMultiScreen } from "../framework/models/ObservableMultiScreen";
-import type { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { MultiQuestionIterator } from "./MultiQuestionIterator";
+import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
+import type { ObservableMultiScreen } from "./ObservableMultiScreen";
 
 export type MultiScreenModel = ObservableMultiScreen<ObservableSkillGameState<ObservableMultiQuestion>>;
 

@@ -1,12 +1,12 @@
 import { config } from "@/core/config/config";
-import { ObservableMultiGameStats } from "../framework/models/ObservableMultiGameStats";
-import type { ObservableMultiQuestion } from "../framework/models/ObservableMultiQuestion";
-import { ObservableMultiScreen } from "../framework/models/ObservableMultiScreen";
-import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import type { MultiScreenModel } from "./MultiScreenDelegate";
 import { multiRules } from "./multiRules";
+import { ObservableMultiGameStats } from "./ObservableMultiGameStats";
+import type { ObservableMultiQuestion } from "./ObservableMultiQuestion";
+import { ObservableMultiScreen } from "./ObservableMultiScreen";
 
 export const createMultiModel = (componentId: string, params: SkillGameParams): MultiScreenModel =>
   new ObservableMultiScreen(

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { strings } from "@/core/strings/strings";
+import { GameProgress } from "@/exercises/stage/GameProgress";
+import { GameStage } from "@/exercises/stage/GameStage";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { GameProgress } from "../framework/views/GameProgress";
-import { GameStage } from "../framework/views/GameStage";
-import { gameIds } from "../framework/views/gameIds";
-import { StageButton } from "../framework/views/StageButton";
-import { stage } from "../framework/views/stage";
 
 interface Props {
   screen: ObservableScreen;

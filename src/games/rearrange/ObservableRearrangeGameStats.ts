@@ -1,4 +1,4 @@
-import { ObservableSkillGameStats } from "../framework/models/ObservableSkillGameStats";
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
 
 export class ObservableRearrangeGameStats extends ObservableSkillGameStats {
   protected readonly game = "rearrange";

@@ -1,9 +1,9 @@
 import { shuffle } from "@/core/utils/shuffle";
+import type { ObservableRearrangeQuestion } from "@/exercises/rearrange/ObservableRearrangeQuestion";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
 import { getClues } from "../framework/texts/getClues";
-import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
 import { splitPieces } from "./splitPieces";
 
 export class RearrangeQuestionIterator extends TermQueue<ObservableRearrangeQuestion> {

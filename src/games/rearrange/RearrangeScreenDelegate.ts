@@ -1,11 +1,11 @@
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
+import type { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
+import type { ObservableRearrangeQuestion } from "@/exercises/rearrange/ObservableRearrangeQuestion";
+import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
-import type { ObservableRearrangeGameState } from "./ObservableRearrangeGameState";
 import type { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
-import type { ObservableRearrangeQuestion } from "./ObservableRearrangeQuestion";
-import { RearrangeDelegate } from "./RearrangeDelegate";
 import { RearrangeQuestionIterator } from "./RearrangeQuestionIterator";
 import { rearrangeRules } from "./rearrangeRules";
 

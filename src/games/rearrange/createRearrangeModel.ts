@@ -1,8 +1,8 @@
 import { config } from "@/core/config/config";
+import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import { ObservableRearrangeGameState } from "./ObservableRearrangeGameState";
 import { ObservableRearrangeGameStats } from "./ObservableRearrangeGameStats";
 import type { RearrangeScreenModel } from "./RearrangeScreenDelegate";
 import { rearrangeRules } from "./rearrangeRules";

@@ -1,8 +1,8 @@
 import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
+import { splitLetters } from "@/exercises/letters/splitLetters";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { getSentences } from "../framework/texts/getSentences";
-import { splitLetters } from "../word-constructor/splitLetters";
 
 interface Pieces {
   /** What they make. */

@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
+import { gameIds } from "@/exercises/stage/gameIds";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
-import { gameIds } from "../framework/views/gameIds";
+import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 import { isReflexAnswerCorrect, type ReflexAnswer } from "./ReflexScreenDelegate";
 
 interface Props {

@@ -2,11 +2,11 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { gameStrings } from "@/exercises/gameStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
-import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
-import { gameStrings } from "../gameStrings";
+import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 
 interface Props {
   theme: Theme;

@@ -4,7 +4,7 @@ import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyEx
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { getRandomInt } from "../framework/getRandomInt";
-import { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
+import { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 
 const termParser = new VocabularyExtraFieldParser();
 const definitionParser = new DefinitionExtraFieldParser();

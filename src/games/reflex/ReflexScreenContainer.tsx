@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { createReflexModel } from "./createReflexModel";
 import { ReflexScreen } from "./ReflexScreen";

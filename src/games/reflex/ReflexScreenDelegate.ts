@@ -1,22 +1,22 @@
 import { runInAction } from "mobx";
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { Observer } from "@/core/observer/Observer";
 import { strings } from "@/core/strings/strings";
+import { gameStrings } from "@/exercises/gameStrings";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { BatchedPlay, TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
-import { gameScreenStyles } from "../framework/play/gameScreenStyles";
 import { showCantPlayDialog } from "../framework/play/showCantPlayDialog";
-import type { ObservableReflexQuestion } from "../framework/reflex/ObservableReflexQuestion";
-import type { TimerDelegate } from "../framework/skills/TimerDelegate";
-import type { LearningTimerDelegate } from "../framework/timer/LearningTimerDelegate";
-import { gameStrings } from "../gameStrings";
 import type { ReflexScreenModel } from "./createReflexModel";
+import type { ObservableReflexQuestion } from "./ObservableReflexQuestion";
 import type { ReflexQuestionIterator } from "./ReflexQuestionIterator";
 
 export type ReflexAnswer = "YES" | "NO";

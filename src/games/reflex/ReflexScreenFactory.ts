@@ -1,8 +1,8 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { TermBatchDelegate } from "../framework/fetching/TermBatchDelegate";
-import { GameFactory } from "../framework/play/GameFactory";
-import { TimerDelegate } from "../framework/skills/TimerDelegate";
 import type { ReflexScreenModel } from "./createReflexModel";
 import { ReflexQuestionIterator } from "./ReflexQuestionIterator";
 import { ReflexScreenDelegate } from "./ReflexScreenDelegate";

@@ -2,11 +2,11 @@ import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { LearningType } from "@/core/enums/LearningType";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableGradedResult } from "../framework/models/ObservableGradedResult";
-import { ObservableReflexGameState } from "../framework/reflex/ObservableReflexGameState";
-import { ObservableReflexGameStats } from "../framework/reflex/ObservableReflexGameStats";
-import { ObservableReflexScreen } from "../framework/reflex/ObservableReflexScreen";
-import { ObservableLearningTimer } from "../framework/timer/ObservableLearningTimer";
+import { ObservableReflexGameState } from "./ObservableReflexGameState";
+import { ObservableReflexGameStats } from "./ObservableReflexGameStats";
+import { ObservableReflexScreen } from "./ObservableReflexScreen";
 
 export type ReflexScreenModel = ObservableReflexScreen<ObservableGradedResult>;
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
-import { SpeakScreen } from "./question/SpeakScreen";
 import type { SpeakScreenDelegate, SpeakScreenModel } from "./SpeakScreenDelegate";
 
 export const SpeakPlayView = observer(function SpeakPlayView(

@@ -1,7 +1,7 @@
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { TermQueue } from "../framework/play/TermQueue";
 import { createSpeakQuestion } from "./createSpeakQuestion";
-import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 
 export class SpeakQuestionIterator extends TermQueue<ObservableSpeakQuestion> {
   protected createQuestion(term: GameTerm): ObservableSpeakQuestion {

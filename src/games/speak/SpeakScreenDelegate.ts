@@ -2,17 +2,17 @@ import { runInAction } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { strings } from "@/core/strings/strings";
-import type { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import type { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
+import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
+import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
 import type { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
-import { convertPointToStatus } from "../framework/points/convertPointToStatus";
 import { getSpeakPoints } from "./getSpeakPoints";
 import type { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
-import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
-import { SpeakGameDelegate } from "./SpeakGameDelegate";
 import { SpeakQuestionIterator } from "./SpeakQuestionIterator";
-import { popupConfirmSkipSpeak } from "./skip/popupConfirmSkipSpeak";
 import { speakRules } from "./speakRules";
 
 export type SpeakScreenModel = ObservableSpokenGameScreen<

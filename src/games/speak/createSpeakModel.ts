@@ -1,10 +1,10 @@
 import { config } from "@/core/config/config";
-import { ObservableSkillGameState } from "../framework/models/ObservableSkillGameState";
+import { ObservableSkillGameState } from "@/exercises/play/ObservableSkillGameState";
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import { ObservableSpokenGameScreen } from "../framework/models/ObservableSpokenGameScreen";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
 import { ObservableSpeakGameStats } from "./ObservableSpeakGameStats";
-import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 import type { SpeakScreenModel } from "./SpeakScreenDelegate";
 import { speakRules } from "./speakRules";
 

@@ -1,9 +1,9 @@
 import { shuffle } from "@/core/utils/shuffle";
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
 import { askTerm } from "../framework/play/askTerm";
 import { getClues } from "../framework/texts/getClues";
 import { getSentences } from "../framework/texts/getSentences";
-import type { ObservableSpeakQuestion } from "./ObservableSpeakQuestion";
 
 export function createSpeakQuestion(term: GameTerm): ObservableSpeakQuestion {
   const [sentence = []] = shuffle(getSentences(term));

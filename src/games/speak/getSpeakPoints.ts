@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
-import { calculatePointAnswer } from "../framework/points/calculatePointAnswer";
+import { calculatePointAnswer } from "@/exercises/points/calculatePointAnswer";
 
 /** The points of a spoken answer: only its score counts, from 0 to 100, and no time. */
 export const getSpeakPoints = (score: number, isPlayNotPoint: boolean): number =>

@@ -1,7 +1,7 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { SkillGameRules } from "../framework/play/SkillGameRules";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export const speakRules: SkillGameRules<ScreenName.SPEAK_SCREEN> = {
   screenName: ScreenName.SPEAK_SCREEN,

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { LetterBoard } from "@/exercises/letters/LetterBoard";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import type { PlayViewProps } from "../framework/play/defineSkillGame";
 import { ClueCard } from "../framework/views/ClueCard";
-import { QuestionHalves } from "../framework/views/QuestionHalves";
-import { LetterBoard } from "./LetterBoard";
 import type {
   WordConstructorScreenDelegate,
   WordConstructorScreenModel,

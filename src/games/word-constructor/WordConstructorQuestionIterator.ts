@@ -1,9 +1,9 @@
 import { shuffle } from "@/core/utils/shuffle";
+import { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { splitLetters } from "@/exercises/letters/splitLetters";
 import type { GameTerm } from "../framework/fetching/formatGameTerms";
-import { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
 import { askTerm } from "../framework/play/askTerm";
 import { TermQueue } from "../framework/play/TermQueue";
-import { splitLetters } from "./splitLetters";
 
 /** Asks for a term to be built from its letters. */
 export class WordConstructorQuestionIterator extends TermQueue<ObservableWordConstructorQuestion> {

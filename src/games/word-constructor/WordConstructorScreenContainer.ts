@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameStrings } from "@/exercises/gameStrings";
 import { defineSkillGame } from "../framework/play/defineSkillGame";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import { gameStrings } from "../gameStrings";
 import { createWordConstructorModel } from "./createWordConstructorModel";
 import { WordConstructorPlayView } from "./WordConstructorPlayView";
 import { WordConstructorScreenDelegate } from "./WordConstructorScreenDelegate";

@@ -1,9 +1,9 @@
-import type { ObservableWordConstructorQuestion } from "../framework/models/ObservableWordConstructorQuestion";
-import type { ObservableWordConstructorScreen } from "../framework/models/ObservableWordConstructorScreen";
+import type { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
+import type { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
 import { SkillGameDelegate } from "../framework/play/SkillGameDelegate";
 import type { SkillGameTools } from "../framework/play/SkillGameTools";
-import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
-import { WordConstructorDelegate } from "./WordConstructorDelegate";
+import type { ObservableWordConstructorScreen } from "./ObservableWordConstructorScreen";
 import { WordConstructorQuestionIterator } from "./WordConstructorQuestionIterator";
 import { wordConstructorRules } from "./wordConstructorRules";
 

@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
-import { ObservableWordConstructorGameStats } from "../framework/models/ObservableWordConstructorGameStats";
-import { ObservableWordConstructorScreen } from "../framework/models/ObservableWordConstructorScreen";
+import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
 import { getSpokenScreenValues } from "../framework/play/getSpokenScreenValues";
 import type { SkillGameParams } from "../framework/play/SkillGameParams";
-import { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
+import { ObservableWordConstructorGameStats } from "./ObservableWordConstructorGameStats";
+import { ObservableWordConstructorScreen } from "./ObservableWordConstructorScreen";
 import type { WordConstructorScreenModel } from "./WordConstructorScreenDelegate";
 import { wordConstructorRules } from "./wordConstructorRules";
 

@@ -2,7 +2,7 @@ import { config } from "@/core/config/config";
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import type { SkillGameRules } from "../framework/play/SkillGameRules";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
 
 export const wordConstructorRules: SkillGameRules<ScreenName.WORD_CONSTRUCTER_SCREEN> = {
   screenName: ScreenName.WORD_CONSTRUCTER_SCREEN,

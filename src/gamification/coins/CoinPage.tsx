@@ -6,8 +6,8 @@ import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
-import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { CoinAmount } from "./CoinAmount";
 
 interface Props {

@@ -8,7 +8,7 @@ import { makeSetCourseReview } from "@/core/text/makeCourseReviewIds";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { lifecycle } from "@/platform/lifecycle";
 import { Navigation } from "@/platform/navigation";
-import { isDayReached } from "@/state/learningInfo/isDayKept";
+import { isDayReached } from "@/state/learning-info/isDayKept";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import { CoinDelegate } from "../coins/CoinDelegate";

@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
+import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
-import { getTodayGoal } from "@/state/learningInfo/getTodayGoal";
+import { getTodayGoal } from "@/state/learning-info/getTodayGoal";
 import { Button } from "@/ui-framework/controls/Button";
 import { gamificationStrings } from "../gamificationStrings";
 import { LevelCard } from "../panels/LevelCard";

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { GOAL_SETTING, getGoalBonus } from "@/core/tables/goals";
 import { motion } from "@/core/theme/motion";
 import { wait } from "@/core/utils/wait";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import type { ObservableGoalCheckScreen } from "./ObservableGoalCheckScreen";
 

@@ -1,6 +1,6 @@
 import { observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export type GoalPage = "GOAL" | "DAILY_STREAK_COMPLETE" | "LEVEL_UP";

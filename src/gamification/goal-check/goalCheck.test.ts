@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { createAction } from "@/core/actions/createAction";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { sound } from "@/platform/sound/index.node";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { stateStores } from "@/state/stateStores";
 import { GoalReplay } from "./GoalReplay";
 import { getGoalNews } from "./getGoalNews";

@@ -1,4 +1,4 @@
-import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
+import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
 import { getGoalNews } from "./getGoalNews";
 
 /** Whether games and lessons show the goal check before they go on. */

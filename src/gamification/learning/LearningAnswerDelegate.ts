@@ -1,4 +1,4 @@
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import type { UpdateLearningAnswer } from "../service/learningAnswers";
 import type { LearningDialogs } from "./LearningDialogs";
 import type { LearningStateKeeper } from "./LearningStateKeeper";

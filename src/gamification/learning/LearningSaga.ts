@@ -2,7 +2,7 @@ import { ActionType } from "@/core/actions/ActionType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { LearningService } from "../service/LearningService";
 import type { FreeGiftAnswer, LearningInfoAnswer, UpdateLearningAnswer } from "../service/learningAnswers";
 import { FreeGiftResolver, LearningInfoResolver, UpdateLearningResolver } from "../service/learningAnswers";

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import type { RootStores } from "@/core/store/RootStores";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo, LearningInfo } from "@/state/learning-info/LearningInfo";
 
 type SavedInfo = Partial<LearningInfo>;
 

@@ -1,7 +1,7 @@
 import { KeyLearningType } from "@/core/enums/KeyLearningType";
 import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
-import { isDayReached } from "@/state/learningInfo/isDayKept";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import { isDayReached } from "@/state/learning-info/isDayKept";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 
 export interface LearningItem {
   key: KeyLearningType;

@@ -1,4 +1,4 @@
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 
 const MAX_POINT_IN_DAY = 150_000;
 

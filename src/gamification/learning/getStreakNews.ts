@@ -1,7 +1,7 @@
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { isDayKept, isDayReached } from "@/state/learningInfo/isDayKept";
-import type { StreakNews } from "@/state/learningInfo/LearningInfo";
-import type { ObservableLearningInfoState } from "@/state/learningInfo/ObservableLearningInfoState";
+import { isDayKept, isDayReached } from "@/state/learning-info/isDayKept";
+import type { StreakNews } from "@/state/learning-info/LearningInfo";
+import type { ObservableLearningInfoState } from "@/state/learning-info/ObservableLearningInfoState";
 
 /** What the days from `since` until yesterday have done to the streak, if anything. */
 export function getStreakNews(state: ObservableLearningInfoState, since: string): StreakNews | undefined {

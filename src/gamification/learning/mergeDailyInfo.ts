@@ -1,4 +1,4 @@
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 
 const totals = ["curStreak", "lStreak", "totalPoint"] as const;
 

@@ -1,7 +1,7 @@
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { isDayReached } from "@/state/learningInfo/isDayKept";
-import type { DailyInfo, LearningInfo } from "@/state/learningInfo/LearningInfo";
+import { isDayReached } from "@/state/learning-info/isDayKept";
+import type { DailyInfo, LearningInfo } from "@/state/learning-info/LearningInfo";
 import { addDailyInfo, hasUnsentLearning, mergeDailyInfo } from "./mergeDailyInfo";
 
 /** The server takes no records of earlier days. */

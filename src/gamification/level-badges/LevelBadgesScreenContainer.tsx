@@ -8,7 +8,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { gamificationStrings } from "../gamificationStrings";
 import { AvatarLevelBadges } from "./AvatarLevelBadges";
 import { ItemBadges } from "./ItemBadges";

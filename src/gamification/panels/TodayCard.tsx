@@ -5,7 +5,7 @@ import { formatString } from "@/core/strings/formatString";
 import { type DailyGoal, getGoalBonus } from "@/core/tables/goals";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 import { Card } from "@/ui-framework/controls/Card";
 import { CircularProgress } from "@/ui-framework/controls/CircularProgress";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";

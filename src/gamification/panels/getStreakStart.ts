@@ -1,6 +1,6 @@
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import { isDayKept } from "@/state/learningInfo/isDayKept";
-import type { DailyInfo } from "@/state/learningInfo/LearningInfo";
+import { isDayKept } from "@/state/learning-info/isDayKept";
+import type { DailyInfo } from "@/state/learning-info/LearningInfo";
 
 /** The first day of the streak that goes on today, or nothing when there is none or its days are not known. */
 export function getStreakStart(dailyInfos: readonly DailyInfo[], today: string): string | undefined {

@@ -1,7 +1,7 @@
 import { DEFAULT_GOAL_POINT } from "@/core/tables/goals";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { getIdByLeftDay } from "@/core/utils/getIdByLeftDay";
-import type { LearningInfo } from "@/state/learningInfo/LearningInfo";
+import type { LearningInfo } from "@/state/learning-info/LearningInfo";
 import { gamificationStrings } from "../gamificationStrings";
 
 export interface WeekDay {

@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
 import { ObservablePerformanceScreen } from "./ObservablePerformanceScreen";
 import { PerformanceScreen } from "./PerformanceScreen";
 import { PerformanceScreenFactory } from "./PerformanceScreenFactory";

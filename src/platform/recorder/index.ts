@@ -6,7 +6,7 @@ import {
   requestRecordingPermissionsAsync,
 } from "expo-audio";
 import { Linking, Platform } from "react-native";
-import { audioSession } from "../audioSession";
+import { audioSession } from "../audio-session";
 import { files } from "../files";
 import { encodeWav } from "./encodeWav";
 import { getLoudness } from "./getLoudness";

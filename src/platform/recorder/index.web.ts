@@ -1,5 +1,5 @@
 import { files } from "../files";
-import { RecognitionFailure } from "../speechRecognition/RecognitionFailure";
+import { RecognitionFailure } from "../speech-recognition/RecognitionFailure";
 import { encodeWav } from "./encodeWav";
 import { getLoudness } from "./getLoudness";
 import type { Recorder } from "./types";

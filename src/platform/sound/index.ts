@@ -1,5 +1,5 @@
 import { type AudioPlayer, createAudioPlayer } from "expo-audio";
-import { audioSession } from "../audioSession";
+import { audioSession } from "../audio-session";
 import { nameByFormat } from "./nameByFormat";
 import type { PlayOptions, Sound } from "./types";
 

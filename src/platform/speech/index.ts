@@ -1,6 +1,6 @@
 import * as ExpoSpeech from "expo-speech";
 import { Platform } from "react-native";
-import { audioSession } from "../audioSession";
+import { audioSession } from "../audio-session";
 import type { Speech, Voice } from "./types";
 
 // A browser without voices never answers.

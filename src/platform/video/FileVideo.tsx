@@ -2,7 +2,7 @@ import { useEvent, useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useImperativeHandle } from "react";
 import { StyleSheet } from "react-native";
-import { audioSession } from "../audioSession";
+import { audioSession } from "../audio-session";
 import type { FileVideoView } from "./types";
 
 const REPORTS_PER_SECOND = 10;

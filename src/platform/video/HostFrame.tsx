@@ -2,7 +2,7 @@ import { type ComponentRef, useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 import { links } from "../links";
-import { guardNavigation } from "../webView/guardNavigation";
+import { guardNavigation } from "../web-view/guardNavigation";
 import { readMessage } from "./readMessage";
 import type { HostFrameView } from "./types";
 

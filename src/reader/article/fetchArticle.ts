@@ -1,4 +1,4 @@
-import { showsForeignPages } from "@/platform/webView";
+import { showsForeignPages } from "@/platform/web-view";
 import { getTopicContent } from "@/state/news/getTopicContent";
 import type { Article } from "./Article";
 import { downloadPage } from "./downloadPage";

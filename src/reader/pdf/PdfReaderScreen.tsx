@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ScreenName } from "@/core/enums/ScreenName";
-import { DocumentView } from "@/platform/documentView";
+import { DocumentView } from "@/platform/document-view";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { getPalette } from "@/ui-framework/styles/getPalette";

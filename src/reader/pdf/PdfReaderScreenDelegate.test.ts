@@ -1,6 +1,6 @@
 import { until } from "@/core/testing/until";
 import { setFailureReporter } from "@/core/utils/reportFailure";
-import type { DocumentTouch } from "@/platform/documentView/types";
+import type { DocumentTouch } from "@/platform/document-view/types";
 import { files } from "@/platform/files";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
 import { createTestParts } from "../text/testing/createTestParts";

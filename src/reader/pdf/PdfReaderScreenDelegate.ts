@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { DocumentTouch, MarkPlace } from "@/platform/document-view/types";
 import { documents } from "@/platform/documents";
-import type { DocumentTouch, MarkPlace } from "@/platform/documentView/types";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { isPassage, showLookupCard } from "../shared/showLookupCard";

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { reportFailure } from "@/core/utils/reportFailure";
 import { photos } from "@/platform/photos";
-import { recognizeText } from "@/platform/textRecognition";
+import { recognizeText } from "@/platform/text-recognition";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
 import { showSnackBar } from "@/ui-framework/messages/messages";

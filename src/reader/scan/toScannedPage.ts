@@ -1,4 +1,4 @@
-import type { RecognizedLine } from "@/platform/textRecognition/types";
+import type { RecognizedLine } from "@/platform/text-recognition/types";
 import { joinLines } from "../pdf/joinLines";
 
 /** A line of a photo. Its box is in the photo's pixels, from the corner of all the text. */

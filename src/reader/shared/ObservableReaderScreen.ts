@@ -4,7 +4,7 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { MAX_SPEED_AUDIO } from "@/core/tables/constants";
 import { ObservablePopupLookupScreen } from "@/dictionary/popup/ObservablePopupLookupScreen";
 import { ObservableTranslateScreen } from "@/dictionary/translate/ObservableTranslateScreen";
-import { ObservableLearningTimer } from "@/games/framework/timer/ObservableLearningTimer";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 /** What the readers of texts and of web pages share: looking up, and reading aloud. */

@@ -1,7 +1,7 @@
 import { KeyStorage } from "@/core/names/KeyStorage";
 import { Observer } from "@/core/observer/Observer";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
-import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { ClipboardReaderScreenDelegate } from "./ClipboardReaderScreenDelegate";
 import { openTextReader } from "./testing/openTextReader";
 

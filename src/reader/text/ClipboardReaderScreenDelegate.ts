@@ -2,7 +2,7 @@ import { KeyStorage } from "@/core/names/KeyStorage";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
-import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { ReaderTextDelegate } from "./library/ReaderTextDelegate";
 import type { ObservableClipboardReaderScreen } from "./ObservableClipboardReaderScreen";
 import type { ReaderPagesDelegate } from "./pages/ReaderPagesDelegate";

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
-import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";

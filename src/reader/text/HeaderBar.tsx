@@ -4,7 +4,7 @@ import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
 import { strings } from "@/core/strings/strings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
-import { BarButton } from "@/ui-framework/topBar/BarButton";
+import { BarButton } from "@/ui-framework/top-bar/BarButton";
 import { LookUpSwitch } from "../shared/bar/LookUpSwitch";
 import { SpeedButton } from "../shared/speed/SpeedButton";
 import { HeaderFrame } from "./HeaderFrame";

@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { ClipboardReaderState } from "@/core/enums/ClipboardReaderState";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
-import { BarButton } from "@/ui-framework/topBar/BarButton";
-import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { BarButton } from "@/ui-framework/top-bar/BarButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import type { ReaderProps } from "./ReaderProps";
 import { textReaderStrings } from "./textReaderStrings";
 

@@ -1,4 +1,4 @@
-import type { PageHandle } from "@/platform/webView/types";
+import type { PageHandle } from "@/platform/web-view/types";
 import type { PageCommand } from "./bridge/PageCommand";
 
 /** The page in the web view, as the delegates reach it. Without one nothing is sent. */

@@ -8,8 +8,8 @@ import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStor
 import { reportFailure } from "@/core/utils/reportFailure";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
 import type { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
-import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
-import { showsForeignPages } from "@/platform/webView";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
+import { showsForeignPages } from "@/platform/web-view";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";

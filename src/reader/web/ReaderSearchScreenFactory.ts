@@ -1,11 +1,11 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
 import { SuggestTextDelegate } from "@/dictionary/translate/SuggestTextDelegate";
-import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
 import { LearningInfoDelegate } from "@/gamification/learning/LearningInfoDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
 import { HistoryReaderDelegate } from "../library/HistoryReaderDelegate";
 import { WebArticleDelegate } from "../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../library/WebBookmarkDelegate";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
-import { WebPage } from "@/platform/webView";
+import { WebPage } from "@/platform/web-view";
 import type { BrowserPage } from "@/state/browser/BrowserPage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";

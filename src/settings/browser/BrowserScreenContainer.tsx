@@ -1,12 +1,12 @@
 import { runInAction } from "mobx";
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BrowserScreen } from "./BrowserScreen";
 import { BrowserScreenDelegate } from "./BrowserScreenDelegate";
 import { ObservableBrowserScreen } from "./ObservableBrowserScreen";

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import type { PageHandle } from "@/platform/webView/types";
+import type { PageHandle } from "@/platform/web-view/types";
 import type { ObservableBrowserScreen } from "./ObservableBrowserScreen";
 
 export class BrowserScreenDelegate {

@@ -1,4 +1,3 @@
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { ErrorCode } from "@/core/enums/ErrorCode";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -10,6 +9,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { CodedError } from "@/core/utils/CodedError";
 import { UserBuilder } from "@/database/builders/UserBuilder";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { SettingSaveDelegate } from "../shared/SettingSaveDelegate";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";

@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
@@ -8,9 +7,10 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { SectionGroup } from "@/ui-framework/controls/SectionGroup";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ChoiceScreenDelegate } from "./ChoiceScreenDelegate";
 import type { ChoiceSetting } from "./ChoiceSetting";

@@ -1,9 +1,9 @@
 import { isEmail } from "@/account/forms/checkCredentials";
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { errorConverter } from "@/core/request/ErrorConverter";
 import type { ObservableEventStore } from "@/core/stores/ObservableEventStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { contactStrings } from "./contactStrings";
 import type { ObservableContactUsScreen } from "./ObservableContactUsScreen";
 import type { ReportBugDelegate } from "./ReportBugDelegate";

@@ -1,6 +1,6 @@
-import { FormField } from "@/account/forms/FormField";
 import type { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { FormField } from "@/ui-framework/forms/FormField";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 
 export class ObservableContactUsScreen extends ObservableScreen {

@@ -1,7 +1,5 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
-import { FormPage } from "@/account/forms/FormPage";
-import { emailInput, InputField } from "@/account/forms/InputField";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
@@ -9,6 +7,8 @@ import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FormPage } from "@/ui-framework/forms/FormPage";
+import { emailInput, InputField } from "@/ui-framework/forms/InputField";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { contactForms, type WrittenFormType } from "./contactForms";

@@ -1,4 +1,3 @@
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableEventStore } from "@/core/stores/ObservableEventStore";
@@ -6,6 +5,7 @@ import { strings } from "@/core/strings/strings";
 import { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import { shownMessage } from "@/ui-framework/messages/messages";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { EventLogsScreenDelegate } from "../event-logs/EventLogsScreenDelegate";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";
 import { ObservableContactUsScreen } from "./ObservableContactUsScreen";

@@ -1,12 +1,12 @@
-import { FormScreenFactory } from "@/account/forms/FormScreenFactory";
 import { isGuestEmail } from "@/account/guestPasswords";
 import { ContactUsFormType } from "@/core/enums/ContactUsFormType";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { ContactSupportForm } from "./ContactSupportForm";
 import { ContactUsScreenDelegate } from "./ContactUsScreenDelegate";

@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { FormScreenFactory } from "@/account/forms/FormScreenFactory";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -7,6 +6,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createSettingsStyles } from "../shared/createSettingsStyles";

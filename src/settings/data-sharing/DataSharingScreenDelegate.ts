@@ -1,4 +1,3 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
@@ -7,6 +6,7 @@ import { strings } from "@/core/strings/strings";
 import { isSharingData } from "@/state/settings/isSharingData";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 
 export class DataSharingScreenDelegate {
   constructor(

@@ -5,7 +5,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { FAQList } from "@/ui-framework/controls/FAQList";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { publicStrings } from "@/wordbook/public/publicStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 

@@ -1,9 +1,9 @@
-import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { FavoriteTopicSettingDelegate } from "@/state/settings/FavoriteTopicSettingDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { FavoriteTopicScreen } from "./FavoriteTopicScreen";

@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { GameSettingsDelegate } from "@/state/settings/GameSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { LearningSettingScreen } from "./LearningSettingScreen";

@@ -1,11 +1,11 @@
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { createLearnerTopBar } from "@/state/learning-info/createLearnerTopBar";
 import { SynchronizerScreenDelegate } from "@/state/settings/SynchronizerScreenDelegate";
 import { ChatDelegate } from "@/state/support/ChatDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { createLearnerTopBar } from "@/wordbook/library/createLearnerTopBar";
 import { settingsStrings } from "../settingsStrings";
 import { MoreScreen } from "./MoreScreen";
 import { MoreScreenFactory } from "./MoreScreenFactory";

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { FormPage } from "@/account/forms/FormPage";
 import { config } from "@/core/config/config";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { strings } from "@/core/strings/strings";
@@ -16,6 +15,7 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Sign } from "@/ui-framework/controls/Sign";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { type ObservableRatingScreen, RatingStep } from "./ObservableRatingScreen";
 import type { RatingScreenDelegate } from "./RatingScreenDelegate";

@@ -1,9 +1,9 @@
-import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { ReminderDelegate } from "@/state/settings/ReminderDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { ObservableReminderScreen } from "./ObservableReminderScreen";
 import { ReminderScreen } from "./ReminderScreen";

@@ -1,10 +1,10 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { toFailure } from "@/core/actions/toFailure";
 import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { UserSettings } from "@/validation/userSettings";
 
 /** Keeps a setting of the learner when its screen is left. */

@@ -1,4 +1,4 @@
-import { FormScreenFactory } from "@/account/forms/FormScreenFactory";
+import { FormScreenFactory } from "@/ui-framework/forms/FormScreenFactory";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { SettingSaveDelegate } from "./SettingSaveDelegate";
 

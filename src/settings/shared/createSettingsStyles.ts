@@ -1,5 +1,5 @@
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 
 /** The option sets of a settings screen: bar and page are one sheet, on which the cards lie. */

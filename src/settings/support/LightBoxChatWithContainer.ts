@@ -1,5 +1,5 @@
 import { ChatDelegate } from "@/state/support/ChatDelegate";
-import { createLightBoxChatWithContainer } from "@/ui-framework/dialogs/chatWith/createLightBoxChatWithContainer";
+import { createLightBoxChatWithContainer } from "@/ui-framework/dialogs/chat-with/createLightBoxChatWithContainer";
 
 export const LightBoxChatWithContainer = createLightBoxChatWithContainer(
   ({ eventBus, navigatorDelegate, props }) =>

@@ -4,7 +4,7 @@ import type { Theme } from "@/core/enums/Theme";
 import { tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { timeFromNow } from "@/database/schedulers/timeFromNow";
-import type { VersionNote } from "@/state/whatsNew/ObservableWhatsNewHistoryState";
+import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";

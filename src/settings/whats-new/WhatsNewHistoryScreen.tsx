@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { FlatList, StyleSheet } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { getPageMargin } from "@/core/theme/measures";
-import type { ObservableWhatsNewHistoryStore } from "@/state/whatsNew/ObservableWhatsNewHistoryStore";
+import type { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
 import { Button } from "@/ui-framework/controls/Button";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { WhatsNewHistoryItem } from "./WhatsNewHistoryItem";

@@ -4,7 +4,7 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createSettingsStyles } from "../shared/createSettingsStyles";
 import { WhatsNewHistoryScreen } from "./WhatsNewHistoryScreen";
 import { WhatsNewHistoryScreenDelegate } from "./WhatsNewHistoryScreenDelegate";

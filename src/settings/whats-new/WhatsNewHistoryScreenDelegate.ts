@@ -6,8 +6,8 @@ import type { EventBus } from "@/core/events/EventBus";
 import { KeyValueStorage } from "@/core/storage/KeyValueStorage";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { reportFailure } from "@/core/utils/reportFailure";
-import type { VersionNote } from "@/state/whatsNew/ObservableWhatsNewHistoryState";
-import type { ObservableWhatsNewHistoryStore } from "@/state/whatsNew/ObservableWhatsNewHistoryStore";
+import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
+import type { ObservableWhatsNewHistoryStore } from "@/state/whats-new/ObservableWhatsNewHistoryStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 
 const MARKS = "keyWhatsNewHistory";

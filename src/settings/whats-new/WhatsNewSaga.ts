@@ -1,7 +1,7 @@
 import { ActionType } from "@/core/actions/ActionType";
 import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import { serve } from "@/core/saga/serve";
-import type { VersionNote } from "@/state/whatsNew/ObservableWhatsNewHistoryState";
+import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
 import { apiWhatsNewVersion } from "./apiWhatsNewVersion";
 
 declare module "@/core/actions/ActionPayloads" {

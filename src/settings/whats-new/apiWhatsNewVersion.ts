@@ -5,7 +5,7 @@ import { CodedError } from "@/core/utils/CodedError";
 import { resolverOf } from "@/core/validator/AbstractResolver";
 import { receiveReply } from "@/core/validator/receiveReply";
 import { anyText, list, record, text } from "@/core/validator/rules";
-import type { VersionNote } from "@/state/whatsNew/ObservableWhatsNewHistoryState";
+import type { VersionNote } from "@/state/whats-new/ObservableWhatsNewHistoryState";
 
 class VersionNotesResolver extends resolverOf({
   notes: list(

@@ -1,11 +1,11 @@
-import { createSavedOnLeavingStyles } from "@/account/forms/createSavedOnLeavingStyles";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { WordStoreSettingsDelegate } from "@/state/settings/WordStoreSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SettingsPage } from "@/ui-framework/containers/SettingsPage";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { createSavedOnLeavingStyles } from "@/ui-framework/forms/createSavedOnLeavingStyles";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { settingsStrings } from "../settingsStrings";
 import { SettingScreenFactory } from "../shared/SettingScreenFactory";
 import { SettingsGroup } from "../shared/SettingsGroup";

@@ -12,7 +12,7 @@ import { serve } from "@/core/saga/serve";
 import { assertExists } from "@/core/utils/assertExists";
 import { CodedError } from "@/core/utils/CodedError";
 import { files } from "@/platform/files";
-import { createFormFile } from "@/platform/formFile";
+import { createFormFile } from "@/platform/form-file";
 import { UploadAvatarResolver, UploadImageResolver } from "@/validation/serviceRecords";
 import { getAccessToken } from "../services/getAccessToken";
 import { uploadToStore } from "./uploadToStore";

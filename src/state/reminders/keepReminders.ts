@@ -4,7 +4,7 @@ import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { RootStores } from "@/core/store/RootStores";
 import { getLanguage } from "@/core/strings/currentLanguage";
 import { lifecycle } from "@/platform/lifecycle";
-import type { ObservableLearningInfoState } from "../learningInfo/ObservableLearningInfoState";
+import type { ObservableLearningInfoState } from "../learning-info/ObservableLearningInfoState";
 import { ReminderDelegate, type ReminderKind } from "../settings/ReminderDelegate";
 import { saveUserSettings } from "../settings/saveUserSettings";
 import type { ObservableUser } from "../user/ObservableUser";

@@ -11,7 +11,7 @@ import { whenIdle } from "@/core/testing/whenIdle";
 import { convertTimeToDate } from "@/core/utils/convertTimeToDate";
 import { lifecycle } from "@/platform/lifecycle/index.node";
 import { notifications } from "@/platform/notifications/index.node";
-import { ObservableLearningInfoStore } from "../learningInfo/ObservableLearningInfoStore";
+import { ObservableLearningInfoStore } from "../learning-info/ObservableLearningInfoStore";
 import type { UserRecord, UserSettingRow } from "../user/ObservableUser";
 import { ObservableUserStore } from "../user/ObservableUserStore";
 import { formatClockTime } from "./formatClockTime";

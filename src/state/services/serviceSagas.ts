@@ -1,5 +1,5 @@
 import { analyticsClient } from "@/core/analytics/RemoteLogger";
-import { crashReports } from "@/core/crashReports/crashReports";
+import { crashReports } from "@/core/crash-reports/crashReports";
 import type { SagaTables } from "@/core/saga/SagaFacade";
 import { ReminderSaga } from "../reminders/ReminderSaga";
 import { AppSaga } from "./AppSaga";

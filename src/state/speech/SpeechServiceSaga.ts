@@ -6,8 +6,8 @@ import { ProtectedSaga } from "@/core/saga/ProtectedSaga";
 import type { SagaServices } from "@/core/saga/SagaServices";
 import { serve } from "@/core/saga/serve";
 import { CodedError } from "@/core/utils/CodedError";
-import { createFormFile } from "@/platform/formFile";
-import { PronunciationErrorType, type RecognisedSpeech, type SpeechRequest } from "@/platform/speechService";
+import { createFormFile } from "@/platform/form-file";
+import { PronunciationErrorType, type RecognisedSpeech, type SpeechRequest } from "@/platform/speech-service";
 import { getAccessToken } from "../services/getAccessToken";
 
 declare module "@/core/actions/ActionPayloads" {

@@ -3,8 +3,8 @@ import { Platform } from "@/core/config/Platform";
 import { get } from "@/core/config/remoteSettings";
 import type { EventBus } from "@/core/events/EventBus";
 import type { LocalSettings } from "@/core/stores/ObservableSettingLocalStore";
-import { RecognitionFailure } from "@/platform/speechRecognition/RecognitionFailure";
-import type { SpeechService } from "@/platform/speechService";
+import { RecognitionFailure } from "@/platform/speech-recognition/RecognitionFailure";
+import type { SpeechService } from "@/platform/speech-service";
 
 declare module "@/core/stores/ObservableSettingLocalStore" {
   interface LocalSettings {

@@ -9,7 +9,7 @@ import type { NavigationOptions } from "@/platform/navigation";
 import { ObservableScreen } from "../models/ObservableScreen";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import type { ObservableTopBar } from "../models/ObservableTopBar";
-import { createBackButton } from "../topBar/createBackButton";
+import { createBackButton } from "../top-bar/createBackButton";
 import { Container } from "./Container";
 import type { ContainerClass } from "./ContainerClass";
 import { measureScreen } from "./measureScreen";

@@ -18,12 +18,12 @@ import { RegisterDynamicScreenDelegate } from "../root/RegisterDynamicScreenDele
 import { RootScreenDelegate } from "../root/RootScreenDelegate";
 import { createScreenStyles } from "../styles/createScreenStyles";
 import { SingleScreenStyle } from "../styles/SingleScreenStyle";
-import { LightBoxActionMenuScreenContainer } from "./actionMenu/LightBoxActionMenuScreenContainer";
+import { LightBoxActionMenuScreenContainer } from "./action-menu/LightBoxActionMenuScreenContainer";
 import { ChoiceLightBoxContainer } from "./choice/ChoiceLightBoxContainer";
 import { LightBoxDialogScreenContainer } from "./dialog/LightBoxDialogScreenContainer";
 import { NotifyDialogScreenContainer } from "./notify/NotifyDialogScreenContainer";
 import type { DialogRecord } from "./records/DialogRecord";
-import { LightBoxSelectionMenuScreenContainer } from "./selectionMenu/LightBoxSelectionMenuScreenContainer";
+import { LightBoxSelectionMenuScreenContainer } from "./selection-menu/LightBoxSelectionMenuScreenContainer";
 import { LightBoxTutorialScreenContainer } from "./tutorial/LightBoxTutorialScreenContainer";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");

@@ -6,9 +6,9 @@ export const lightBoxScreens: ScreenContainerTable = {
   [ScreenName.LIGHT_BOX_DIALOG_SCREEN]: async () =>
     (await import("./dialog/LightBoxDialogScreenContainer")).LightBoxDialogScreenContainer,
   [ScreenName.LIGHT_BOX_ACTION_MENU_SCREEN]: async () =>
-    (await import("./actionMenu/LightBoxActionMenuScreenContainer")).LightBoxActionMenuScreenContainer,
+    (await import("./action-menu/LightBoxActionMenuScreenContainer")).LightBoxActionMenuScreenContainer,
   [ScreenName.LIGHT_BOX_SELECTION_MENU_SCREEN]: async () =>
-    (await import("./selectionMenu/LightBoxSelectionMenuScreenContainer"))
+    (await import("./selection-menu/LightBoxSelectionMenuScreenContainer"))
       .LightBoxSelectionMenuScreenContainer,
   [ScreenName.LIGHT_BOX_NOTIFY_SCREEN]: async () =>
     (await import("./notify/NotifyDialogScreenContainer")).NotifyDialogScreenContainer,

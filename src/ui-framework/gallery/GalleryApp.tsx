@@ -30,7 +30,7 @@ function start(theme: Theme): void {
   registerCustomViews();
   const chat = async () => {
     const { createLightBoxChatWithContainer } = await import(
-      "../dialogs/chatWith/createLightBoxChatWithContainer"
+      "../dialogs/chat-with/createLightBoxChatWithContainer"
     );
     return createLightBoxChatWithContainer(() => ({ chatWithUs() {}, close() {} }));
   };

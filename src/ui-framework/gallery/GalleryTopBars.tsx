@@ -5,9 +5,9 @@ import { ObservableExpTopBar } from "../models/ObservableExpTopBar";
 import { ObservableTitleTopBar } from "../models/ObservableTitleTopBar";
 import { ObservableTouchableTopBar } from "../models/ObservableTouchableTopBar";
 import { getPalette } from "../styles/getPalette";
-import { AnyTopBar } from "../topBar/AnyTopBar";
-import { createBackButton } from "../topBar/createBackButton";
-import { topBarStyles } from "../topBar/topBarStyles";
+import { AnyTopBar } from "../top-bar/AnyTopBar";
+import { createBackButton } from "../top-bar/createBackButton";
+import { topBarStyles } from "../top-bar/topBarStyles";
 
 const nothing = () => {};
 

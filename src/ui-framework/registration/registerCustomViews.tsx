@@ -4,8 +4,8 @@ import { Navigation } from "@/platform/navigation";
 import { FailureBoundary } from "../containers/FailureBoundary";
 import { Provider } from "../root/Provider";
 import { tabIcons } from "../root/tabIcons";
-import { BareTopBar } from "../topBar/BareTopBar";
-import { TopBar } from "../topBar/TopBar";
+import { BareTopBar } from "../top-bar/BareTopBar";
+import { TopBar } from "../top-bar/TopBar";
 
 // biome-ignore lint/suspicious/noExplicitAny: each view types what its options pass it
 const CustomViews: Record<CustomViewName, ComponentType<any>> = {

@@ -1,6 +1,6 @@
 import type { NavigationOptions } from "@/platform/navigation";
 import type { ThemedOptions } from "../containers/ScreenProps";
-import type { TopBarStyles } from "../topBar/topBarStyles";
+import type { TopBarStyles } from "../top-bar/topBarStyles";
 
 /** The navigation options that screens of one kind share. `createScreenStyles` makes those of a screen from it. */
 export interface ScreenStyle {

@@ -1,4 +1,4 @@
-import { type TopBarStyles, topBarStyles } from "../topBar/topBarStyles";
+import { type TopBarStyles, topBarStyles } from "../top-bar/topBarStyles";
 
 /** The top bar's own styles with the colours of one kind of screens. */
 export const createTopBarStyles = (

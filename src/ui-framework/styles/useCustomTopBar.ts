@@ -1,7 +1,7 @@
 import { CustomViewName } from "@/core/enums/CustomViewName";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import { mergeDeep, type TopBarOptions } from "@/platform/navigation";
-import type { TopBarStyles } from "../topBar/topBarStyles";
+import type { TopBarStyles } from "../top-bar/topBarStyles";
 
 interface CustomTopBarOptions extends TopBarOptions {
   screenName: ScreenName;

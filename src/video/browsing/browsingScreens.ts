@@ -5,7 +5,7 @@ export const browsingScreens: ScreenContainerTable = {
   [ScreenName.MATERIAL_SCREEN]: async () =>
     (await import("./material/MaterialScreenContainer")).MaterialScreenContainer,
   [ScreenName.VIDEO_LIST_SETTING_SCREEN]: async () =>
-    (await import("./videoList/VideoListScreenContainer")).VideoListScreenContainer,
+    (await import("./video-list/VideoListScreenContainer")).VideoListScreenContainer,
   [ScreenName.GO_VIDEO_LIST_SCREEN]: async () =>
     (await import("./category/GoVideoListScreenContainer")).GoVideoListScreenContainer,
   [ScreenName.CATEGORY_ALL_SCREEN]: async () =>

@@ -1,7 +1,7 @@
 import type { z } from "zod";
 import { postGraphQL } from "@/core/request/postGraphQL";
 import type { DialogLine, VideoRecord } from "@/state/video/VideoRecord";
-import type { Hit } from "@/state/wordHunt/Hit";
+import type { Hit } from "@/state/word-hunt/Hit";
 import type { VideoStatistic } from "./VideoStatistic";
 import { videoAnswers } from "./videoAnswers";
 

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
-import { BarButton } from "@/ui-framework/topBar/BarButton";
-import { ScreenBar } from "@/ui-framework/topBar/ScreenBar";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
+import { BarButton } from "@/ui-framework/top-bar/BarButton";
+import { ScreenBar } from "@/ui-framework/top-bar/ScreenBar";
 import { videoStrings } from "../videoStrings";
 
 interface Props {

@@ -4,7 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableVideoSet } from "@/state/video/ObservableVideoSet";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { CutClip } from "../clipBook/CutClip";
+import type { CutClip } from "../clip-book/CutClip";
 import type { ClipProgress } from "../progress/ClipProgress";
 import { ObservableVideoInfoListState } from "./ObservableVideoInfoListState";
 import type { VideoInfoParams } from "./VideoInfoParams";

@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import { ClipBookDelegate } from "../clipBook/ClipBookDelegate";
+import { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
 import { createOfflineVideoDelegate } from "../offline/createOfflineVideoDelegate";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";

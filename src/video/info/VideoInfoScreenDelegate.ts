@@ -12,9 +12,9 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import type { GoCategoryDelegate } from "../browsing/lists/GoCategoryDelegate";
 import type { VideoDetailDelegate } from "../catalogue/VideoDetailDelegate";
-import type { ClipBookDelegate } from "../clipBook/ClipBookDelegate";
-import type { CutClip } from "../clipBook/CutClip";
-import { toClip } from "../clipBook/toClip";
+import type { ClipBookDelegate } from "../clip-book/ClipBookDelegate";
+import type { CutClip } from "../clip-book/CutClip";
+import { toClip } from "../clip-book/toClip";
 import "../detail/VideoDetailParams";
 import type { OfflineVideoDelegate } from "../offline/OfflineVideoDelegate";
 import type { ObservableVideoInfoScreen } from "./ObservableVideoInfoScreen";

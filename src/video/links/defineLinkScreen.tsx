@@ -9,7 +9,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createVideoListStyles } from "../views/createVideoListStyles";
 import { LinkScreenDelegate } from "./LinkScreenDelegate";
 import { linkStrings } from "./linkStrings";

@@ -6,7 +6,7 @@ import { httpClient } from "@/core/request/httpClient";
 import { PublicSaga } from "@/core/saga/PublicSaga";
 import { serve } from "@/core/saga/serve";
 import type { DialogLine } from "@/state/video/VideoRecord";
-import type { Hit } from "@/state/wordHunt/Hit";
+import type { Hit } from "@/state/word-hunt/Hit";
 import { receiveHits } from "../catalogue/receiveHits";
 import { VideoApi, type VideoPage } from "../catalogue/VideoApi";
 import type { VideoStatistic } from "../catalogue/VideoStatistic";

@@ -1,7 +1,7 @@
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { ActionMenuDelegate } from "./menus/ActionMenuDelegate";
 import { BookNameDelegate } from "./menus/BookNameDelegate";
 import { CategoryActionMenuDelegate } from "./menus/CategoryActionMenuDelegate";
 import { VocabularyBulkEditDelegate } from "./menus/VocabularyBulkEditDelegate";

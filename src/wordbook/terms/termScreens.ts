@@ -5,7 +5,7 @@ export const termScreens: ScreenContainerTable = {
   [ScreenName.ADD_VOCABULARY_SCREEN]: async () =>
     (await import("./add/AddVocabularyScreenContainer")).AddVocabularyScreenContainer,
   [ScreenName.EDIT_VOCABULARY_SCREEN]: async () =>
-    (await import("./editVocabulary/EditVocabularyScreenContainer")).EditVocabularyScreenContainer,
+    (await import("./edit-vocabulary/EditVocabularyScreenContainer")).EditVocabularyScreenContainer,
   [ScreenName.EDIT_TERM_SCREEN]: async () =>
     (await import("./edit/EditTermContainerScreenContainer")).EditTermContainerScreenContainer,
   [ScreenName.TERM_DETAIL_SCREEN]: async () =>
@@ -13,7 +13,7 @@ export const termScreens: ScreenContainerTable = {
   [ScreenName.DICTIONARY_PICKER_SCREEN]: async () =>
     (await import("./dictionary/DictionaryPickerScreenContainer")).DictionaryPickerScreenContainer,
   [ScreenName.EXTRA_FIELDS_PICKER_SCREEN]: async () =>
-    (await import("./extraFields/ExtraFieldsPickerScreenContainer")).ExtraFieldsPickerScreenContainer,
+    (await import("./extra-fields/ExtraFieldsPickerScreenContainer")).ExtraFieldsPickerScreenContainer,
   [ScreenName.SUGGESTIONS_PICKER_SCREEN]: async () =>
     (await import("./suggestions/SuggestionsPickerScreenContainer")).SuggestionsPickerScreenContainer,
   [ScreenName.SELECT_IMAGE_POPUP]: async () =>

@@ -5,7 +5,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { createStatusBar } from "@/ui-framework/styles/createStatusBar";
 import { SingleScreenStyle } from "@/ui-framework/styles/SingleScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { ChatBoxScreen } from "./ChatBoxScreen";
 import { ChatBoxScreenDelegate } from "./ChatBoxScreenDelegate";

@@ -6,7 +6,7 @@ import { strings } from "@/core/strings/strings";
 import { Images, tovi } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
 import { Button } from "@/ui-framework/controls/Button";
-import { FormPage } from "../../forms/FormPage";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { LESSON_WORDS } from "./lessonWords";

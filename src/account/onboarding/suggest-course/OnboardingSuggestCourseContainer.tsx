@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { FormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
-import { FormScreenStyle } from "../../forms/FormScreenStyle";
 import { OnboardingScreenFactory } from "../OnboardingScreenFactory";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { ObservableOnboardingSuggestCourseScreen } from "./ObservableOnboardingSuggestCourseScreen";

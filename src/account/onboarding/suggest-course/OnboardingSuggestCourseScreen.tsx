@@ -3,7 +3,7 @@ import { ButtonSize } from "@/core/enums/ButtonSize";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Button } from "@/ui-framework/controls/Button";
-import { FormPage } from "../../forms/FormPage";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import { onboardingStrings } from "../onboardingStrings";
 import { SettingOnboardingScreenIds } from "../SettingOnboardingScreenIds";
 import { AdvancedPage } from "./AdvancedPage";

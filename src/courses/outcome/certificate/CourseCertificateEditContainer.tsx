@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/games/framework/play/gameScreenStyles";
-import { stage } from "@/games/framework/views/stage";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { CourseCertificateEditDelegate } from "./CourseCertificateEditDelegate";

@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { gameScreenStyles } from "@/games/framework/play/gameScreenStyles";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { CourseEndGameScreen } from "./CourseEndGameScreen";

@@ -4,7 +4,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { CourseSettingScreen } from "./CourseSettingScreen";
 import { CourseSettingScreenDelegate } from "./CourseSettingScreenDelegate";
 import { ObservableCourseSettingScreen } from "./ObservableCourseSettingScreen";

@@ -1,6 +1,6 @@
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { EventBus } from "@/core/events/EventBus";
-import { skillTable } from "@/games/framework/play/skillTable";
+import { skillTable } from "@/exercises/skills/skillTable";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 
 /** The due and the new terms together. */

@@ -1,10 +1,10 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { GameCommonSettingsDelegate } from "@/games/framework/settings/GameCommonSettingsDelegate";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createLessonWordsDelegate } from "../../lesson/createLessonWordsDelegate";
 import { CountsTermDelegate } from "./CountsTermDelegate";
 import { CourseGameReviewDelegate } from "./CourseGameReviewDelegate";

@@ -5,7 +5,7 @@ import type { RootStores } from "@/core/store/RootStores";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { type Game, gameTable } from "@/games/gameTable";
+import { type Game, gameTable } from "@/exercises/gameTable";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";

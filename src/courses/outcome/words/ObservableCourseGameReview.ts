@@ -1,6 +1,6 @@
 import { observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { GameScreenName } from "@/games/framework/play/GameScreenName";
+import type { GameScreenName } from "@/exercises/play/GameScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import { ObservableLessonWords } from "../../lesson/ObservableLessonWords";
 import type { CourseContext } from "../../records/CourseContext";

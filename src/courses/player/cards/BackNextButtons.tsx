@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { StageButton } from "@/games/framework/views/StageButton";
+import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
 import { playerStrings } from "../playerStrings";
 

@@ -5,7 +5,7 @@ import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { scenes } from "@/core/theme/Images";
 import { corners } from "@/core/theme/measures";
 import { Picture } from "@/core/theme/Picture";
-import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";

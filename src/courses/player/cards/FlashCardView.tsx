@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { stage } from "@/games/framework/views/stage";
+import { stage } from "@/exercises/stage/stage";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { BackNextButtons } from "./BackNextButtons";
 import { FlashCard } from "./FlashCard";

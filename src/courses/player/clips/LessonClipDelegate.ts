@@ -1,5 +1,5 @@
 import { observable, observableRef, runInAction } from "mobx";
-import { SLOW_RATE } from "@/games/framework/term-clips/slowRate";
+import { SLOW_RATE } from "@/exercises/clips/slowRate";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
 import type { VideoDetailDelegate } from "@/video/catalogue/VideoDetailDelegate";

@@ -5,7 +5,7 @@ import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
-import { GamePlayPauseOverlay } from "@/games/framework/term-clips/GamePlayPauseOverlay";
+import { GamePlayPauseOverlay } from "@/exercises/clips/GamePlayPauseOverlay";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { VideoPlayer } from "@/video/player/VideoPlayer";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
-import { RightAnswer } from "@/games/framework/views/RightAnswer";
-import { SkipBtn } from "@/games/framework/views/SkipBtn";
-import { TermAnswerInput } from "@/games/framework/writing/TermAnswerInput";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
+import { RightAnswer } from "@/exercises/stage/RightAnswer";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseFillDelegate } from "./CourseFillDelegate";

@@ -1,5 +1,5 @@
 import { cutWords } from "@/core/text/cutWords";
-import { splitByWord } from "@/games/framework/texts/splitByWord";
+import { splitByWord } from "@/exercises/texts/splitByWord";
 import type { MarkedContext } from "./QuestionPrompt";
 
 /**

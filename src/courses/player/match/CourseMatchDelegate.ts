@@ -1,7 +1,7 @@
 import { shuffle } from "@/core/utils/shuffle";
-import { MatchDelegate } from "@/games/match/MatchDelegate";
-import type { MatchPair } from "@/games/match/MatchPair";
-import { ObservableMatchGameState } from "@/games/match/ObservableMatchGameState";
+import { MatchDelegate } from "@/exercises/match/MatchDelegate";
+import type { MatchPair } from "@/exercises/match/MatchPair";
+import { ObservableMatchGameState } from "@/exercises/match/ObservableMatchGameState";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 const HINTS = 2;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { MatchAnswerButtons } from "@/games/match/MatchAnswerButtons";
+import { MatchAnswerButtons } from "@/exercises/match/MatchAnswerButtons";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { CourseMatchDelegate } from "./CourseMatchDelegate";
 

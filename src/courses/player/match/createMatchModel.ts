@@ -1,6 +1,6 @@
 import { GameAnswerType } from "@/core/enums/GameAnswerType";
 import { ModeCourseGame } from "@/core/enums/ModeCourseGame";
-import type { MatchItem, MatchPair } from "@/games/match/MatchPair";
+import type { MatchItem, MatchPair } from "@/exercises/match/MatchPair";
 import type { CourseContext } from "../../records/CourseContext";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getAnswerType } from "../kinds/getAnswerType";

@@ -1,4 +1,4 @@
-import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseMultiDelegate } from "./CourseMultiDelegate";

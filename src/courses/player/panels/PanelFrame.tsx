@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Picture } from "@/core/theme/Picture";
 import type { PictureSource } from "@/core/theme/PictureSource";
-import { stage } from "@/games/framework/views/stage";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import { isLowScreen } from "@/ui-framework/styles/isLowScreen";

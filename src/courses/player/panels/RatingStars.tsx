@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { stage } from "@/games/framework/views/stage";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { StarRow } from "@/ui-framework/controls/StarRow";
 import { playerStrings } from "../playerStrings";

@@ -1,7 +1,7 @@
 import { observable, runInAction } from "mobx";
 import { shuffle } from "@/core/utils/shuffle";
-import { ObservableRearrangeGameState } from "@/games/rearrange/ObservableRearrangeGameState";
-import { RearrangeDelegate } from "@/games/rearrange/RearrangeDelegate";
+import { ObservableRearrangeGameState } from "@/exercises/rearrange/ObservableRearrangeGameState";
+import { RearrangeDelegate } from "@/exercises/rearrange/RearrangeDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 const WRONG_DURATION = 600;

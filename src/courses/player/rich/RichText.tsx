@@ -5,7 +5,7 @@ import { StyleSheet, type TextStyle, View } from "react-native";
 import { config } from "@/core/config/config";
 import { cutWords } from "@/core/text/cutWords";
 import { type TextStyleName, typography } from "@/core/theme/typography";
-import { splitByWord } from "@/games/framework/texts/splitByWord";
+import { splitByWord } from "@/exercises/texts/splitByWord";
 import { access, type PressableWord, type WordPress } from "@/platform/access";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { FallbackImage } from "@/ui-framework/controls/FallbackImage";

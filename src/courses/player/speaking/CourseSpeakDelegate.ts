@@ -1,6 +1,6 @@
-import type { ObservableSpeakQuestion } from "@/games/speak/ObservableSpeakQuestion";
-import { SpeakGameDelegate } from "@/games/speak/SpeakGameDelegate";
-import { popupConfirmSkipSpeak } from "@/games/speak/skip/popupConfirmSkipSpeak";
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
+import { SpeakGameDelegate } from "@/exercises/speaking/SpeakGameDelegate";
+import { popupConfirmSkipSpeak } from "@/exercises/speaking/skip/popupConfirmSkipSpeak";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 /** Has a sentence said. The learner decides which try counts. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { formatString } from "@/core/strings/formatString";
-import { stage } from "@/games/framework/views/stage";
-import { useRecordingCountDown } from "@/games/speak/recorder/useRecordingCountDown";
+import { useRecordingCountDown } from "@/exercises/speaking/recorder/useRecordingCountDown";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { playerStrings } from "../playerStrings";
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
 import { SoundIcon } from "@/dictionary/views/SoundIcon";
-import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 

@@ -3,7 +3,7 @@ import { toFailure } from "@/core/actions/toFailure";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
-import type { SpeechEngine } from "@/games/speak/speech/SpeechEngine";
+import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import { askAudioBookName } from "@/video/progress/askAudioBookName";
 import { saveAudioBook } from "@/video/progress/saveAudioBook";

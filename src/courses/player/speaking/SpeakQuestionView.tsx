@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { SpeakScreen } from "@/games/speak/question/SpeakScreen";
+import { SpeakScreen } from "@/exercises/speaking/question/SpeakScreen";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import type { CourseSpeakDelegate } from "./CourseSpeakDelegate";
 

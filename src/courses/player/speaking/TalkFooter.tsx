@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
-import { stage } from "@/games/framework/views/stage";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { QuestionViewProps } from "../kinds/QuestionKind";

@@ -1,4 +1,4 @@
-import type { ObservableSpeakQuestion } from "@/games/speak/ObservableSpeakQuestion";
+import type { ObservableSpeakQuestion } from "@/exercises/speaking/ObservableSpeakQuestion";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";

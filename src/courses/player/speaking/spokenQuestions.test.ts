@@ -4,7 +4,7 @@ import { config } from "@/core/config/config";
 import { Theme } from "@/core/enums/Theme";
 import { setFailureReporter } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
-import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import { startTestServer, type TestServer } from "../../../../local-server/testing/startTestServer";
 import type { CourseChatBotDelegate } from "../chatbot/CourseChatBotDelegate";
 import { openPlayer } from "../testing/openPlayer";

@@ -9,7 +9,7 @@ import { coreStores } from "@/core/stores/coreStores";
 import { createTestCore } from "@/core/testing/createTestCore";
 import { until } from "@/core/testing/until";
 import { createLearner } from "@/database/testing/createLearner";
-import type { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import { mediaSagas } from "@/state/media/mediaSagas";
 import { stateStores } from "@/state/stateStores";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";

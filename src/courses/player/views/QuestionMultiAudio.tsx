@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { Theme } from "@/core/enums/Theme";
-import type { GameSpeaker } from "@/games/framework/play/GameSpeaker";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
-import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { copyText } from "@/ui-framework/utils/copyText";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { get } from "@/core/config/remoteSettings";
 import type { Theme } from "@/core/enums/Theme";
-import { gameViewStrings } from "@/games/framework/views/gameViewStrings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";

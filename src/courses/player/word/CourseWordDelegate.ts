@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
-import type { ObservableWordConstructorQuestion } from "@/games/framework/models/ObservableWordConstructorQuestion";
-import { ObservableWordConstructorGameState } from "@/games/word-constructor/ObservableWordConstructorGameState";
-import { WordConstructorDelegate } from "@/games/word-constructor/WordConstructorDelegate";
+import { ObservableWordConstructorGameState } from "@/exercises/letters/ObservableWordConstructorGameState";
+import type { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { WordConstructorDelegate } from "@/exercises/letters/WordConstructorDelegate";
 import type { QuestionPlayer } from "../QuestionPlayer";
 
 /** Wrong letters are seen before they go back to the keys. */

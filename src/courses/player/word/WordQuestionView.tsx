@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
-import { QuestionHalves } from "@/games/framework/views/QuestionHalves";
-import { SkipBtn } from "@/games/framework/views/SkipBtn";
-import { LetterBoard } from "@/games/word-constructor/LetterBoard";
+import { LetterBoard } from "@/exercises/letters/LetterBoard";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import type { QuestionViewProps } from "../kinds/QuestionKind";
 import { CourseGameQuestionBox } from "../views/CourseGameQuestionBox";
 import type { CourseWordDelegate } from "./CourseWordDelegate";

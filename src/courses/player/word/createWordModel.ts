@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { shuffle } from "@/core/utils/shuffle";
-import { ObservableWordConstructorQuestion } from "@/games/framework/models/ObservableWordConstructorQuestion";
-import { splitLetters } from "@/games/word-constructor/splitLetters";
+import { ObservableWordConstructorQuestion } from "@/exercises/letters/ObservableWordConstructorQuestion";
+import { splitLetters } from "@/exercises/letters/splitLetters";
 import type { CourseQuestion } from "../../records/CourseQuestion";
 import { getWord } from "../list/getWord";
 import type { LessonMaterial } from "../list/LessonMaterial";

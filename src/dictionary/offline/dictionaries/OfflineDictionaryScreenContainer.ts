@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { keepAwake } from "@/platform/keepAwake";
+import { keepAwake } from "@/platform/keep-awake";
 import { ObservableOfflineDictionaryScreen } from "@/state/download/ObservableOfflineDictionaryScreen";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";

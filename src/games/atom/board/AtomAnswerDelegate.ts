@@ -1,6 +1,6 @@
 import { AtomShellType } from "@/core/enums/AtomShellType";
-import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
-import { splitLetters } from "../../word-constructor/splitLetters";
+import { splitLetters } from "@/exercises/letters/splitLetters";
+import type { ObservableParticle } from "../models/ObservableParticle";
 import type { AtomBoard } from "./AtomBoard";
 import type { AtomParticleDelegate } from "./AtomParticleDelegate";
 

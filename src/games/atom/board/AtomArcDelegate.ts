@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
-import type { Point } from "../../framework/atom/Point";
+import type { ObservableParticle } from "../models/ObservableParticle";
+import type { Point } from "../models/Point";
 import type { AtomAnswerDelegate } from "./AtomAnswerDelegate";
 import type { AtomBoard } from "./AtomBoard";
 import { ObservableArc } from "./ObservableArc";

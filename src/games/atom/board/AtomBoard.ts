@@ -1,4 +1,4 @@
-import type { ObservableAtomPlayScreen } from "../../framework/atom/ObservableAtomPlayScreen";
+import type { ObservableAtomPlayScreen } from "../models/ObservableAtomPlayScreen";
 import type { ObservableArc } from "./ObservableArc";
 import type { ObservableShell } from "./ObservableShell";
 

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { ObservableElasticScaleCommand } from "../../framework/commands/ObservableElasticScaleCommand";
+import { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
 import type { AtomBoard } from "./AtomBoard";
 
 export class AtomOriginDelegate {

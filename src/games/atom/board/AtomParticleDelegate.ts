@@ -2,8 +2,8 @@ import { observable, runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { AtomShellType } from "@/core/enums/AtomShellType";
 import type { Observer } from "@/core/observer/Observer";
-import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
-import type { Point } from "../../framework/atom/Point";
+import type { ObservableParticle } from "../models/ObservableParticle";
+import type { Point } from "../models/Point";
 import type { AtomBoard } from "./AtomBoard";
 import { flightTime } from "./flightTime";
 

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { config } from "@/core/config/config";
 import type { AtomShellType } from "@/core/enums/AtomShellType";
-import type { Point } from "../../framework/atom/Point";
+import type { Point } from "../models/Point";
 import type { AtomBoard } from "./AtomBoard";
 import type { ObservableShell } from "./ObservableShell";
 

@@ -1,4 +1,4 @@
-import type { Point } from "../../framework/atom/Point";
+import type { Point } from "../models/Point";
 
 /** Joins two letters that belong together, along their shell. */
 export class ObservableArc {

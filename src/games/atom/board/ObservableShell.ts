@@ -1,7 +1,7 @@
 import { observable } from "mobx";
 import type { AtomShellType } from "@/core/enums/AtomShellType";
-import type { ObservableOrigin } from "../../framework/atom/ObservableOrigin";
-import type { Point } from "../../framework/atom/Point";
+import type { ObservableOrigin } from "../models/ObservableOrigin";
+import type { Point } from "../models/Point";
 
 /** One of the two circles on which the letters lie. */
 export class ObservableShell {

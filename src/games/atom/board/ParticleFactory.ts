@@ -1,9 +1,9 @@
 import { config } from "@/core/config/config";
 import { AtomShellType } from "@/core/enums/AtomShellType";
 import { random } from "@/platform/random";
-import { ObservableParticle } from "../../framework/atom/ObservableParticle";
-import type { Point } from "../../framework/atom/Point";
 import { getRandomInt } from "../../framework/getRandomInt";
+import { ObservableParticle } from "../models/ObservableParticle";
+import type { Point } from "../models/Point";
 
 const { particleSize } = config.atom;
 

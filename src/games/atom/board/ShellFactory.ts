@@ -1,6 +1,6 @@
 import { config } from "@/core/config/config";
 import { AtomShellType } from "@/core/enums/AtomShellType";
-import type { ObservableOrigin } from "../../framework/atom/ObservableOrigin";
+import type { ObservableOrigin } from "../models/ObservableOrigin";
 import { ObservableShell } from "./ObservableShell";
 
 const { innerShellDiameter, outerShellDiameter } = config.atom;

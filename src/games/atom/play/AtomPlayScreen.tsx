@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { strings } from "@/core/strings/strings";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
-import { gameIds } from "../../framework/views/gameIds";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
-import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
 import type { AtomBoard } from "../board/AtomBoard";
 import { AtomQuestion } from "../views/AtomQuestion";
 import { AtomStage } from "../views/AtomStage";

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableAtomPlayScreen } from "../../framework/atom/ObservableAtomPlayScreen";
-import { ObservableAtomQuestion } from "../../framework/atom/ObservableAtomQuestion";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { createAtomValues } from "../createAtomValues";
+import { ObservableAtomPlayScreen } from "../models/ObservableAtomPlayScreen";
+import { ObservableAtomQuestion } from "../models/ObservableAtomQuestion";
 import { AtomPlayScreen } from "./AtomPlayScreen";
 import { AtomPlayScreenFactory } from "./AtomPlayScreenFactory";
 

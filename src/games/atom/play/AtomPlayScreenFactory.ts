@@ -1,11 +1,11 @@
 import { config } from "@/core/config/config";
 import { LearningType } from "@/core/enums/LearningType";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
-import { GameFactory } from "../../framework/play/GameFactory";
-import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
 import type { AtomBoard } from "../board/AtomBoard";
 import { AtomPlayScreenDelegate } from "./AtomPlayScreenDelegate";
 import { AtomQuestionIterator } from "./AtomQuestionIterator";

@@ -1,12 +1,12 @@
 import { type IObservableArray, observable } from "mobx";
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import { splitLetters } from "@/exercises/letters/splitLetters";
+import type { TextPiece } from "@/exercises/texts/splitByWord";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { formatGameTerms, type GameTerm } from "../../framework/fetching/formatGameTerms";
 import { getClues } from "../../framework/texts/getClues";
 import { getSentences } from "../../framework/texts/getSentences";
-import type { TextPiece } from "../../framework/texts/splitByWord";
-import { splitLetters } from "../../word-constructor/splitLetters";
 
 /** The values of a question's model. */
 type AtomQuestion = readonly [

@@ -1,14 +1,14 @@
 import { observable } from "mobx";
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { getGameIcon } from "@/exercises/gameTable";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { getGameIcon } from "../../gameTable";
+import { ObservableAtomScreen } from "../models/ObservableAtomScreen";
 import { AtomScreenDelegate } from "./AtomScreenDelegate";
 
 declare module "@/ui-framework/containers/ScreenParams" {

@@ -1,14 +1,14 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableAtomScreen } from "../../framework/atom/ObservableAtomScreen";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { TermBatchDelegate } from "../../framework/fetching/TermBatchDelegate";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
+import type { ObservableAtomScreen } from "../models/ObservableAtomScreen";
 import { AtomQuestionIterator } from "../play/AtomQuestionIterator";
 
 interface Tools {

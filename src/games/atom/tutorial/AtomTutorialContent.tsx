@@ -1,5 +1,5 @@
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
 import { atomStrings } from "../atomStrings";
 
 const texts = ["tutorialMove", "tutorialBuild", "tutorialMoves"] as const;

@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import type { Observer } from "@/core/observer/Observer";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ObservableAtomTutorialScreen } from "../../framework/atom/ObservableAtomTutorialScreen";
 import { AtomBoardDelegate } from "../board/AtomBoardDelegate";
 import type { ObservableArc } from "../board/ObservableArc";
 import type { ObservableShell } from "../board/ObservableShell";
+import type { ObservableAtomTutorialScreen } from "../models/ObservableAtomTutorialScreen";
 
 export type AtomTutorialModel = ObservableAtomTutorialScreen<ObservableShell, ObservableArc>;
 

@@ -6,12 +6,12 @@ import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
 import { formatString } from "@/core/strings/formatString";
 import { elevation } from "@/core/theme/measures";
+import type { ObservableElasticScaleCommand } from "@/exercises/commands/ObservableElasticScaleCommand";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import type { ObservableAtomGameStats } from "../../framework/atom/ObservableAtomGameStats";
-import type { ObservableOrigin } from "../../framework/atom/ObservableOrigin";
-import type { ObservableElasticScaleCommand } from "../../framework/commands/ObservableElasticScaleCommand";
 import { atomStrings } from "../atomStrings";
+import type { ObservableAtomGameStats } from "../models/ObservableAtomGameStats";
+import type { ObservableOrigin } from "../models/ObservableOrigin";
 
 interface Props {
   origin: ObservableOrigin;

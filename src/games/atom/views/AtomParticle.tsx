@@ -4,14 +4,14 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, type GestureResponderEvent, PanResponder, StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { Platform } from "@/core/config/Platform";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { reducesMotion } from "@/ui-framework/styles/animate";
-import type { ObservableParticle } from "../../framework/atom/ObservableParticle";
-import type { Point } from "../../framework/atom/Point";
-import { stage } from "../../framework/views/stage";
 import type { AtomBoardDelegate } from "../board/AtomBoardDelegate";
 import { flightTime } from "../board/flightTime";
+import type { ObservableParticle } from "../models/ObservableParticle";
+import type { Point } from "../models/Point";
 
 interface Props {
   particle: ObservableParticle;

@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { config } from "@/core/config/config";
 import { strings } from "@/core/strings/strings";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import type { ObservableAtomQuestion } from "../../framework/atom/ObservableAtomQuestion";
-import { stage } from "../../framework/views/stage";
+import type { ObservableAtomQuestion } from "../models/ObservableAtomQuestion";
 
 const showGaps = (text: string) => text.replaceAll("\\_", "_");
 

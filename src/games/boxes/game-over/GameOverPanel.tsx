@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Images } from "@/core/theme/Images";
 import { Picture } from "@/core/theme/Picture";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
 
 interface Props {
   testID?: string;

@@ -1,9 +1,9 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import { stage } from "@/exercises/stage/stage";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import type { ClipEntries } from "@/video/progress/GameEntry";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
-import { stage } from "../../framework/views/stage";
 import { CongratProgressScreen } from "./CongratProgressScreen";
 import { CongratScreenDelegate } from "./CongratScreenDelegate";
 import { ObservableCongratScreen } from "./ObservableCongratScreen";

@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
-import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
+import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { StartGame } from "../frame/ClipGameParams";
 import type { ObservableCongratScreen } from "./ObservableCongratScreen";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
 import { clipStrings } from "../clipStrings";
 
 const QUOTES = ["quote1", "quote2", "quote3"] as const;

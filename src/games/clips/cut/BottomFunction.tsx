@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { StageButton } from "@/exercises/stage/StageButton";
 import { Button } from "@/ui-framework/controls/Button";
 import { videoStrings } from "@/video/videoStrings";
-import { StageButton } from "../../framework/views/StageButton";
 
 interface Props {
   paused: boolean;

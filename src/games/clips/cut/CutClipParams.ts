@@ -1,6 +1,6 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { Clip } from "@/video/clipBook/Clip";
-import type { CutClip } from "@/video/clipBook/CutClip";
+import type { Clip } from "@/video/clip-book/Clip";
+import type { CutClip } from "@/video/clip-book/CutClip";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import "./CutClipParams";
 import { CutClipScreen } from "./CutClipScreen";
 import { CutClipScreenDelegate } from "./CutClipScreenDelegate";

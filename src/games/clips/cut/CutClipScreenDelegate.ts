@@ -5,7 +5,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
-import type { ClipBookDelegate } from "@/video/clipBook/ClipBookDelegate";
+import type { ClipBookDelegate } from "@/video/clip-book/ClipBookDelegate";
 import { findSource } from "@/video/links/findSource";
 import "./CutClipParams";
 import type { Theme } from "@/core/enums/Theme";

@@ -1,7 +1,7 @@
 import { random } from "@/platform/random";
 import { formatDialogLines } from "@/state/video/formatDialogLines";
 import type { VideoRecord } from "@/state/video/VideoRecord";
-import type { CutClip } from "@/video/clipBook/CutClip";
+import type { CutClip } from "@/video/clip-book/CutClip";
 import type { LineRange } from "./cutRange";
 
 /** What is stored of a clip. */

@@ -8,7 +8,7 @@ import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDeleg
 import { getFailureMessage } from "@/ui-framework/delegates/getFailureMessage";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import "../progress/ProgressGameParams";
-import { fetchClip, type VideoStores } from "./fetchClip";
+import { fetchClip, type VideoStores } from "@/video/clip-book/fetchClip";
 
 /** Opens the games of a clip out of its book. */
 export function openClip(

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { corners } from "@/core/theme/measures";
+import { stage } from "@/exercises/stage/stage";
 import { SubtitleLine } from "@/video/subtitles/SubtitleLine";
-import { stage } from "../../framework/views/stage";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import type { ObservableClipGameScreen } from "./ObservableClipGameScreen";
 

@@ -1,4 +1,6 @@
 import { PopupLookupFactory } from "@/dictionary/popup/PopupLookupFactory";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
 import { LinePlayer } from "@/video/player/LinePlayer";
@@ -7,8 +9,6 @@ import { ObservableVideoDetailSettings } from "@/video/settings/ObservableVideoD
 import { VideoDetailSettingsDelegate } from "@/video/settings/VideoDetailSettingsDelegate";
 import { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
 import { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
-import { GameFactory } from "../../framework/play/GameFactory";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
 import { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
 import type { ClipGameParams } from "./ClipGameParams";
 import type { ClipGameTools } from "./ClipGameTools";

@@ -1,6 +1,6 @@
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { Clip } from "@/video/clipBook/Clip";
+import type { Clip } from "@/video/clip-book/Clip";
 
 /** Presents a game, or leaves the games with "quit". Without a type, the game that is presented begins. */
 export type StartGame = (gameType?: ProgressGameType | "quit", restart?: boolean) => void;

@@ -1,8 +1,10 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { PopupLookupDelegate } from "@/dictionary/popup/PopupLookupDelegate";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { ObservableDownloadStore } from "@/state/download/ObservableDownloadStore";
-import type { ObservableLearningInfoStore } from "@/state/learningInfo/ObservableLearningInfoStore";
+import type { ObservableLearningInfoStore } from "@/state/learning-info/ObservableLearningInfoStore";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
@@ -11,8 +13,6 @@ import type { GetLinkYt } from "@/ui-framework/root/getLinkYt";
 import type { VideoGameProgressDelegate } from "@/video/progress/VideoGameProgressDelegate";
 import type { LineLookupDelegate } from "@/video/subtitles/LineLookupDelegate";
 import type { SubtitleDelegate } from "@/video/subtitles/SubtitleDelegate";
-import type { GameSpeaker } from "../../framework/play/GameSpeaker";
-import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
 import type { CongratScreenDelegate } from "../congrat/CongratScreenDelegate";
 import type { ClipReviewDelegate } from "./ClipReviewDelegate";
 

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
+import { convertPointToStatus } from "@/exercises/points/convertPointToStatus";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { GameEntry, GamePlace } from "@/video/progress/GameEntry";
-import { convertPointToStatus } from "../../framework/points/convertPointToStatus";
 import { ClipGameDelegate } from "./ClipGameDelegate";
 import { calculatePoint } from "./calculatePoint";
 import type { ObservableClipQuestionScreen } from "./ObservableClipQuestionScreen";

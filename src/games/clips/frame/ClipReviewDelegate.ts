@@ -2,10 +2,10 @@ import { ActionType } from "@/core/actions/ActionType";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { EventBus } from "@/core/events/EventBus";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { SpacedRepetitionSaveResultDelegate } from "@/exercises/skills/SpacedRepetitionSaveResultDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
-import { SpacedRepetitionSaveResultDelegate } from "../../framework/skills/SpacedRepetitionSaveResultDelegate";
 
 /** Keeps how well the learner knows a clip, which is a term of its clip book. */
 export class ClipReviewDelegate {

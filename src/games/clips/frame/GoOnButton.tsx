@@ -1,7 +1,7 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { Button } from "@/ui-framework/controls/Button";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
 
 export const GoOnButton = ({ onPress }: { onPress(): void }) => (
   <Button

@@ -1,7 +1,7 @@
 import { observable } from "mobx";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
-import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
 import type { ClipGame } from "../clipGameTable";
 import { ObservableCongratScreen } from "../congrat/ObservableCongratScreen";
 

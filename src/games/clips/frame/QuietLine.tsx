@@ -1,9 +1,9 @@
 import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import { corners } from "@/core/theme/measures";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { stage } from "../../framework/views/stage";
 
 interface Props {
   testID: string;

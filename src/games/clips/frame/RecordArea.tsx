@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
-import { SpeechVisualizer } from "../../speak/recorder/SpeechVisualizer";
-import type { SpeechEngine } from "../../speak/speech/SpeechEngine";
+import { SpeechVisualizer } from "@/exercises/speaking/recorder/SpeechVisualizer";
+import type { SpeechEngine } from "@/exercises/speaking/speech/SpeechEngine";
 
 interface Props {
   engine: SpeechEngine;

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { SpeakButtons } from "@/exercises/speaking/question/SpeakButtons";
+import { SpeakResult } from "@/exercises/speaking/question/SpeakResult";
+import { CompareButton } from "@/exercises/speaking/recorder/CompareButton";
+import type { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
+import { matchingResult } from "@/exercises/speaking/speech/SpeakingScoreRating";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
-import { SpeakButtons } from "../../speak/question/SpeakButtons";
-import { SpeakResult } from "../../speak/question/SpeakResult";
-import { CompareButton } from "../../speak/recorder/CompareButton";
-import type { SpeakingQuestion } from "../../speak/SpeakingQuestion";
-import { matchingResult } from "../../speak/speech/SpeakingScoreRating";
 import { clipStrings } from "../clipStrings";
 
 interface Props {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { stage } from "../../framework/views/stage";
 
 interface Props {
   rate: number;

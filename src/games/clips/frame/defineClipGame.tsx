@@ -1,10 +1,10 @@
 import type { FunctionComponent } from "react";
 import { assertExists } from "@/core/utils/assertExists";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { ObservableVideoDetailScreen } from "@/video/detail/ObservableVideoDetailScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { type ClipGame, clipGameTable } from "../clipGameTable";
 import type { ClipGameDelegate } from "./ClipGameDelegate";
 import { ClipGameFactory } from "./ClipGameFactory";

@@ -1,6 +1,6 @@
 import { toJS } from "mobx";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import type { Clip } from "@/video/clipBook/Clip";
+import type { Clip } from "@/video/clip-book/Clip";
 import type { ClipEntries } from "@/video/progress/GameEntry";
 
 /** How far the clip's games are; undefined while the store holds those of another clip, or of none. */

@@ -1,8 +1,8 @@
 import { observable, observableRef } from "mobx";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import type { Clip } from "@/video/clipBook/Clip";
-import type { CutClip } from "@/video/clipBook/CutClip";
+import type { Clip } from "@/video/clip-book/Clip";
+import type { CutClip } from "@/video/clip-book/CutClip";
 import type { ProgressGameParams } from "./ProgressGameParams";
 
 export class ObservableProgressGameScreen extends ObservableScreen {

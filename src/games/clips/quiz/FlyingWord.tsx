@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef, useState } from "react";
 import { Animated, View } from "react-native";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { animate, reducesMotion } from "@/ui-framework/styles/animate";
-import { stage } from "../../framework/views/stage";
 
 /** In the window. */
 export interface Point {

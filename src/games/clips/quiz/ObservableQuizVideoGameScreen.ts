@@ -1,6 +1,6 @@
 import { observable } from "mobx";
-import type { QuizGameItem } from "../../framework/clips/getDataForQuizGame";
 import { ObservableClipQuestionScreen } from "../frame/ObservableClipQuestionScreen";
+import type { QuizGameItem } from "../questions/getDataForQuizGame";
 
 export class ObservableQuizVideoGameScreen extends ObservableClipQuestionScreen<QuizGameItem> {
   /** The words in their places, by id, in the order in which they were tapped. */

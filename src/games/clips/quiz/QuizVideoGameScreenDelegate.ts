@@ -1,13 +1,9 @@
 import { runInAction } from "mobx";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import {
-  getDataForQuizGame,
-  type QuizGameItem,
-  type WordChip,
-} from "../../framework/clips/getDataForQuizGame";
 import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
 import { cleanLines } from "../frame/cleanLines";
+import { getDataForQuizGame, type QuizGameItem, type WordChip } from "../questions/getDataForQuizGame";
 import type { ObservableQuizVideoGameScreen } from "./ObservableQuizVideoGameScreen";
 
 const MIN_WORDS = 2;

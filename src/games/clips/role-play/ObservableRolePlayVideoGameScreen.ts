@@ -1,7 +1,7 @@
 import { observable, observableRef } from "mobx";
-import type { RolePlayPiece } from "../../framework/clips/getDataForRolePlay";
-import type { SpeakingQuestion } from "../../speak/SpeakingQuestion";
+import type { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
 import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
+import type { RolePlayPiece } from "../questions/getDataForRolePlay";
 import type { RecordedTurn } from "./RecordedTurn";
 
 export type RolePlayTurn = RolePlayPiece & { answer: string };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { SpokenWords } from "@/exercises/speaking/question/SpokenWords";
+import type { SpokenWord } from "@/exercises/speaking/speech/SpokenWord";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { Touchable } from "@/ui-framework/controls/Touchable";
-import { stage } from "../../framework/views/stage";
-import { SpokenWords } from "../../speak/question/SpokenWords";
-import type { SpokenWord } from "../../speak/speech/SpokenWord";
 
 interface Props {
   index: number;

@@ -2,18 +2,18 @@ import { when } from "mobx";
 import { ActionType } from "@/core/actions/ActionType";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
 import { until } from "@/core/testing/until";
+import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { files } from "@/platform/files";
 import { sound } from "@/platform/sound";
-import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../../local-server/testing/startTestServer";
-import { STATUS } from "../../framework/speakingConstants";
 import { getClipEntries } from "../frame/getClipEntries";
 import { openClipGame } from "../testing/openClipGame";
 import { ObservableRolePlayVideoGameScreen } from "./ObservableRolePlayVideoGameScreen";
 import { RolePlayVideoGameScreenDelegate } from "./RolePlayVideoGameScreenDelegate";
 
-jest.mock("../../speak/getPronuns", () => ({ getPronuns: async () => ({}) }));
+jest.mock("@/exercises/speaking/getPronuns", () => ({ getPronuns: async () => ({}) }));
 
 let server: TestServer;
 beforeAll(async () => {

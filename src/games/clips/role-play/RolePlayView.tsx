@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { SkipBtn } from "../../framework/views/SkipBtn";
-import { StageButton } from "../../framework/views/StageButton";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
+import { StageButton } from "@/exercises/stage/StageButton";
 import { clipStrings } from "../clipStrings";
 import type { ClipPlayProps } from "../frame/defineClipGame";
 import { LineList } from "../frame/LineList";

@@ -1,6 +1,6 @@
 import { ActionType } from "@/core/actions/ActionType";
 import type { EventBus } from "@/core/events/EventBus";
-import type { Clip } from "@/video/clipBook/Clip";
+import type { Clip } from "@/video/clip-book/Clip";
 import type { RecordedTurn } from "./RecordedTurn";
 
 /** The turns of the clip's audio book; none when it has been deleted meanwhile. */

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
 import { cutWords } from "@/core/text/cutWords";
 import { corners } from "@/core/theme/measures";
+import { SpokenWords } from "@/exercises/speaking/question/SpokenWords";
+import { STATUS } from "@/exercises/speaking/speakingConstants";
+import { speakStrings } from "@/exercises/speaking/speakStrings";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { STATUS } from "../../framework/speakingConstants";
-import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
-import { SpokenWords } from "../../speak/question/SpokenWords";
-import { speakStrings } from "../../speak/speakStrings";
 import { clipStrings } from "../clipStrings";
 import type { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 

@@ -1,19 +1,19 @@
 import { when } from "mobx";
 import { Feedback } from "@/core/enums/Feedback";
 import { ProgressGameType } from "@/core/enums/ProgressGameType";
+import { STATUS } from "@/exercises/speaking/speakingConstants";
 import { files } from "@/platform/files";
-import { speechRecognition } from "@/platform/speechRecognition/index.node";
+import { speechRecognition } from "@/platform/speech-recognition/index.node";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { openVideoApp } from "@/video/testing/openVideoApp";
 import { startTestServer, type TestServer } from "../../../../local-server/testing/startTestServer";
-import { STATUS } from "../../framework/speakingConstants";
 import { getClipEntries } from "../frame/getClipEntries";
 import { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";
 import { openClipGame } from "../testing/openClipGame";
 import { SpeakingVideoGameScreenDelegate } from "./SpeakingVideoGameScreenDelegate";
 
 // Nobody knows them here, and the wait for them would outlast the tests.
-jest.mock("../../speak/getPronuns", () => ({ getPronuns: async () => ({}) }));
+jest.mock("@/exercises/speaking/getPronuns", () => ({ getPronuns: async () => ({}) }));
 
 let server: TestServer;
 beforeAll(async () => {

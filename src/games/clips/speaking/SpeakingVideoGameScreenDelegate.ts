@@ -1,6 +1,6 @@
+import { SpeakingQuestion } from "@/exercises/speaking/SpeakingQuestion";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import type { GameEntry } from "@/video/progress/GameEntry";
-import { SpeakingQuestion } from "../../speak/SpeakingQuestion";
 import type { ClipGameParams } from "../frame/ClipGameParams";
 import type { ClipGameTools } from "../frame/ClipGameTools";
 import { cleanLines } from "../frame/cleanLines";

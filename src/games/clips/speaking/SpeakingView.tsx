@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { Theme } from "@/core/enums/Theme";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { SkipBtn } from "@/exercises/stage/SkipBtn";
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { Button } from "@/ui-framework/controls/Button";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
-import { SkipBtn } from "../../framework/views/SkipBtn";
 import type { ClipPlayProps } from "../frame/defineClipGame";
 import { LineList } from "../frame/LineList";
 import type { ObservableSpokenGameScreen } from "../frame/ObservableSpokenGameScreen";

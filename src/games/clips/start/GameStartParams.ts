@@ -1,6 +1,6 @@
 import type { ProgressGameType } from "@/core/enums/ProgressGameType";
 import type { ScreenName } from "@/core/enums/ScreenName";
-import type { Clip } from "@/video/clipBook/Clip";
+import type { Clip } from "@/video/clip-book/Clip";
 
 declare module "@/ui-framework/containers/ScreenParams" {
   interface ScreenParams {

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import "./GameStartParams";
 import { ClipStartScreen } from "./ClipStartScreen";
 import { GameStartScreenDelegate } from "./GameStartScreenDelegate";

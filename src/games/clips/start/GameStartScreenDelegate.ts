@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { Clip } from "@/video/clipBook/Clip";
+import type { Clip } from "@/video/clip-book/Clip";
 import { clipGameTable } from "../clipGameTable";
 import type { StartGame } from "../frame/ClipGameParams";
 import type { ObservableGameStartScreen } from "./ObservableGameStartScreen";

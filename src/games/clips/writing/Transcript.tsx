@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { corners } from "@/core/theme/measures";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
 import type { WritingQuestion } from "./WritingVideoGameScreenDelegate";
 
 const splitWords = (text: string) => text.split(/\s+/).filter((word) => word);

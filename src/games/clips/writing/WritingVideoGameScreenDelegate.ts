@@ -1,9 +1,9 @@
 import type { DialogLine } from "@/state/video/VideoRecord";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import { buildQuestion } from "../../framework/clips/buildQuestion";
-import { getDataForWriteGame, type WriteGameItem } from "../../framework/clips/getDataForWriteGame";
 import { ClipQuestionDelegate } from "../frame/ClipQuestionDelegate";
 import { cleanLines } from "../frame/cleanLines";
+import { buildQuestion } from "../questions/buildQuestion";
+import { getDataForWriteGame, type WriteGameItem } from "../questions/getDataForWriteGame";
 
 export type WritingQuestion = WriteGameItem & { answer: string };
 

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { RightAnswer } from "@/exercises/stage/RightAnswer";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
+import { TermAnswerInput } from "@/exercises/writing/TermAnswerInput";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { RightAnswer } from "../../framework/views/RightAnswer";
-import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
-import { TermAnswerInput } from "../../framework/writing/TermAnswerInput";
 import { clipStrings } from "../clipStrings";
 import { AnsweredLine } from "../frame/AnsweredLine";
 import type { ClipPlayProps } from "../frame/defineClipGame";

@@ -3,7 +3,7 @@ import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createNightStyles } from "../../framework/play/createNightStyles";
 import { feedbackStrings } from "../feedbackStrings";
 import { EditReviewFeedbackScreen } from "./EditReviewFeedbackScreen";

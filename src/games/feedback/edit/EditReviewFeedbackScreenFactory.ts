@@ -1,14 +1,14 @@
 import { observable } from "mobx";
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableEditReviewFeedbackScreen } from "../../framework/models/ObservableEditReviewFeedbackScreen";
-import { ObservableFeedbackListState } from "../../framework/models/ObservableFeedbackListState";
 import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
-import { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
 import { ReviewFeedbackBarDelegate } from "../../review/card/ReviewFeedbackBarDelegate";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";

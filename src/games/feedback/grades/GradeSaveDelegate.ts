@@ -1,6 +1,6 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { strings } from "@/core/strings/strings";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { GradeSheet } from "./GradeSheet";
 
 /** Stores changed grades, one skill after the other. */

@@ -1,11 +1,11 @@
 import { type ObservableMap, observableRef, runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
+import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
+import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
 import type { NextReviewData } from "../../framework/models/NextReviewData";
-import type { FeedbackList } from "../../framework/models/ObservableFeedbackListState";
 import type { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
-import type { SkillSaveResultDelegate } from "../../framework/skills/SkillSaveResultDelegate";
 
 /** The grades that a play gave in one skill, and what they do to its terms. */
 export class GradeSheet {

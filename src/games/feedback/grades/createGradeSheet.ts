@@ -1,10 +1,10 @@
 import type { ObservableMap } from "mobx";
 import type { EventBus } from "@/core/events/EventBus";
 import type { RootStores } from "@/core/store/RootStores";
+import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NextReviewData } from "../../framework/models/NextReviewData";
-import type { FeedbackList } from "../../framework/models/ObservableFeedbackListState";
 import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
 import { GradeSheet } from "./GradeSheet";
 import { type LessonType, lessonTypeTable } from "./lessonTypeTable";

@@ -3,12 +3,12 @@ import type { EventBus } from "@/core/events/EventBus";
 import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitionScheduler";
 import { SpeakingScheduler } from "@/database/schedulers/SpeakingScheduler";
 import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
+import { SpacedRepetitionSaveResultDelegate } from "@/exercises/skills/SpacedRepetitionSaveResultDelegate";
+import { SpeakingSaveResultDelegate } from "@/exercises/skills/SpeakingSaveResultDelegate";
+import { WritingSaveResultDelegate } from "@/exercises/skills/WritingSaveResultDelegate";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
-import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
-import { SpacedRepetitionSaveResultDelegate } from "../../framework/skills/SpacedRepetitionSaveResultDelegate";
-import { SpeakingSaveResultDelegate } from "../../framework/skills/SpeakingSaveResultDelegate";
-import { WritingSaveResultDelegate } from "../../framework/skills/WritingSaveResultDelegate";
 
 export type LessonType = "spaced-repetition" | "writing" | "speaking";
 

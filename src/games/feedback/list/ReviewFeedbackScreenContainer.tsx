@@ -2,7 +2,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createNightStyles } from "../../framework/play/createNightStyles";
 import { feedbackStrings } from "../feedbackStrings";
 import { ReviewFeedbackScreen } from "./ReviewFeedbackScreen";

@@ -1,14 +1,11 @@
 import { observable } from "mobx";
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import { type FeedbackList, ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import {
-  type FeedbackList,
-  ObservableFeedbackListState,
-} from "../../framework/models/ObservableFeedbackListState";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableReviewFeedbackScreen } from "../../framework/models/ObservableReviewFeedbackScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { createGradeSheet } from "../grades/createGradeSheet";
 import { GradeSaveDelegate } from "../grades/GradeSaveDelegate";
 import type { GradeSheet } from "../grades/GradeSheet";

@@ -4,6 +4,8 @@ import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
 import { reportFailure } from "@/core/utils/reportFailure";
+import type { Game } from "@/exercises/gameTable";
+import type { GameScreenName } from "@/exercises/play/GameScreenName";
 import type { ObservableCategoryStore } from "@/state/category/ObservableCategoryStore";
 import type { DueAndNew, ObservableCategory } from "@/state/terms/ObservableCategory";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
@@ -12,9 +14,7 @@ import { outlineDialogButton, solidDialogButton } from "@/ui-framework/delegates
 import { LightBoxDialogIds as Ids } from "@/ui-framework/dialogs/LightBoxDialogIds";
 import type { DialogButtonRecord } from "@/ui-framework/dialogs/records/DialogButtonRecord";
 import type { DialogRecord } from "@/ui-framework/dialogs/records/DialogRecord";
-import type { Game } from "../../gameTable";
 import { frameworkStrings } from "../frameworkStrings";
-import type { GameScreenName } from "../play/GameScreenName";
 import { countDueAndNew, countPracticeLeft, type PracticeLeft } from "./countPracticeLeft";
 import { getGameScreen } from "./getGameScreen";
 

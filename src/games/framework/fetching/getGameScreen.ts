@@ -1,6 +1,6 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
-import type { GameScreenName } from "../play/GameScreenName";
+import type { GameScreenName } from "@/exercises/play/GameScreenName";
 
 const screens: Partial<Record<ModeMixGame, GameScreenName>> = {
   [ModeMixGame.FLASH_CARD]: ScreenName.SPACED_REPETITION_SCREEN,

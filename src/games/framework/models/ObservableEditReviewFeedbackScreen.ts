@@ -1,10 +1,10 @@
 import { type IObservableValue, type ObservableMap, observable } from "mobx";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 import type { NextReviewData } from "./NextReviewData";
-import type { ObservableFeedbackListState } from "./ObservableFeedbackListState";
 import type { ObservableReviewFeedbackBarState } from "./ObservableReviewFeedbackBarState";
 
 /** Where the grades of a game are changed, one term after the other. */

@@ -1,4 +1,4 @@
-import { ObservableGameResult } from "./ObservableGameResult";
+import { ObservableGameResult } from "@/exercises/play/ObservableGameResult";
 
 /** The percentages, from lowest to highest, that earn each grade; the first range that fits counts. */
 type GradeScale = Readonly<Record<string, readonly [lowest: number, highest: number]>>;

@@ -1,10 +1,10 @@
 import type { ObservableMap } from "mobx";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
 import type { ObservableTopBar } from "@/ui-framework/models/ObservableTopBar";
 import type { NextReviewData } from "./NextReviewData";
-import type { ObservableFeedbackListState } from "./ObservableFeedbackListState";
 
 type NextReviews = ObservableMap<string, NextReviewData>;
 

@@ -1,7 +1,7 @@
 import { type IObservableValue, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import type { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
-import { ObservableSkillGameScreen } from "./ObservableSkillGameScreen";
+import { ObservableSkillGameScreen } from "@/exercises/play/ObservableSkillGameScreen";
+import type { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
 
 type Values<GameState extends object, GameStats extends object> = ConstructorParameters<
   typeof ObservableSkillGameScreen<GameState, GameStats>

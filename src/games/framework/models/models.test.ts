@@ -2,11 +2,11 @@ import { autorun, observable } from "mobx";
 import { config } from "@/core/config/config";
 import { set } from "@/core/config/remoteSettings";
 import { ObservableScreenLayout } from "@/ui-framework/models/ObservableScreenLayout";
-import { ObservableOrigin } from "../atom/ObservableOrigin";
-import { ObservableFillInTheBlankGameState } from "./ObservableFillInTheBlankGameState";
-import { ObservableFillInTheBlankQuestion } from "./ObservableFillInTheBlankQuestion";
+import { ObservableOrigin } from "../../atom/models/ObservableOrigin";
+import { ObservableFillInTheBlankGameState } from "../../fill/ObservableFillInTheBlankGameState";
+import { ObservableFillInTheBlankQuestion } from "../../fill/ObservableFillInTheBlankQuestion";
+import { ObservableMatchGameStats } from "../../match/ObservableMatchGameStats";
 import { ObservableGradedResult } from "./ObservableGradedResult";
-import { ObservableMatchGameStats } from "./ObservableMatchGameStats";
 
 test("the highest score follows the number of questions, and stays without credit through a restart", () => {
   const stats = new ObservableMatchGameStats(0, false, 0, 0, 0);

@@ -6,15 +6,15 @@ import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { reportFailure } from "@/core/utils/reportFailure";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import type { FeedbackList } from "@/exercises/play/ObservableFeedbackListState";
+import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
+import { skillTable } from "@/exercises/skills/skillTable";
 import { isGoalCheckDue } from "@/gamification/goal-check/isGoalCheckDue";
-import type { FeedbackList } from "../models/ObservableFeedbackListState";
-import { getGameUnits } from "../timer/getGameUnits";
+import { getGameUnits } from "@/gamification/learning/getGameUnits";
 import { GameTermsDelegate } from "./GameTermsDelegate";
 import { type GradeSave, GradeSaver } from "./GradeSaver";
-import { gameScreenStyles } from "./gameScreenStyles";
-import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import { showReviewFeedback } from "./showReviewFeedback";
-import { skillTable } from "./skillTable";
 
 /** The last part of every skill game: it saves the result, and leads on to the next play or out of the game. */
 export abstract class GameEndDelegate<

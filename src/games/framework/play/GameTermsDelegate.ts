@@ -6,18 +6,18 @@ import type { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
+import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import { skillTable } from "@/exercises/skills/skillTable";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "../texts/getClues";
 import { offerOtherWays } from "./offerOtherWays";
-import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
-import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 import { saveLatestGame } from "./saveLatestGame";
 import { showCantPlayDialog } from "./showCantPlayDialog";
-import { skillTable } from "./skillTable";
 
 type Names = readonly string[] | undefined;
 

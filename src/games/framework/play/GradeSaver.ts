@@ -1,8 +1,8 @@
 import { type IObservableValue, runInAction } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
+import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SaveCallbacks } from "@/ui-framework/delegates/SaveCallbacks";
-import type { SkillCountsDelegate } from "../skills/SkillCountsDelegate";
 
 /** Stores some grades of a play, and tells how that went. */
 export type GradeSave = (callbacks: SaveCallbacks) => unknown;

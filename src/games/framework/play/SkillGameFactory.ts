@@ -1,17 +1,17 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
+import { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { GameDetailSettingsDelegate } from "@/exercises/settings/GameDetailSettingsDelegate";
+import { skillTable } from "@/exercises/skills/skillTable";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
-import { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
-import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import { TermClipDelegate } from "../term-clips/TermClipDelegate";
-import { GameFactory } from "./GameFactory";
-import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameParams } from "./SkillGameParams";
-import type { SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
-import { skillTable } from "./skillTable";
 
 export class SkillGameFactory extends GameFactory<SkillGameParams> {
   createTools<Question extends SkillQuestion>(

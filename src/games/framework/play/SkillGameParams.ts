@@ -1,4 +1,4 @@
-import type { GameScreenName } from "./GameScreenName";
+import type { GameScreenName } from "@/exercises/play/GameScreenName";
 
 /** What the screen of every skill game takes from its opener. */
 export interface SkillGameParams {

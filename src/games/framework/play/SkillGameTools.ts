@@ -1,20 +1,20 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { EventBus } from "@/core/events/EventBus";
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import type { TermClipDelegate } from "@/exercises/clips/TermClipDelegate";
+import type { AdAfterLessonDelegate } from "@/exercises/play/AdAfterLessonDelegate";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import type { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import type { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import type { GameDetailSettingsDelegate } from "@/exercises/settings/GameDetailSettingsDelegate";
+import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
+import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
-import type { GameCommonSettingsDelegate } from "../settings/GameCommonSettingsDelegate";
-import type { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import type { AdAfterLessonDelegate } from "../skills/AdAfterLessonDelegate";
-import type { SkillCountsDelegate } from "../skills/SkillCountsDelegate";
-import type { SkillSaveResultDelegate } from "../skills/SkillSaveResultDelegate";
-import type { TimerDelegate } from "../skills/TimerDelegate";
-import type { TermClipDelegate } from "../term-clips/TermClipDelegate";
-import type { LearningTimerDelegate } from "../timer/LearningTimerDelegate";
-import type { GameSpeaker } from "./GameSpeaker";
 import type { SkillGameParams } from "./SkillGameParams";
 
 /** The delegates and stores that the flow of a skill game works with. `SkillGameFactory` makes them. */

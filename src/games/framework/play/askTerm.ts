@@ -1,8 +1,8 @@
 import { shuffle } from "@/core/utils/shuffle";
 import { VocabularyExtraFieldParser } from "@/database/extra-fields/VocabularyExtraFieldParser";
+import type { SkillQuestion } from "@/exercises/play/SkillGameModel";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "../texts/getClues";
-import type { SkillQuestion } from "./SkillGameModel";
 
 /** Asks by a meaning, or by the sentence in `transcript`: the other one is empty. */
 interface AskedTerm extends SkillQuestion {

@@ -1,5 +1,5 @@
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 
 const { SCREEN_DARK_STYLES_ONLY, TOP_BAR_DARK_STYLES } = InnerFormScreenStyle;

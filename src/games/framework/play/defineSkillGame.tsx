@@ -1,16 +1,16 @@
 import type { FunctionComponent } from "react";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { Theme } from "@/core/enums/Theme";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
+import type { SkillGameModel, SkillQuestion } from "@/exercises/play/SkillGameModel";
+import type { SkillGameName, SkillGameRules } from "@/exercises/play/SkillGameRules";
 import type { ContainerClass } from "@/ui-framework/containers/ContainerClass";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { SkillGameScreen } from "../views/SkillGameScreen";
-import { gameScreenStyles } from "./gameScreenStyles";
 import type { SkillGameDelegate } from "./SkillGameDelegate";
 import { SkillGameFactory } from "./SkillGameFactory";
-import type { SkillGameModel, SkillQuestion } from "./SkillGameModel";
 import type { SkillGameParams } from "./SkillGameParams";
-import type { SkillGameName, SkillGameRules } from "./SkillGameRules";
 import type { SkillGameTools } from "./SkillGameTools";
 
 /** What a game draws while it is played, below the countdown. */

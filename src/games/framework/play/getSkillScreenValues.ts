@@ -1,12 +1,12 @@
 import { observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
-import { ObservableFeedbackListState } from "../models/ObservableFeedbackListState";
-import { ObservableGameResult } from "../models/ObservableGameResult";
-import type { ObservableSkillGameScreen } from "../models/ObservableSkillGameScreen";
-import { ObservableLearningTimer } from "../timer/ObservableLearningTimer";
+import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { ObservableGameResult } from "@/exercises/play/ObservableGameResult";
+import type { ObservableSkillGameScreen } from "@/exercises/play/ObservableSkillGameScreen";
+import type { SkillGameRules } from "@/exercises/play/SkillGameRules";
+import { skillTable } from "@/exercises/skills/skillTable";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { SkillGameParams } from "./SkillGameParams";
-import type { SkillGameRules } from "./SkillGameRules";
-import { skillTable } from "./skillTable";
 
 /** What a new screen model of a skill game starts with: `new ObservableMatchScreen(...getSkillScreenValues(…))`. */
 export function getSkillScreenValues<GameState extends object, GameStats extends object>(

@@ -1,4 +1,4 @@
-import { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
+import { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
 import type { ObservableSpokenGameScreen } from "../models/ObservableSpokenGameScreen";
 import { getSkillScreenValues } from "./getSkillScreenValues";
 

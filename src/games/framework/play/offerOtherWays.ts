@@ -1,6 +1,6 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { FetchVocabularyDelegate } from "../fetching/FetchVocabularyDelegate";
 import type { SkillGameParams } from "./SkillGameParams";
 

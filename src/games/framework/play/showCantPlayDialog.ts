@@ -1,5 +1,5 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { strings } from "@/core/strings/strings";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 
 /** There is something to review, but nothing that this game can play with. Takes the place of a waiting dialog. */
 export const showCantPlayDialog = (

@@ -1,9 +1,9 @@
 import { runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
 import { ScreenName } from "@/core/enums/ScreenName";
+import type { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ScreenParams } from "@/ui-framework/containers/ScreenParams";
-import type { ObservableFeedbackListState } from "../models/ObservableFeedbackListState";
 import type { GradeSaver } from "./GradeSaver";
 
 type Params = ScreenParams[ScreenName.REVIEW_FEEDBACK_SCREEN];

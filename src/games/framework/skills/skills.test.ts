@@ -6,11 +6,11 @@ import { EventBus } from "@/core/events/EventBus";
 import { EventFacade } from "@/core/events/EventFacade";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { Observer } from "@/core/observer/Observer";
-import { ObservableWordHuntState } from "@/state/wordHunt/ObservableWordHuntState";
-import { ObservableFillInTheBlankGameState } from "../models/ObservableFillInTheBlankGameState";
-import { GameDetailSettingsDelegate } from "../settings/GameDetailSettingsDelegate";
-import { TimerDelegate } from "./TimerDelegate";
-import { WordHuntDelegate } from "./WordHuntDelegate";
+import { WordHuntDelegate } from "@/exercises/clips/WordHuntDelegate";
+import { TimerDelegate } from "@/exercises/play/TimerDelegate";
+import { GameDetailSettingsDelegate } from "@/exercises/settings/GameDetailSettingsDelegate";
+import { ObservableWordHuntState } from "@/state/word-hunt/ObservableWordHuntState";
+import { ObservableFillInTheBlankGameState } from "../../fill/ObservableFillInTheBlankGameState";
 
 /** A bus whose requests are kept; `answer` gives them an answer. */
 function createBus() {

@@ -1,9 +1,9 @@
 import { compareText } from "@/core/text/compareText";
 import { decodeHTMLEntities } from "@/core/text/decodeHTMLEntities";
 import { DefinitionExtraFieldParser } from "@/database/extra-fields/DefinitionExtraFieldParser";
+import { splitByWord, type TextPiece } from "@/exercises/texts/splitByWord";
 import { getShownDefinitions } from "@/state/terms/definitionOrder";
 import type { GameTerm } from "../fetching/formatGameTerms";
-import { splitByWord, type TextPiece } from "./splitByWord";
 
 const parser = new DefinitionExtraFieldParser();
 

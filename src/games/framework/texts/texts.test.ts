@@ -1,9 +1,9 @@
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
+import { getPronunFromMap } from "@/exercises/texts/getPronunFromMap";
+import { splitByWord } from "@/exercises/texts/splitByWord";
 import type { GameTerm } from "../fetching/formatGameTerms";
 import { getClues } from "./getClues";
-import { getPronunFromMap } from "./getPronunFromMap";
 import { getRandomWordHighlightWithRule } from "./getRandomWordHighlightWithRule";
-import { splitByWord } from "./splitByWord";
 
 test("only marked parts that fit are drawn", () => {
   const text = "[I] have [forgotten]";

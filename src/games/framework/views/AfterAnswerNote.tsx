@@ -2,12 +2,12 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameTermCard } from "./GameTermCard";
-import { gameViewStrings } from "./gameViewStrings";
-import { stage } from "./stage";
 
 interface Props {
   theme: Theme;

@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { GameResultCard } from "@/exercises/stage/GameResultCard";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
-import { GameResultCard } from "./GameResultCard";
-import { gameIds } from "./gameIds";
-import { stage } from "./stage";
 
 interface Props {
   layout: Layout;

@@ -1,6 +1,6 @@
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
-import { gameViewStrings } from "./gameViewStrings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { QuestionCard } from "./QuestionCard";
 
 interface Props {

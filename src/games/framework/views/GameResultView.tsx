@@ -4,18 +4,18 @@ import { ActivityState } from "@/core/enums/ActivityState";
 import { ReviewPriority } from "@/core/enums/ReviewPriority";
 import { Theme } from "@/core/enums/Theme";
 import { formatString } from "@/core/strings/formatString";
+import type { SkillGameModel } from "@/exercises/play/SkillGameModel";
+import { GameResultCard } from "@/exercises/stage/GameResultCard";
+import { GradesNotSaved } from "@/exercises/stage/GradesNotSaved";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { ResultPage } from "@/ui-framework/controls/ResultPage";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { DueAndNewCounts } from "../counts/DueAndNewCounts";
 import type { SkillGameDelegate } from "../play/SkillGameDelegate";
-import type { SkillGameModel } from "../play/SkillGameModel";
-import { GameResultCard } from "./GameResultCard";
-import { GradesNotSaved } from "./GradesNotSaved";
-import { gameIds } from "./gameIds";
-import { gameViewStrings } from "./gameViewStrings";
 import { ResultButtons } from "./ResultButtons";
-import { stage } from "./stage";
 
 interface Props {
   layout: Layout;

@@ -2,8 +2,8 @@ import Feather from "@expo/vector-icons/Feather";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { stage } from "@/exercises/stage/stage";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { stage } from "./stage";
 
 interface Props {
   icon: IconPicture["icon"];

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
+import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { GameStartScreen } from "./GameStartScreen";
-import { stage } from "./stage";
 
 type StartProps = ComponentProps<typeof GameStartScreen>;
 

@@ -7,15 +7,15 @@ import type { ScreenName } from "@/core/enums/ScreenName";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import type { IconPicture } from "@/core/theme/PictureSource";
+import { GameStage } from "@/exercises/stage/GameStage";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { GameSign } from "./GameSign";
-import { GameStage } from "./GameStage";
-import { gameIds } from "./gameIds";
-import { gameViewStrings } from "./gameViewStrings";
-import { StageButton } from "./StageButton";
-import { stage } from "./stage";
 
 interface Props {
   testID?: string;

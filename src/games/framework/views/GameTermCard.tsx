@@ -2,6 +2,8 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { ExampleText } from "@/exercises/stage/ExampleText";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -10,8 +12,6 @@ import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette, type Palette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { useWordFit } from "@/ui-framework/styles/useWordFit";
-import { ExampleText } from "./ExampleText";
-import { gameViewStrings } from "./gameViewStrings";
 import { TermSound } from "./TermSound";
 
 interface Props {

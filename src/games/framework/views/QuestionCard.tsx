@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { corners } from "@/core/theme/measures";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { gameViewStrings } from "./gameViewStrings";
 
 interface Props {
   testID?: string;

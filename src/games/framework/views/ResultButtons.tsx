@@ -1,10 +1,10 @@
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import { Button } from "@/ui-framework/controls/Button";
-import { gameIds } from "./gameIds";
-import { gameViewStrings } from "./gameViewStrings";
 
 interface Props {
   /** What is left to review; absent while that isn't known. */

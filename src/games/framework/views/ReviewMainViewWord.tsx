@@ -4,6 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
@@ -11,9 +14,6 @@ import type { Layout } from "@/ui-framework/styles/Layout";
 import { FadeInUp } from "./FadeInUp";
 import { FlipCard } from "./FlipCard";
 import { GameTermCard } from "./GameTermCard";
-import { gameViewStrings } from "./gameViewStrings";
-import { StageButton } from "./StageButton";
-import { stage } from "./stage";
 
 interface Props {
   theme: Theme;

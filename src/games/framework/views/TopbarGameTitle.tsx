@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { ExampleText } from "@/exercises/stage/ExampleText";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { ExampleText } from "./ExampleText";
-import { stage } from "./stage";
 
 interface Props {
   text: string;

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { runInAction } from "mobx";
 import { DefinitionStatus } from "@/core/enums/DefinitionStatus";
 import { Theme } from "@/core/enums/Theme";
+import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
+import { ObservableScaleXCommand } from "@/exercises/commands/ObservableScaleXCommand";
+import { ObservableStopCommand } from "@/exercises/commands/ObservableStopCommand";
+import { TimeBar } from "@/exercises/stage/TimeBar";
 import { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
-import { ObservableCommandList } from "../commands/ObservableCommandList";
-import { ObservableScaleXCommand } from "../commands/ObservableScaleXCommand";
-import { ObservableStopCommand } from "../commands/ObservableStopCommand";
 import { GameStartScreen } from "./GameStartScreen";
 import { ReviewMainViewWord } from "./ReviewMainViewWord";
-import { TimeBar } from "./TimeBar";
 
 jest.mock("@expo/vector-icons/Feather", () => "Feather");
 

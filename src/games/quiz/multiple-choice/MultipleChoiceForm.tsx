@@ -4,12 +4,12 @@ import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { AnswerButton } from "@/exercises/stage/AnswerButton";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { QuestionHalves } from "@/exercises/stage/QuestionHalves";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import { AnimatedQuestion } from "../../framework/views/AnimatedQuestion";
-import { AnswerButton } from "../../framework/views/AnswerButton";
-import { gameIds } from "../../framework/views/gameIds";
 import { QuestionCard } from "../../framework/views/QuestionCard";
-import { QuestionHalves } from "../../framework/views/QuestionHalves";
 import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
 
 interface Props {

@@ -1,10 +1,10 @@
 import { observable } from "mobx";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
-import { ObservableQuizMultipleChoiceScreen } from "../../framework/quiz/ObservableQuizMultipleChoiceScreen";
+import { ObservableQuizMultipleChoiceScreen } from "../models/ObservableQuizMultipleChoiceScreen";
 import { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";
 import { QuizMultipleChoiceScreen } from "./QuizMultipleChoiceScreen";
 import { QuizMultipleChoiceScreenFactory } from "./QuizMultipleChoiceScreenFactory";

@@ -3,7 +3,7 @@ import type { Observer } from "@/core/observer/Observer";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { ObservableGradedResult } from "../../framework/models/ObservableGradedResult";
 import { startOver } from "../../framework/play/startOver";
-import type { ObservableQuizMultipleChoiceScreen } from "../../framework/quiz/ObservableQuizMultipleChoiceScreen";
+import type { ObservableQuizMultipleChoiceScreen } from "../models/ObservableQuizMultipleChoiceScreen";
 import type { MultipleChoiceFormDelegate } from "./MultipleChoiceFormDelegate";
 import type { MultipleChoiceQuestionIterator } from "./MultipleChoiceQuestionIterator";
 import type { ObservableMultipleChoiceFormState } from "./ObservableMultipleChoiceFormState";

@@ -1,7 +1,7 @@
 import { config } from "@/core/config/config";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
-import { SetSettingsDelegate } from "../../framework/settings/SetSettingsDelegate";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { SetSettingsDelegate } from "@/exercises/settings/SetSettingsDelegate";
 
 export interface QuizSettings {
   /** The terms that quizzes draw from: those learned already, or all of them. */

@@ -1,12 +1,12 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { getGameIcon } from "@/exercises/gameTable";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
-import { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { getGameIcon } from "../../gameTable";
+import { ObservableQuizScreen } from "../models/ObservableQuizScreen";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { QuizScreenDelegate } from "./QuizScreenDelegate";
 

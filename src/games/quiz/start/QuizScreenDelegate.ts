@@ -1,4 +1,3 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { ScreenName } from "@/core/enums/ScreenName";
@@ -6,10 +5,11 @@ import type { EventBus } from "@/core/events/EventBus";
 import { strings } from "@/core/strings/strings";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
-import type { ObservableQuizScreen } from "../../framework/quiz/ObservableQuizScreen";
 import { formatQuizTerms, type QuizTerm } from "../formatQuizTerms";
+import type { ObservableQuizScreen } from "../models/ObservableQuizScreen";
 import { quizStrings } from "../quizStrings";
 import type { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 

@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
+import { ShowText } from "@/exercises/writing/ShowText";
 import { defineLightBox } from "@/ui-framework/containers/defineScreen";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { toLightBoxViewProps } from "@/ui-framework/dialogs/frame/LightBoxViewProps";
 import { SheetFrame } from "@/ui-framework/dialogs/frame/SheetFrame";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
-import { ShowText } from "../../framework/writing/ShowText";
 
 interface AnswerResultParams {
   /** What the learner typed. */

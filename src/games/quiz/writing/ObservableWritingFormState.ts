@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from "mobx";
 import { config } from "@/core/config/config";
-import { ObservableCommandList } from "../../framework/commands/ObservableCommandList";
-import { isBeginningOf } from "../../framework/writing/isBeginningOf";
+import { ObservableCommandList } from "@/exercises/commands/ObservableCommandList";
+import { isBeginningOf } from "@/exercises/writing/isBeginningOf";
 import type { WritingQuestion } from "./WritingQuestionIterator";
 
 /** "partial": the answer is how the term begins. "shown": given up, or out of time. */

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
+import { TimeBar } from "@/exercises/stage/TimeBar";
 import { AttemptResultView } from "../../framework/views/AttemptResultView";
-import { TimeBar } from "../../framework/views/TimeBar";
 import { QuizStage } from "../QuizStage";
 import { quizStrings } from "../quizStrings";
 import type { QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";

@@ -1,9 +1,9 @@
 import { observable } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
-import { ObservableQuizWritingScreen } from "../../framework/quiz/ObservableQuizWritingScreen";
+import { ObservableQuizWritingScreen } from "../models/ObservableQuizWritingScreen";
 import { ObservableWritingFormState } from "./ObservableWritingFormState";
 import { ObservableWritingResult } from "./ObservableWritingResult";
 import { QuizWritingScreen } from "./QuizWritingScreen";

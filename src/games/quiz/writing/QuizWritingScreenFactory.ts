@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/core/enums/ScreenName";
-import { GameFactory } from "../../framework/play/GameFactory";
+import { GameFactory } from "@/exercises/play/GameFactory";
 import type { QuizTerm } from "../formatQuizTerms";
 import { QuizSettingsDelegate } from "../settings/QuizSettingsDelegate";
 import { type QuizWritingModel, QuizWritingScreenDelegate } from "./QuizWritingScreenDelegate";

@@ -1,6 +1,6 @@
 import type { Theme } from "@/core/enums/Theme";
+import { gameViewStrings } from "@/exercises/stage/gameViewStrings";
 import { IconButton } from "@/ui-framework/controls/IconButton";
-import { gameViewStrings } from "../../framework/views/gameViewStrings";
 
 interface Props {
   testID: string;

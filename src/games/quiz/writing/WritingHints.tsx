@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { Theme } from "@/core/enums/Theme";
+import { stage } from "@/exercises/stage/stage";
 import { Button } from "@/ui-framework/controls/Button";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { stage } from "../../framework/views/stage";
 import { quizStrings } from "../quizStrings";
 import type { ObservableWritingFormState } from "./ObservableWritingFormState";
 import type { WritingFormDelegate } from "./WritingFormDelegate";

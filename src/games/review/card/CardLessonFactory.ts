@@ -1,7 +1,7 @@
 import type { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { ReviewLessonFactory } from "../lesson/ReviewLessonFactory";
 import type { CardLessonTools } from "./CardLessonTools";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";

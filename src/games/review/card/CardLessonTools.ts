@@ -1,4 +1,4 @@
-import type { GameSpeaker } from "../../framework/play/GameSpeaker";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import type { ReviewLessonTools } from "../lesson/ReviewLessonTools";
 import type { ReviewActionMenuDelegate } from "./ReviewActionMenuDelegate";
 import type { ReviewIterator } from "./ReviewIterator";

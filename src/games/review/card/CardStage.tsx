@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Theme } from "@/core/enums/Theme";
 import { strings } from "@/core/strings/strings";
 import { corners } from "@/core/theme/measures";
+import { GameProgress } from "@/exercises/stage/GameProgress";
+import { GameStage } from "@/exercises/stage/GameStage";
+import { gameIds } from "@/exercises/stage/gameIds";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { GameProgress } from "../../framework/views/GameProgress";
-import { GameStage } from "../../framework/views/GameStage";
-import { gameIds } from "../../framework/views/gameIds";
-import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
 import type { ObservableSpacedRepetitionLessonScreen } from "./ObservableSpacedRepetitionLessonScreen";
 
 interface Props {

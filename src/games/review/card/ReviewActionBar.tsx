@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { StageButton } from "@/exercises/stage/StageButton";
+import { stage } from "@/exercises/stage/stage";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
-import { StageButton } from "../../framework/views/StageButton";
-import { stage } from "../../framework/views/stage";
 import type { ObservableReviewActionButton } from "./ObservableReviewActionButton";
 
 /** What can be done with the card in view. */

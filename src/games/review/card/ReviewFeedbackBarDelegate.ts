@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import type { Feedback } from "@/core/enums/Feedback";
 import type { ReviewedTerm } from "@/database/schedulers/SkillScheduler";
+import type { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
 import type { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
-import type { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
 import type { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
 
 /** Tells on each grade button when the term would come back. */

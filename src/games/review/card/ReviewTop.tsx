@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { strings } from "@/core/strings/strings";
-import { StageButton } from "../../framework/views/StageButton";
+import { StageButton } from "@/exercises/stage/StageButton";
 import { TopbarGameTitle } from "../../framework/views/TopbarGameTitle";
 import { reviewStrings } from "../reviewStrings";
 import type { ObservableReviewState } from "./ObservableReviewState";

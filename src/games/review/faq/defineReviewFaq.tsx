@@ -6,7 +6,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 
 /** Makes the container of a screen that answers what learners ask about a kind of review. */
 export const defineReviewFaq = <Name extends ScreenName>(

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import type { ReviewLessonParams } from "../lesson/ReviewLessonParams";
 import { reviewLessonStyles } from "../lesson/reviewLessonStyles";

@@ -5,7 +5,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { createFake } from "@/core/testing/createFake";
 import { whenIdle } from "@/core/testing/whenIdle";
-import { GameSpeaker } from "../../framework/play/GameSpeaker";
+import { GameSpeaker } from "@/exercises/play/GameSpeaker";
 import { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { ReviewIterator } from "../card/ReviewIterator";
 import { createLessonTools } from "../testing/createLessonTools";

@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { get } from "@/core/config/remoteSettings";
 import type { Feedback } from "@/core/enums/Feedback";
+import type { SpacedRepetitionSettings } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
-import type { SpacedRepetitionSettings } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
 import { CardLessonDelegate } from "../card/CardLessonDelegate";
 import type { CardLessonTools } from "../card/CardLessonTools";
 import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";

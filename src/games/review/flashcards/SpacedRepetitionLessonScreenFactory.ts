@@ -3,7 +3,7 @@ import { SpacedRepetitionScheduler } from "@/database/schedulers/SpacedRepetitio
 import {
   type SpacedRepetitionSettings,
   SpacedRepetitionSettingsDelegate,
-} from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+} from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { CardLessonFactory } from "../card/CardLessonFactory";
 import type { ObservableSpacedRepetitionLessonScreen } from "../card/ObservableSpacedRepetitionLessonScreen";
 import { SpacedRepetitionLessonScreenDelegate } from "./SpacedRepetitionLessonScreenDelegate";

@@ -2,12 +2,12 @@ import { type ObservableMap, observable, observableRef } from "mobx";
 import { ActivityState } from "@/core/enums/ActivityState";
 import type { LearningType } from "@/core/enums/LearningType";
 import type { ScreenName } from "@/core/enums/ScreenName";
+import { ObservableFeedbackListState } from "@/exercises/play/ObservableFeedbackListState";
+import { ObservableLearningTimer } from "@/gamification/learning/ObservableLearningTimer";
 import type { DueAndNew } from "@/state/terms/ObservableCategory";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import { ObservableScreen } from "@/ui-framework/models/ObservableScreen";
-import { ObservableFeedbackListState } from "../../framework/models/ObservableFeedbackListState";
 import { ObservableReviewFeedbackBarState } from "../../framework/models/ObservableReviewFeedbackBarState";
-import { ObservableLearningTimer } from "../../framework/timer/ObservableLearningTimer";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 
 /** The screen of a review lesson, from the first card to the result. */

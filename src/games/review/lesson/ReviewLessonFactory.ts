@@ -1,11 +1,11 @@
 import type { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import type { SkillScheduler } from "@/database/schedulers/SkillScheduler";
+import { GameFactory } from "@/exercises/play/GameFactory";
+import { ReviewFeedbackButtonDelegate } from "@/exercises/settings/ReviewFeedbackButtonDelegate";
+import { skillTable } from "@/exercises/skills/skillTable";
 import { AutoArchiveSettingsDelegate } from "@/state/settings/AutoArchiveSettingsDelegate";
 import { soundEffects } from "@/ui-framework/sounds/soundEffects";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
-import { GameFactory } from "../../framework/play/GameFactory";
-import { skillTable } from "../../framework/play/skillTable";
-import { ReviewFeedbackButtonDelegate } from "../../framework/settings/ReviewFeedbackButtonDelegate";
 import { ReviewFeedbackDataDelegate } from "../../framework/skills/ReviewFeedbackDataDelegate";
 import { ReviewFeedbackBarDelegate } from "../card/ReviewFeedbackBarDelegate";
 import type { ObservableReviewLesson } from "./ObservableReviewLesson";

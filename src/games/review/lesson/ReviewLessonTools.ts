@@ -1,13 +1,13 @@
 import type { Observer } from "@/core/observer/Observer";
 import type { RootStores } from "@/core/store/RootStores";
+import type { AdAfterLessonDelegate } from "@/exercises/play/AdAfterLessonDelegate";
+import type { GameSpeaker } from "@/exercises/play/GameSpeaker";
+import type { SkillCountsDelegate } from "@/exercises/skills/SkillCountsDelegate";
+import type { SkillSaveResultDelegate } from "@/exercises/skills/SkillSaveResultDelegate";
+import type { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
-import type { GameSpeaker } from "../../framework/play/GameSpeaker";
-import type { AdAfterLessonDelegate } from "../../framework/skills/AdAfterLessonDelegate";
-import type { SkillCountsDelegate } from "../../framework/skills/SkillCountsDelegate";
-import type { SkillSaveResultDelegate } from "../../framework/skills/SkillSaveResultDelegate";
-import type { LearningTimerDelegate } from "../../framework/timer/LearningTimerDelegate";
 import type { ReviewLessonParams } from "./ReviewLessonParams";
 
 /** What every review lesson works with. `ReviewLessonFactory` makes them. */

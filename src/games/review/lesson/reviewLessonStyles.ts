@@ -1,6 +1,6 @@
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { mergeDeep } from "@/platform/navigation";
 import type { ScreenOptionSets } from "@/ui-framework/containers/defineScreen";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 
 const { screen } = gameScreenStyles;
 // A swipe that was meant for a card must not end the lesson.

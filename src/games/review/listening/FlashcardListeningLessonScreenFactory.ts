@@ -1,7 +1,7 @@
 import {
   type FlashcardListeningSettings,
   FlashcardListeningSettingsDelegate,
-} from "../../framework/settings/FlashcardListeningSettingsDelegate";
+} from "@/exercises/settings/FlashcardListeningSettingsDelegate";
 import { CardLessonFactory } from "../card/CardLessonFactory";
 import { FlashcardListeningLessonScreenDelegate } from "./FlashcardListeningLessonScreenDelegate";
 import type { ObservableFlashcardListeningLessonScreen } from "./ObservableFlashcardListeningLessonScreen";

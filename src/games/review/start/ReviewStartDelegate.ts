@@ -1,9 +1,10 @@
 import { runInAction } from "mobx";
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Failure } from "@/core/actions/Failure";
 import { RemoteLogger } from "@/core/analytics/RemoteLogger";
 import type { ReviewPriority } from "@/core/enums/ReviewPriority";
+import { skillTable } from "@/exercises/skills/skillTable";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import type { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
 import type { GameTerm } from "../../framework/fetching/formatGameTerms";
 import { chooseWordBook } from "../../framework/play/chooseWordBook";
@@ -11,7 +12,6 @@ import { offerOtherWays } from "../../framework/play/offerOtherWays";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { saveLatestGame } from "../../framework/play/saveLatestGame";
 import { showCantPlayDialog } from "../../framework/play/showCantPlayDialog";
-import { skillTable } from "../../framework/play/skillTable";
 import type { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind } from "./ReviewKind";
 

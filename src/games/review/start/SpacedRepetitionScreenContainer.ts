@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { defineReviewStart } from "./defineReviewStart";
 
 export const SpacedRepetitionScreenContainer = defineReviewStart({

@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { strings } from "@/core/strings/strings";
-import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
+import { WritingSettingsDelegate } from "@/exercises/settings/WritingSettingsDelegate";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { defineReviewStart } from "./defineReviewStart";
 

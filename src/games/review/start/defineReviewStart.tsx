@@ -1,14 +1,14 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { ScreenName } from "@/core/enums/ScreenName";
 import type { VocabularyStatus } from "@/core/enums/VocabularyStatus";
 import { strings } from "@/core/strings/strings";
+import { getGameIcon } from "@/exercises/gameTable";
+import { gameScreenStyles } from "@/exercises/play/gameScreenStyles";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { FetchVocabularyDelegate } from "../../framework/fetching/FetchVocabularyDelegate";
-import { gameScreenStyles } from "../../framework/play/gameScreenStyles";
 import type { SkillGameParams } from "../../framework/play/SkillGameParams";
 import { GameStartPage } from "../../framework/views/GameStartPage";
-import { getGameIcon } from "../../gameTable";
 import { ObservableReviewStartScreen } from "./ObservableReviewStartScreen";
 import type { ReviewKind, ReviewStartName } from "./ReviewKind";
 import { ReviewStartDelegate } from "./ReviewStartDelegate";

@@ -1,8 +1,8 @@
 import { config } from "@/core/config/config";
 import { TypeSkillGame } from "@/core/enums/TypeSkillGame";
 import { WritingScheduler } from "@/database/schedulers/WritingScheduler";
-import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
-import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
+import { WritingSettingsDelegate } from "@/exercises/settings/WritingSettingsDelegate";
 import { formatQuizTerms } from "../../quiz/formatQuizTerms";
 import { WritingFormDelegate } from "../../quiz/writing/WritingFormDelegate";
 import { WritingQuestionIterator } from "../../quiz/writing/WritingQuestionIterator";

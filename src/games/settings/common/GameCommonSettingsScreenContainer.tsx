@@ -1,7 +1,7 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
 import { strings } from "@/core/strings/strings";
-import { GameCommonSettingsDelegate } from "../../framework/settings/GameCommonSettingsDelegate";
+import { GameCommonSettingsDelegate } from "@/exercises/settings/GameCommonSettingsDelegate";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";

@@ -1,6 +1,6 @@
 import { ReviewStrategy } from "@/core/enums/ReviewStrategy";
 import { strings } from "@/core/strings/strings";
-import type { GameCommonSettings } from "../../framework/settings/GameCommonSettingsDelegate";
+import type { GameCommonSettings } from "@/exercises/settings/GameCommonSettingsDelegate";
 import type { OpenSettings } from "../form/OpenSettings";
 import type { SettingsSection } from "../form/SettingRow";
 import { gameSettingStrings } from "../gameSettingStrings";

@@ -1,11 +1,11 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
+import { gameTable } from "@/exercises/gameTable";
 import {
   type GameDetailSettings,
   GameDetailSettingsDelegate,
-} from "../../framework/settings/GameDetailSettingsDelegate";
-import { gameTable } from "../../gameTable";
+} from "@/exercises/settings/GameDetailSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingsSection } from "../form/SettingRow";
 import { SettingsForm } from "../form/SettingsForm";

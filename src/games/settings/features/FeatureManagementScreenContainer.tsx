@@ -1,8 +1,8 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { gameTable } from "@/exercises/gameTable";
+import { FeatureSettingsDelegate } from "@/exercises/settings/FeatureSettingsDelegate";
 import type { FeatureSettings } from "@/state/set/getFeatureSettings";
-import { FeatureSettingsDelegate } from "../../framework/settings/FeatureSettingsDelegate";
-import { gameTable } from "../../gameTable";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import type { SettingRow } from "../form/SettingRow";

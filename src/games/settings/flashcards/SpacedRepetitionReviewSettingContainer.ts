@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { SpacedRepetitionSettingsDelegate } from "../../framework/settings/SpacedRepetitionSettingsDelegate";
+import { SpacedRepetitionSettingsDelegate } from "@/exercises/settings/SpacedRepetitionSettingsDelegate";
 import { defineStrategyScreen } from "../strategy/defineStrategyScreen";
 import { cardStrategies } from "../strategy/strategies";
 

@@ -1,9 +1,9 @@
 import { runInAction, toJS } from "mobx";
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { delegateStrings } from "@/ui-framework/delegates/delegateStrings";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { LessonScreenStyle } from "@/ui-framework/styles/LessonScreenStyle";
 import type { ObservableSettingsScreen } from "./ObservableSettingsScreen";
 import type { Choices } from "./SettingRow";

@@ -1,7 +1,7 @@
 import type { EventBus } from "@/core/events/EventBus";
 import type { SetExtraDataName } from "@/core/names/SetExtraDataName";
+import { saveSetRows } from "@/exercises/settings/saveSetRows";
 import type { ObservableSetStore } from "@/state/set/ObservableSetStore";
-import { saveSetRows } from "../../framework/settings/saveSetRows";
 import type { SettingsKeeper } from "./SettingsKeeper";
 
 /** For settings of the current set that are stored as one record: it is always saved whole. */

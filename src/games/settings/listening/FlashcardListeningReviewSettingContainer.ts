@@ -1,5 +1,5 @@
 import { ScreenName } from "@/core/enums/ScreenName";
-import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { FlashcardListeningSettingsDelegate } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
 import { defineStrategyScreen } from "../strategy/defineStrategyScreen";
 import { listeningStrategies } from "../strategy/strategies";
 

@@ -2,7 +2,7 @@ import { get } from "@/core/config/remoteSettings";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
-import { FlashcardListeningSettingsDelegate } from "../../framework/settings/FlashcardListeningSettingsDelegate";
+import { FlashcardListeningSettingsDelegate } from "@/exercises/settings/FlashcardListeningSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { SetExtraDataName } from "@/core/names/SetExtraDataName";
-import { MixGameSettingsDelegate } from "../../framework/settings/MixGameSettingsDelegate";
+import { MixGameSettingsDelegate } from "@/exercises/settings/MixGameSettingsDelegate";
 import { createGameSections } from "../common/createGameSections";
 import { createRecordKeeper } from "../form/createRecordKeeper";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";

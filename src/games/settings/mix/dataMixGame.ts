@@ -1,6 +1,6 @@
 import { ModeMixGame } from "@/core/enums/ModeMixGame";
 import type { IconPicture } from "@/core/theme/PictureSource";
-import { gameTable } from "../../gameTable";
+import { gameTable } from "@/exercises/gameTable";
 
 interface MixedGame {
   id: "multipleChoice" | "wc" | "fillInTheBlank" | "speak";

@@ -1,6 +1,6 @@
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
-import { WritingSettingsDelegate } from "../../framework/settings/WritingSettingsDelegate";
+import { WritingSettingsDelegate } from "@/exercises/settings/WritingSettingsDelegate";
 import { defineSettingsScreen } from "../form/defineSettingsScreen";
 import { SettingsForm } from "../form/SettingsForm";
 import { gameSettingStrings } from "../gameSettingStrings";

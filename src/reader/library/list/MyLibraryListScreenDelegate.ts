@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { strings } from "@/core/strings/strings";
 import { Images } from "@/core/theme/Images";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { DialogDelegate } from "@/ui-framework/delegates/DialogDelegate";
-import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
 import type { LibraryEntry, LibraryList } from "../lists/LibraryList";
 import type { ObservableMyLibraryListScreen } from "./ObservableMyLibraryListScreen";
 

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ButtonSize } from "@/core/enums/ButtonSize";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { link } from "@/core/media/link";
@@ -12,10 +11,11 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { Button } from "@/ui-framework/controls/Button";
 import { TextField } from "@/ui-framework/controls/TextField";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { textReaderStrings } from "../../text/textReaderStrings";

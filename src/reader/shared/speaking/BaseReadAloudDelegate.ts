@@ -3,7 +3,7 @@ import type { EventBus } from "@/core/events/EventBus";
 import { UserExtraDataName } from "@/core/names/UserExtraDataName";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { reportFailure } from "@/core/utils/reportFailure";
-import { keepAwake } from "@/platform/keepAwake";
+import { keepAwake } from "@/platform/keep-awake";
 import { saveUserSettings } from "@/state/settings/saveUserSettings";
 import type { VoiceDelegate } from "@/state/settings/VoiceDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";

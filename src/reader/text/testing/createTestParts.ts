@@ -1,5 +1,5 @@
 import { createFake } from "@/core/testing/createFake";
-import { LearningTimerDelegate } from "@/games/framework/timer/LearningTimerDelegate";
+import { LearningTimerDelegate } from "@/gamification/learning/LearningTimerDelegate";
 import type { ReaderParts } from "../ClipboardReaderScreenDelegate";
 import { ReaderTextDelegate } from "../library/ReaderTextDelegate";
 import { ReaderSettingsDelegate } from "../settings/ReaderSettingsDelegate";

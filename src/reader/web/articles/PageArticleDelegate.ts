@@ -4,7 +4,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableNetworkStore } from "@/core/stores/ObservableNetworkStore";
 import { strings } from "@/core/strings/strings";
 import { random } from "@/platform/random";
-import { showsForeignPages } from "@/platform/webView";
+import { showsForeignPages } from "@/platform/web-view";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
 import { showSnackBar } from "@/ui-framework/messages/messages";
 import type { Article } from "../../article/Article";

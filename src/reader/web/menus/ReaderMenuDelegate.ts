@@ -1,5 +1,5 @@
 import { strings } from "@/core/strings/strings";
-import type { ActionMenuDelegate } from "@/wordbook/bank/menus/ActionMenuDelegate";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { PageLookupDelegate } from "../lookup/PageLookupDelegate";
 import type { ObservableReaderSearchScreen } from "../ObservableReaderSearchScreen";
 import { webReaderStrings } from "../webReaderStrings";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { showsForeignPages } from "@/platform/webView";
+import { showsForeignPages } from "@/platform/web-view";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { TextField } from "@/ui-framework/controls/TextField";
 import { getPalette } from "@/ui-framework/styles/getPalette";

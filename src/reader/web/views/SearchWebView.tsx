@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ButtonSize } from "@/core/enums/ButtonSize";
-import { showsForeignPages, WebPage } from "@/platform/webView";
+import { showsForeignPages, WebPage } from "@/platform/web-view";
 import { Button } from "@/ui-framework/controls/Button";
 import { LoadingView } from "@/ui-framework/controls/LoadingView";
 import { StateView } from "@/ui-framework/controls/StateView";

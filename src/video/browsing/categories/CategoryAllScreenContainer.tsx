@@ -8,7 +8,7 @@ import { defineScreen } from "@/ui-framework/containers/defineScreen";
 import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { browsingStrings } from "../browsingStrings";
 import { ItemCatInHomePage } from "../items/ItemCatInHomePage";

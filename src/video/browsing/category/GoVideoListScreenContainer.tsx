@@ -5,7 +5,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { StateView } from "@/ui-framework/controls/StateView";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createVideoListStyles } from "../../views/createVideoListStyles";
 import { VideoGrid } from "../../views/VideoGrid";
 import { browsingStrings } from "../browsingStrings";

@@ -4,7 +4,7 @@ import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
 import { Touchable } from "@/ui-framework/controls/Touchable";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { BackButton } from "@/ui-framework/topBar/BackButton";
+import { BackButton } from "@/ui-framework/top-bar/BackButton";
 import { browsingStrings } from "../browsingStrings";
 import type { followScroll } from "./followScroll";
 

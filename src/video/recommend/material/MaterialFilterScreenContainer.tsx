@@ -8,7 +8,7 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { getPalette } from "@/ui-framework/styles/getPalette";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { browsingStrings } from "../../browsing/browsingStrings";
 import { getNameCat } from "../../browsing/categories/getNameCat";
 import { ChoiceSection } from "../../browsing/filter/ChoiceSection";

@@ -1,5 +1,4 @@
 import { ScrollView } from "react-native";
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import { config } from "@/core/config/config";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
@@ -9,10 +8,11 @@ import { Screen } from "@/ui-framework/containers/Screen";
 import { RowCard } from "@/ui-framework/controls/RowCard";
 import { SectionRow } from "@/ui-framework/controls/SectionRow";
 import { SwitchRow } from "@/ui-framework/controls/SwitchRow";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { bankStrings } from "../bankStrings";
 import { AutoArchiveScreenDelegate } from "./AutoArchiveScreenDelegate";
 import { AutoArchiveScreenIds as Ids } from "./AutoArchiveScreenIds";

@@ -4,7 +4,7 @@ import { formatString } from "@/core/strings/formatString";
 import { strings } from "@/core/strings/strings";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 
 interface Options {
   getTitle(): string;

@@ -1,7 +1,7 @@
-import { InnerFormScreenStyle } from "@/account/forms/FormScreenStyle";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { InnerFormScreenStyle } from "@/ui-framework/forms/FormScreenStyle";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { CategoryListDelegate } from "../../library/CategoryListDelegate";

@@ -5,7 +5,7 @@ import type { ParamsOf } from "@/ui-framework/containers/ScreenParams";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { createShowLink } from "../../terms/dictionary/createShowLink";
 import { TranslationListDelegate } from "../../terms/dictionary/TranslationListDelegate";
 import { createSpeaker } from "../../terms/speech/createSpeaker";

@@ -3,7 +3,7 @@ import { ScreenName } from "@/core/enums/ScreenName";
 import { strings } from "@/core/strings/strings";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
-import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import type { MeaningLanguageStores } from "../../terms/dictionary/getMeaningLanguage";
 import { publicStrings } from "../publicStrings";
 import { getLibraryLanguages } from "./getLibraryLanguages";

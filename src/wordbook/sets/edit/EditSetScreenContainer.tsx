@@ -1,7 +1,7 @@
-import { createSaveBar } from "@/account/forms/createSaveBar";
 import { ScreenName } from "@/core/enums/ScreenName";
 import type { ObservableSet } from "@/state/set/ObservableSet";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { getMeaningLanguage } from "../../terms/dictionary/getMeaningLanguage";

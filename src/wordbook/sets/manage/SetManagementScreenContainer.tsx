@@ -5,7 +5,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { ObservableSetManagementScreen } from "./ObservableSetManagementScreen";
 import { SetManagementScreen } from "./SetManagementScreen";
 import { SetManagementScreenFactory } from "./SetManagementScreenFactory";

@@ -1,5 +1,5 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { BankScreenFactory } from "../../bank/BankScreenFactory";
 import { VocabularyActionMenuDelegate } from "../../bank/terms/VocabularyActionMenuDelegate";

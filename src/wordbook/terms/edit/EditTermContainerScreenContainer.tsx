@@ -1,6 +1,6 @@
-import { createSaveBar } from "@/account/forms/createSaveBar";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { createSaveBar } from "@/ui-framework/forms/createSaveBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { createSetTopBar } from "../form/createSetTopBar";

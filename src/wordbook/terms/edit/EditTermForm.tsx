@@ -6,6 +6,7 @@ import { VocabularyExtraFieldDetails } from "@/database/extra-fields/VocabularyE
 import { Card } from "@/ui-framework/controls/Card";
 import { DefaultText } from "@/ui-framework/controls/DefaultText";
 import { IconButton } from "@/ui-framework/controls/IconButton";
+import { ReorderList } from "@/ui-framework/lists/ReorderList";
 import { getPalette } from "@/ui-framework/styles/getPalette";
 import type { Layout } from "@/ui-framework/styles/Layout";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
@@ -19,7 +20,6 @@ import { EditTermDefinitionItem } from "./EditTermDefinitionItem";
 import { EditTermInput } from "./EditTermInput";
 import type { EditTermScreenDelegate } from "./EditTermScreenDelegate";
 import { ExtraFieldEditor } from "./ExtraFieldEditor";
-import { ReorderList } from "./ReorderList";
 
 interface Props {
   theme: Theme;

@@ -1,4 +1,3 @@
-import { createFakeRequestDialogs } from "@/account/testing/createFakeRequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { createFake } from "@/core/testing/createFake";
 import { until } from "@/core/testing/until";
@@ -6,6 +5,7 @@ import { VocabularyBuilder } from "@/database/builders/VocabularyBuilder";
 import { ENGLISH } from "@/database/testing/createLearner";
 import { createFakeDialogs } from "@/ui-framework/testing/createFakeDialogs";
 import { createFakeNavigator } from "@/ui-framework/testing/createFakeNavigator";
+import { createFakeRequestDialogs } from "@/ui-framework/testing/createFakeRequestDialogs";
 import { VocabularySaga } from "../../sagas/VocabularySaga";
 import { signInLearner } from "../../testing/signInLearner";
 import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";

@@ -7,6 +7,7 @@ import { toDefinitionOrder } from "@/state/terms/definitionOrder";
 import type { ObservableDefinition } from "@/state/terms/ObservableDefinition";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
 import type { SavedTerm } from "@/state/terms/SavedTerm";
+import { moveItem } from "@/ui-framework/lists/moveItem";
 import { AddEditVocabularyScreenDelegate } from "../form/AddEditVocabularyScreenDelegate";
 import type { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
 import type { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
@@ -14,7 +15,6 @@ import type { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";
 import type { ObservableVocabularyFormState } from "../form/ObservableVocabularyFormState";
 import type { TermPictureDelegate } from "../pictures/TermPictureDelegate";
 import { createDuplicateQuestion, createNextQuestion } from "./addQuestions";
-import { moveItem } from "./moveItem";
 
 export interface EditTermParams {
   originalVocabulary: SavedTerm;

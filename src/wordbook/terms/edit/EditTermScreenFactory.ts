@@ -1,5 +1,5 @@
+import { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { AddVocabularyDelegate } from "../form/AddVocabularyDelegate";
 import { EditVocabularyDelegate } from "../form/EditVocabularyDelegate";
 import { ExtraFieldDelegate } from "../form/ExtraFieldDelegate";

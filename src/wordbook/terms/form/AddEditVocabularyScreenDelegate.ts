@@ -1,6 +1,6 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import type { Failure } from "@/core/actions/Failure";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { termStrings } from "../termStrings";
 import type { VocabularyFormDelegate } from "./VocabularyFormDelegate";
 

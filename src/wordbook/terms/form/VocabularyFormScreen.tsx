@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { FormPage } from "@/account/forms/FormPage";
 import type { Theme } from "@/core/enums/Theme";
 import type { ObservableVocabulary } from "@/state/terms/ObservableVocabulary";
+import { FormPage } from "@/ui-framework/forms/FormPage";
 import { TermPreview } from "../views/TermPreview";
 import type { ObservableAddEditVocabularyScreen } from "./ObservableAddEditVocabularyScreen";
 import { VocabularyFormTopBar } from "./VocabularyFormTopBar";

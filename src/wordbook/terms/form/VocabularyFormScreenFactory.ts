@@ -1,5 +1,5 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { DefinitionDelegate } from "./DefinitionDelegate";
 import type { ObservableVocabularyFormState } from "./ObservableVocabularyFormState";

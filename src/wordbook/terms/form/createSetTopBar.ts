@@ -5,7 +5,7 @@ import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { ObservableTouchableTopBar } from "@/ui-framework/models/ObservableTouchableTopBar";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { AddVocabularyScreenIds as Ids } from "../add/AddVocabularyScreenIds";
 
 interface Screen {

@@ -1,4 +1,3 @@
-import type { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ActionType } from "@/core/actions/ActionType";
 import { toFailure } from "@/core/actions/toFailure";
 import { baseConstants } from "@/core/config/baseConstants";
@@ -9,9 +8,10 @@ import { reportFailure } from "@/core/utils/reportFailure";
 import { files } from "@/platform/files";
 import type { ObservableUserStore } from "@/state/user/ObservableUserStore";
 import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import type { ActionMenuDelegate } from "@/ui-framework/delegates/ActionMenuDelegate";
+import type { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
 import { pickSquarePhoto } from "@/ui-framework/utils/pickSquarePhoto";
-import type { ActionMenuDelegate } from "../../bank/menus/ActionMenuDelegate";
 import { termStrings } from "../termStrings";
 
 type SetAvatar = (address: string) => void;

@@ -4,7 +4,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { PrimaryScreenStyle } from "@/ui-framework/styles/PrimaryScreenStyle";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { WebArticleDelegate } from "../../../library/WebArticleDelegate";
 import { WebBookmarkDelegate } from "../../../library/WebBookmarkDelegate";
 import { webReaderStrings } from "../../webReaderStrings";

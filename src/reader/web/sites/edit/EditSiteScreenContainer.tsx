@@ -1,10 +1,10 @@
-import { RequestDialogs } from "@/account/forms/RequestDialogs";
 import { ScreenName } from "@/core/enums/ScreenName";
 import { defineScreen } from "@/ui-framework/containers/defineScreen";
+import { RequestDialogs } from "@/ui-framework/forms/RequestDialogs";
 import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopBar";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { BankScreenFactory } from "@/wordbook/bank/BankScreenFactory";
 import { TermPictureDelegate } from "@/wordbook/terms/pictures/TermPictureDelegate";
 import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";

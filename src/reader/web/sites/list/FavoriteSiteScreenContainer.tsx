@@ -6,7 +6,7 @@ import { ObservableTitleTopBar } from "@/ui-framework/models/ObservableTitleTopB
 import { ObservableTopBarButton } from "@/ui-framework/models/ObservableTopBarButton";
 import { createScreenStyles } from "@/ui-framework/styles/createScreenStyles";
 import { SecondaryScreenStyle } from "@/ui-framework/styles/SecondaryScreenStyle";
-import { createBackButton } from "@/ui-framework/topBar/createBackButton";
+import { createBackButton } from "@/ui-framework/top-bar/createBackButton";
 import { webReaderStrings } from "../../webReaderStrings";
 import { ManageFavoriteSiteDelegate } from "../ManageFavoriteSiteDelegate";
 import { FavoriteSiteScreen } from "./FavoriteSiteScreen";

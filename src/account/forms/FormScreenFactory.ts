@@ -1,9 +1,0 @@
-import { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
-import type { ThemedOptions } from "@/ui-framework/containers/ScreenProps";
-import { RequestDialogs } from "./RequestDialogs";
-
-export class FormScreenFactory extends ScreenFactory {
-  createRequestDialogs(styles: ThemedOptions): RequestDialogs {
-    return new RequestDialogs(this.createDialogDelegate(styles));
-  }
-}

@@ -1,0 +1,28 @@
+import { get } from "@/core/config/remoteSettings";
+import { ScreenName } from "@/core/enums/ScreenName";
+import { reportFailure } from "@/core/utils/reportFailure";
+import { showsForeignPages } from "@/platform/web-view";
+import type { NavigatorDelegate } from "@/ui-framework/containers/NavigatorDelegate";
+import { openLink } from "@/ui-framework/links/openLink";
+import { fillTemplate } from "./fillTemplate";
+import type { OnlineDict } from "./onlineDicts";
+
+export class WebDictionaryScreenDelegate {
+  constructor(
+    private readonly word: string,
+    private readonly nativeLanguage: string,
+    private readonly navigatorDelegate: NavigatorDelegate,
+  ) {}
+
+  /** In the app, or in the phone's own browser where the settings say so. */
+  readonly goToWebView = ({ title, "raw-url": template }: OnlineDict): void => {
+    const link = fillTemplate(template, this.word, this.nativeLanguage);
+    if (get("showWebDicOnline") || !showsForeignPages)
+      openLink(link).catch((failure) => reportFailure(failure, "Web dictionary"));
+    else
+      this.navigatorDelegate.push(ScreenName.BROWSER_SCREEN, {
+        link,
+        screenTitle: `${title} - ${this.word}`,
+      });
+  };
+}

@@ -1,0 +1,68 @@
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { stage } from "../stage/stage";
+import { AnswerBox } from "./AnswerBox";
+import type { BuiltTerm } from "./BuiltTerm";
+import type { ObservableWordConstructorGameState } from "./ObservableWordConstructorGameState";
+import { splitLetters } from "./splitLetters";
+
+interface Props {
+  gameState: ObservableWordConstructorGameState<BuiltTerm>;
+  onRemoveSelectChoice(slot: number): void;
+}
+
+/** The term as it grows. What is no letter is there from the start, and a word stays on one line if it fits. */
+export const AnswerSlots = observer(function AnswerSlots({ gameState, onRemoveSelectChoice }: Props) {
+  const { currentQuestion, slots, words, hintedSlots, checking } = gameState;
+  let slot = 0;
+  const parts = (currentQuestion?.vocabularyTerm ?? "")
+    .split(/\s+/)
+    .map((part) =>
+      splitLetters(part).map(({ text, isLetter }) => (isLetter ? { text, slot: slot++ } : { text })),
+    );
+  const isSmall = slots.length > 9;
+  return (
+    <View testID="ANSWER_SLOTS" style={styles.term}>
+      {parts.map((characters) => (
+        <View key={characters[0]?.slot ?? characters[0]?.text} style={styles.word}>
+          {characters.map(({ text, slot: place }, index) => {
+            // biome-ignore lint/suspicious/noArrayIndexKey: characters have nothing but their place
+            if (place === undefined) return <Sign key={index} text={text} />;
+            const key = slots[place];
+            return (
+              <AnswerBox
+                // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                key={index}
+                isSmall={isSmall}
+                value={key === undefined ? undefined : words[key]}
+                isHint={hintedSlots.has(place)}
+                isRight={checking ? gameState.isSlotCorrect(place) : undefined}
+                onPress={() => onRemoveSelectChoice(place)}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const Sign = ({ text }: { text: string }) => (
+  <DefaultText kind="heading" style={styles.sign}>
+    {text}
+  </DefaultText>
+);
+
+const styles = StyleSheet.create({
+  term: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 20, rowGap: 8 },
+  word: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    alignItems: "center",
+    gap: 4,
+    flexShrink: 1,
+  },
+  sign: { color: stage.text },
+});

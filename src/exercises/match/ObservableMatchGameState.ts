@@ -1,0 +1,56 @@
+import { action, observable } from "mobx";
+import { ObservableSkillGameState } from "../play/ObservableSkillGameState";
+import type { MatchPair } from "./MatchPair";
+import { ObservableMatchGameWords } from "./ObservableMatchGameWords";
+
+export type MatchSide = "source" | "target";
+
+/** The question is the pair that was judged last: its term gets the points. */
+export class ObservableMatchGameState extends ObservableSkillGameState<MatchPair> {
+  /** The turn: both columns in the order shown. */
+  readonly words = new ObservableMatchGameWords<MatchPair>();
+  /** The item chosen on the left, and that on the right. */
+  @observable accessor srcId: string | undefined;
+  @observable accessor descId: string | undefined;
+  /** The judged items: those that were right have gone. */
+  readonly marks = {
+    source: observable.map<string, { isRight: boolean; duration: number }>([], { deep: false }),
+    target: observable.map<string, { isRight: boolean; duration: number }>([], { deep: false }),
+  };
+  /** Hints left in this turn. */
+  @observable accessor hint = 0;
+  /** The pair that a hint shows. */
+  @observable accessor hintId: string | undefined;
+
+  /** How often each pair of the turn was shown by a hint. */
+  readonly hintsByPair = new Map<string, number>();
+
+  /** Shows the next turn. */
+  @action startTurn(sources: MatchPair[], targets: MatchPair[], hints: number): void {
+    this.words.reset(observable.array(sources, { deep: false }), observable.array(targets, { deep: false }));
+    this.clearChoice();
+    this.hintsByPair.clear();
+    this.marks.source.clear();
+    this.marks.target.clear();
+    this.hint = hints;
+    this.hintId = undefined;
+  }
+
+  /** A second touch takes the choice back. */
+  @action toggleChoice(side: MatchSide, id: string): void {
+    this[side === "source" ? "srcId" : "descId"] = this.isChosen(side, id) ? undefined : id;
+  }
+
+  @action clearChoice(): void {
+    this.srcId = undefined;
+    this.descId = undefined;
+  }
+
+  isChosen(side: MatchSide, id: string): boolean {
+    return id === (side === "source" ? this.srcId : this.descId);
+  }
+
+  isMatched(side: MatchSide, id: string): boolean {
+    return this.marks[side].get(id)?.isRight === true;
+  }
+}

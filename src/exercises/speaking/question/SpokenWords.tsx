@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from "react-native";
+import { config } from "@/core/config/config";
+import type { Theme } from "@/core/enums/Theme";
+import { access, type WordPress } from "@/platform/access";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { getPronunFromMap, type PronunciationMap } from "../../texts/getPronunFromMap";
+import type { SpokenWord } from "../speech/SpokenWord";
+import { standardWordToArr } from "../speech/transcript";
+
+interface Props {
+  theme: Theme;
+  text: string;
+  /** By default as large as the length of the text allows. */
+  kind?: "heading" | "display";
+  /** How each word was said, once it was. */
+  words: readonly SpokenWord[] | undefined;
+  /** Shown above the words. */
+  pronunciations: PronunciationMap | undefined;
+  /** A word was touched. */
+  onWord?(word: string, press: WordPress): void;
+}
+
+/** The text to say. After a try its colours tell which words were understood. */
+export function SpokenWords({ theme, text, kind, words, pronunciations, onWord }: Props) {
+  const palette = getPalette(theme);
+  const shown = words ?? text.split(/\s+/).map((value) => ({ value, oriValue: value, point: undefined }));
+  const getColor = (point: number | undefined) => {
+    if (point === undefined) return palette.text;
+    if (point === 1) return palette.success;
+    return point > 0 ? config.styles.warningExtreme : palette.error;
+  };
+  const textProps = access.useWords(
+    onWord ? shown.map(({ oriValue: word }) => ({ word, onPress: (press) => onWord(word, press) })) : [],
+  );
+  return (
+    <View {...textProps} accessible role="group" aria-label={text} testID="SPOKEN_WORDS" style={styles.row}>
+      {shown.map(({ oriValue, point }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a word may stand in a text more than once
+        <View key={index} style={[styles.word, /\S-$/.test(oriValue) ? styles.joined : undefined]}>
+          {pronunciations ? (
+            <DefaultText style={{ color: palette.secondaryText }}>
+              {getPronunFromMap(oriValue, pronunciations)}
+            </DefaultText>
+          ) : null}
+          <DefaultText
+            {...(onWord && access.wordProps)}
+            kind={kind ?? (text.length > 40 ? "heading" : "display")}
+            style={{ color: palette.text }}
+            onPress={onWord && ((event) => onWord(oriValue, event))}
+          >
+            {standardWordToArr(oriValue, oriValue).map(({ word, isCorrect }, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a word keep their order
+              <Text key={place} style={isCorrect === undefined ? undefined : { color: getColor(point) }}>
+                {word}
+              </Text>
+            ))}
+          </DefaultText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 8 },
+  joined: { marginRight: -8 },
+  word: { alignItems: "center", justifyContent: "flex-end" },
+});

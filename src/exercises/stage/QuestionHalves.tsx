@@ -1,0 +1,54 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentRef, type ReactNode, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Layout } from "@/ui-framework/styles/Layout";
+import { QuestionClip } from "../clips/QuestionClip";
+import type { TermClipDelegate } from "../clips/TermClipDelegate";
+
+interface Props {
+  layout: Layout;
+  /** Has the video that goes with the question, if there is one. */
+  clips?: TermClipDelegate;
+  question: ReactNode;
+  answer: ReactNode;
+  /** The buttons that lead on: they stay in view, however much there is to scroll. */
+  footer?: ReactNode;
+  /** Where not all fits, the verdict at the end matters more than the question. */
+  showsEnd?: boolean;
+}
+
+/** The question, and where it is answered: below it, or beside it where the screen is wide and low. */
+export const QuestionHalves = observer(function QuestionHalves(props: Props) {
+  const { layout, clips, question, answer, footer, showsEnd } = props;
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const keepEnd = () => {
+    if (showsEnd) scroller.current?.scrollToEnd({ animated: false });
+  };
+  const isLying = layout.width > layout.height;
+  return (
+    <>
+      <ScrollView
+        ref={scroller}
+        onLayout={keepEnd}
+        onContentSizeChange={keepEnd}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, isLying ? styles.lying : undefined]}
+      >
+        <View style={styles.half}>
+          {clips ? <QuestionClip layout={layout} delegate={clips} /> : null}
+          {question}
+        </View>
+        <View style={[styles.half, styles.answer]}>{answer}</View>
+      </ScrollView>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: "space-between", gap: 16, paddingTop: 8 },
+  lying: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  half: { flexGrow: 1, flexShrink: 1, width: "100%", maxWidth: 640, alignSelf: "center" },
+  footer: { width: "100%", maxWidth: 640, alignSelf: "center", paddingTop: 12 },
+  answer: { flexGrow: 0, gap: 12 },
+});

@@ -1,0 +1,146 @@
+import { type ComponentRef, useEffect, useRef, useState } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { config } from "@/core/config/config";
+import { Platform } from "@/core/config/Platform";
+import { Theme } from "@/core/enums/Theme";
+import { strings } from "@/core/strings/strings";
+import { compareTextWriting } from "@/core/text/compareTextWriting";
+import { corners } from "@/core/theme/measures";
+import { DefaultTextInput } from "@/ui-framework/controls/DefaultTextInput";
+import { IconButton } from "@/ui-framework/controls/IconButton";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { gameViewStrings } from "../stage/gameViewStrings";
+import { ShowText } from "./ShowText";
+
+interface Props extends Pick<TextInputProps, "autoFocus" | "returnKeyType"> {
+  testID?: string;
+  theme: Theme;
+  textCorrect: string;
+  /** How answers are compared. */
+  langCode: string;
+  /** Keeps the answer as it is, without closing the keyboard. */
+  isLocked?: boolean;
+  /** False: a wrong answer does not show where it is wrong. */
+  marksMistakes?: boolean;
+  /** A game that keeps the answer judges it too. Otherwise it is compared with `textCorrect`. */
+  checkAnswer?(text: string): boolean;
+  /** Each change of this number gives the field the focus. */
+  focusRequests?: number;
+  /** The learner has handed in an answer. */
+  onSubmit?(isCorrect: boolean, text: string): void;
+  onPlaySound?(isCorrect: boolean): void;
+  /** Whether the answer has grown to several lines. */
+  onMultiLine?(isMultiLine: boolean): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LINE = 28;
+/** Longer answers may need a second line. */
+const SHORT = 24;
+const isWeb = Platform.OS === "web";
+/** A browser's field of several lines is two lines high, whatever it holds, unless it is told to grow. */
+const grows: object = isWeb ? { fieldSizing: "content" } : {};
+
+/** Where a term is typed. An answer that is handed in shows whether it is right, and where it is not. */
+export function TermAnswerInput(props: Props) {
+  const { testID, theme, textCorrect, langCode, isLocked = false, marksMistakes = true, style } = props;
+  const { autoFocus = true, returnKeyType = "done", focusRequests = 0, onMultiLine } = props;
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const [text, setText] = useState("");
+  const [isCorrect, setIsCorrect] = useState<boolean>();
+  const [isMultiLine, setIsMultiLine] = useState(false);
+  const { surface, outline, text: color, success, error } = getPalette(theme);
+  const borderColor = isCorrect === undefined ? outline : isCorrect ? success : error;
+  useEffect(() => {
+    if (focusRequests > 0) input.current?.focus();
+  }, [focusRequests]);
+
+  // Told after drawing: the line that a browser's return key adds must not count for the answer that it hands in.
+  useEffect(() => onMultiLine?.(isMultiLine), [onMultiLine, isMultiLine]);
+
+  const submit = () => {
+    // The same answer is not judged twice.
+    if (isLocked || isCorrect !== undefined || !text.trim()) return;
+    const next = props.checkAnswer?.(text) ?? compareTextWriting(text, textCorrect, langCode);
+    setIsCorrect(next);
+    props.onPlaySound?.(next);
+    props.onSubmit?.(next, text);
+  };
+  return (
+    <View style={[styles.field, { backgroundColor: surface, borderColor }, style]}>
+      <DefaultTextInput
+        ref={input}
+        testID={testID}
+        aria-label={strings.Answer}
+        value={text}
+        multiline={textCorrect.length > SHORT}
+        rows={isWeb ? 1 : undefined}
+        submitBehavior="submit"
+        // Browsers know only this older name.
+        blurOnSubmit={false}
+        autoFocus={autoFocus}
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        keyboardAppearance={theme === Theme.DARK ? "dark" : "light"}
+        returnKeyType={returnKeyType}
+        selectionColor={config.styles.primaryColor}
+        style={[styles.input, grows, { color }]}
+        onChangeText={(next) => {
+          if (isLocked) return;
+          // Where the return key starts a new line, that line hands the answer in.
+          if (next.includes("\n")) {
+            submit();
+            return;
+          }
+          setText(next);
+          setIsCorrect(undefined);
+        }}
+        onContentSizeChange={({ nativeEvent }) => setIsMultiLine(nativeEvent.contentSize.height >= 2 * LINE)}
+        onSubmitEditing={submit}
+      />
+      {text.trim() && !isLocked ? (
+        <View style={styles.check}>
+          <IconButton
+            testID="CHECK_BTN"
+            theme={theme}
+            kind="tinted"
+            icon="arrow-right"
+            label={gameViewStrings.check}
+            onPress={() => {
+              submit();
+              // A mistake is mended at once.
+              input.current?.focus();
+            }}
+          />
+        </View>
+      ) : null}
+      {isCorrect === false && marksMistakes ? (
+        <View style={styles.judged}>
+          <ShowText text={text} textCorrect={textCorrect} color={color} colorFalse={error} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: "100%", borderWidth: 2, borderRadius: corners.field },
+  input: {
+    minHeight: 52,
+    paddingHorizontal: 56,
+    paddingVertical: 12,
+    fontSize: 18,
+    lineHeight: LINE,
+    textAlign: "center",
+  },
+  check: { position: "absolute", top: 4, right: 4 },
+  judged: { alignItems: "center", paddingHorizontal: 12, paddingBottom: 12 },
+});

@@ -1,0 +1,5 @@
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+
+export class ObservableFillInTheBlankGameStats extends ObservableSkillGameStats {
+  protected readonly game = "fillInTheBlank";
+}

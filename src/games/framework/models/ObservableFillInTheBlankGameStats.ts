@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "./ObservableSkillGameStats";
-
-export class ObservableFillInTheBlankGameStats extends ObservableSkillGameStats {
-  protected readonly game = "fillInTheBlank";
-}

@@ -1,5 +1,0 @@
-import { ObservableSkillGameStats } from "./ObservableSkillGameStats";
-
-export class ObservableWordConstructorGameStats extends ObservableSkillGameStats {
-  protected readonly game = "wordConstructor";
-}

@@ -1,7 +1,0 @@
-import { ObservableSpokenGameScreen } from "./ObservableSpokenGameScreen";
-import type { ObservableWordConstructorGameStats } from "./ObservableWordConstructorGameStats";
-
-export class ObservableWordConstructorScreen<GameState extends object> extends ObservableSpokenGameScreen<
-  GameState,
-  ObservableWordConstructorGameStats
-> {}

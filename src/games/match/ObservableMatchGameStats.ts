@@ -1,0 +1,5 @@
+import { ObservableSkillGameStats } from "@/exercises/play/ObservableSkillGameStats";
+
+export class ObservableMatchGameStats extends ObservableSkillGameStats {
+  protected readonly game = "match";
+}

@@ -1,0 +1,37 @@
+import { ScreenName } from "@/core/enums/ScreenName";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import type { PlainScreenName } from "@/ui-framework/containers/ScreenParams";
+import { ObservableExpTopBar } from "@/ui-framework/models/ObservableExpTopBar";
+import { getTodayGoal } from "./getTodayGoal";
+
+type TabScreen = Pick<
+  OpenScreen<object, unknown, unknown, unknown>,
+  "props" | "observer" | "navigatorDelegate"
+>;
+
+/** The bar of the main tabs with the learner's points, streak and coins, kept up to date while the screen is open. */
+export function createLearnerTopBar(
+  title: string,
+  { props, observer, navigatorDelegate }: TabScreen,
+  beforeCheckIn?: () => void,
+): ObservableExpTopBar {
+  const { userStore, learningInfoStore } = props.rootStore;
+  const open = (name: PlainScreenName, before?: () => void) => () => {
+    before?.();
+    navigatorDelegate.push(name);
+  };
+  const checkIn = open(ScreenName.CHECK_IN_SCREEN, beforeCheckIn);
+  const explainCoins = open(ScreenName.HOW_TO_USE_COIN);
+  const topBar = new ObservableExpTopBar(title, 0, 0, null, null, true, checkIn, explainCoins);
+  observer.autorun(() => {
+    const { learningState } = learningInfoStore;
+    const today = learningState.getCurDailyInfoProp;
+    const goal = getTodayGoal(props.rootStore).target.energy;
+    topBar.xp = learningState.totalPoint;
+    topBar.streak = learningState.curStreak;
+    topBar.fillValue = Math.min(((today?.point ?? 0) / goal) * 100, 100);
+    topBar.coin = userStore.currentUser?.coin ?? 0;
+    topBar.isCheckedIn = userStore.currentUser?.checkedIn ?? true;
+  });
+  return topBar;
+}

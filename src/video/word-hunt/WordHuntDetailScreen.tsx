@@ -1,0 +1,92 @@
+import { observer } from "mobx-react-lite";
+import { FlatList, StyleSheet, View } from "react-native";
+import { ActivityState } from "@/core/enums/ActivityState";
+import { ButtonSize } from "@/core/enums/ButtonSize";
+import { getPageMargin } from "@/core/theme/measures";
+import { formatTimeFromDuration } from "@/state/video/formatTimeFromDuration";
+import type { Hit } from "@/state/word-hunt/Hit";
+import type { OpenScreen } from "@/ui-framework/containers/OpenScreen";
+import { Screen } from "@/ui-framework/containers/Screen";
+import type { ScreenFactory } from "@/ui-framework/containers/ScreenFactory";
+import { Button } from "@/ui-framework/controls/Button";
+import { DefaultText } from "@/ui-framework/controls/DefaultText";
+import { StateView } from "@/ui-framework/controls/StateView";
+import { Touchable } from "@/ui-framework/controls/Touchable";
+import { getPalette } from "@/ui-framework/styles/getPalette";
+import { SeekBar } from "../player/SeekBar";
+import { VideoPlayer } from "../player/VideoPlayer";
+import { videoStrings } from "../videoStrings";
+import { HitLine } from "./HitLine";
+import type { ObservableWordHuntDetailScreen } from "./ObservableWordHuntDetailScreen";
+import type { WordHuntDetailScreenDelegate } from "./WordHuntDetailScreenDelegate";
+
+type Passed = { text: string; hit: Hit };
+type Props = OpenScreen<
+  Passed,
+  ScreenFactory<Passed>,
+  ObservableWordHuntDetailScreen,
+  WordHuntDetailScreenDelegate
+>;
+
+export const WordHuntDetailScreen = observer(function WordHuntDetailScreen(props: Props) {
+  const { themeStore, observableScreen, screenDelegate, passedProps } = props;
+  const { theme } = themeStore;
+  const { player, source, hits, text, fetchState, screenLayout } = observableScreen;
+  const { page, note } = getPalette(theme);
+  const margin = getPageMargin(screenLayout.width);
+  return (
+    <Screen
+      testID="WORD_HUNT_DETAIL_SCREEN"
+      observableScreen={observableScreen}
+      style={{ backgroundColor: page }}
+    >
+      {fetchState === ActivityState.ERROR ? (
+        <StateView theme={theme} kind="error" onAction={screenDelegate.load} />
+      ) : (
+        <>
+          <VideoPlayer player={player} source={source} title={passedProps.hit.title} style={styles.picture} />
+          <SeekBar theme={theme} player={player} source={source} />
+          <FlatList
+            data={hits}
+            keyExtractor={({ cueStart }) => String(cueStart)}
+            contentContainerStyle={[styles.hits, { paddingHorizontal: margin }]}
+            renderItem={({ item }) => (
+              <Touchable
+                testID={`HIT_LINE_${item.cueStart}`}
+                style={styles.hit}
+                onPress={() => screenDelegate.playHit(item)}
+              >
+                <DefaultText kind="note" style={[styles.time, { color: note }]}>
+                  {formatTimeFromDuration(item.cueStart / 1000)}
+                </DefaultText>
+                <View style={styles.line}>
+                  <HitLine theme={theme} transcript={item.transcript} text={text} />
+                </View>
+              </Touchable>
+            )}
+            ListFooterComponent={
+              <Button
+                testID="WHOLE_VIDEO_BTN"
+                theme={theme}
+                size={ButtonSize.LARGE}
+                text={videoStrings.wholeVideo}
+                style={styles.button}
+                onPress={screenDelegate.openVideo}
+              />
+            }
+          />
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const styles = StyleSheet.create({
+  // On wide windows the lines must keep some room.
+  picture: { width: "100%", maxWidth: 720, alignSelf: "center", aspectRatio: 16 / 9 },
+  hits: { paddingTop: 24, paddingBottom: 32 },
+  hit: { minHeight: 44, flexDirection: "row", paddingVertical: 10, borderRadius: 8 },
+  time: { width: 50, paddingTop: 3 },
+  line: { flex: 1 },
+  button: { paddingTop: 16 },
+});
